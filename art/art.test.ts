@@ -1,0 +1,46 @@
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { whenChanged } from './changes'
+import { atlases, drawAtlases } from './ui/atlases'
+
+let folder: string
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'art-'))
+})
+afterAll(() => rm(folder, { recursive: true }))
+
+test('every frame is once in its atlas, and all atlases load quickly', async () => {
+  const out = join(folder, 'res')
+  await drawAtlases(out)
+  const atlasFolder = join(out, 'ui/atlas')
+  const drawn: Record<string, string[]> = {}
+  let size = 0
+  for (const file of await readdir(atlasFolder)) {
+    const content = await readFile(join(atlasFolder, file))
+    size += content.length
+    if (!file.endsWith('.json')) continue
+    const atlas = file.replace(/(-\d+)?\.json$/, '')
+    drawn[atlas] = [...(drawn[atlas] ?? []), ...Object.keys(JSON.parse(content.toString()).frames)]
+  }
+  for (const [atlas, frames] of Object.entries(await atlases())) {
+    expect(drawn[atlas].sort(), atlas).toEqual(Object.keys(frames).sort())
+  }
+  expect(size).toBeLessThan(2_600_000)
+}, 30_000)
+
+test('art is drawn again only after a change, and after a failure', async () => {
+  const input = join(folder, 'input.txt')
+  const stamp = join(folder, 'stamp')
+  let drawn = 0
+  const run = (draw = async () => void drawn++) => whenChanged([input], stamp, draw)
+  await writeFile(input, 'one')
+  await run()
+  await run()
+  expect(drawn).toBe(1)
+  await writeFile(input, 'two')
+  await expect(run(() => Promise.reject(new Error('no pencil')))).rejects.toThrow('no pencil')
+  await run()
+  expect(drawn).toBe(2)
+})

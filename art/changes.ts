@@ -1,0 +1,24 @@
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
+import { mkdir, writeFile } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
+
+/** One hash of files and of everything below folders. */
+export function hashOf(inputs: string[]): string {
+  const hash = createHash('sha256')
+  const add = (path: string) => {
+    if (statSync(path).isDirectory()) for (const name of readdirSync(path).sort()) add(join(path, name))
+    else hash.update(path).update(readFileSync(path))
+  }
+  for (const input of inputs) add(input)
+  return hash.digest('hex')
+}
+
+/** Runs `make` when the inputs differ from those of its last success, which `stamp` remembers. */
+export async function whenChanged(inputs: string[], stamp: string, make: () => Promise<void>) {
+  const hash = hashOf(inputs)
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return
+  await make()
+  await mkdir(dirname(stamp), { recursive: true })
+  await writeFile(stamp, hash)
+}

@@ -1,0 +1,119 @@
+import { glint, line } from '../../draw/details'
+import { dark, figure, lite, newId, oval, poly, rrect, type Shapes, shape, star } from '../../draw/draw'
+
+/** A soft round light; white, so that a slot's tint colours it. */
+function glow(): string {
+  const id = newId()
+  return `<radialGradient id="${id}"><stop stop-color="#fff"/><stop offset=".35" stop-color="#fff" stop-opacity=".65"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient><circle r="60" fill="url(#${id})"/>`
+}
+/** A sweep that is thick in the middle and sharp at both ends. */
+const crescent = (color: string) =>
+  `<path d="M-40,-78C38,-78,74,-20,52,52C46,10,14,-40,-40,-78Z" fill="${color}"/>`
+const comic = (outer: string, inner: string): Shapes => [
+  shape(star(0, 0, 11, 62, 38, -84), outer, { shade: 0, light: 0 }),
+  shape(star(0, 0, 11, 40, 25, -70), inner, { shade: 0, light: 0, line: 0 }),
+  shape(star(0, 0, 9, 20, 12, -90), '#ffffff', { shade: 0, light: 0, line: 0 }),
+]
+const chevron = (color: string) =>
+  shape('M0,-24L26,4V20L0,-4L-26,20V4Z', color, {
+    shade: 5,
+    in: line('M-22,4L0,-18L22,4', lite(color, 0.7), 3),
+  })
+const flame = (color: string, core: string) =>
+  shape(
+    'M-20,20C-32,0,-18,-14,-14,-36C-2,-30,2,-20,4,-12C10,-18,12,-26,12,-32C28,-18,32,6,20,22C12,34,-12,34,-20,20Z',
+    color,
+    {
+      shade: 0,
+      in: `<path d="M-10,24C-16,10,-6,2,-2,-8C10,2,16,12,10,26Z" fill="${core}"/>`,
+    },
+  )
+
+/** Pictures of the effects round (0, 0). The white ones are tinted where they are used. */
+export const PICTURES = {
+  glow: glow(),
+  ring: '<circle r="56" fill="none" stroke="#fff" stroke-width="9"/><circle r="48" fill="none" stroke="#fff" stroke-width="5" opacity=".4"/>',
+  spark: `<path d="${star(0, 0, 4, 34, 6)}" fill="#fff"/>`,
+  streak: '<path d="M-46,0Q0,-6,46,0Q0,6,-46,0Z" fill="#fff"/>',
+  rays: Array.from(
+    { length: 12 },
+    (_, i) =>
+      `<path d="M-1,-22L-6,-84H6L1,-22Z" fill="#fff" opacity="${i % 2 ? 0.35 : 0.8}" transform="rotate(${i * 30})"/>`,
+  ).join(''),
+  slash: crescent('#3b2447') + `<g transform="translate(1 4) scale(.93)">${crescent('#fff')}</g>`,
+  pow: figure(comic('#ff8a2b', '#ffe26a'), 4),
+  puff: figure(
+    [
+      shape(oval(-14, 4, 17), '#f4ecf4', { shade: 5, line: 0 }),
+      shape(oval(15, 5, 15), '#f4ecf4', { shade: 5, line: 0 }),
+      shape(oval(1, -8, 20), '#f4ecf4', { shade: 7, line: 0 }),
+    ],
+    3.5,
+    '#8a7aa0',
+  ),
+  rock: figure(
+    shape(poly([-12, -4], [-3, -12], [10, -8], [13, 5], [2, 12], [-10, 8]), '#b8a8c8', {
+      shade: 4,
+      light: 2,
+    }),
+    3,
+  ),
+  bolt: figure(
+    shape(rrect(-7, -7, 14, 14, 4), '#c9d3e4', { shade: 3, in: '<circle r="3.5" fill="#6c7898"/>' }),
+    3,
+  ),
+  lightning: figure(shape('M-8,-60L22,-60L6,-16L26,-16L-18,60L-2,4L-22,4Z', '#ffe26a', { shade: 0 }), 4),
+  plus: figure(
+    shape('M-8,-24H8V-8H24V8H8V24H-8V8H-24V-8H-8Z', '#62d84a', { shade: 5, in: glint(-2, -16, 4, 4) }),
+    4,
+  ),
+  heart: figure(
+    shape('M0,24C-40,0,-28,-26,-12,-24C-4,-23,0,-16,0,-12C0,-16,4,-23,12,-24C28,-26,40,0,0,24Z', '#ff6a8a', {
+      shade: 5,
+      in: glint(-13, -12, 5, 4, -30),
+    }),
+    4,
+  ),
+  up: figure(chevron('#ffb52e'), 4),
+  down: figure(chevron('#8a6ad8'), 4),
+  star: figure(shape(star(0, 0, 5, 24, 11), '#ffce3a', { shade: 4, in: glint(-5, -8, 4, 3, -30) }), 4),
+  flame: figure(flame('#ff7a2b', '#ffe26a'), 4),
+  shell: figure(
+    [
+      shape('M-30,-8H6C24,-8,32,-3,34,0C32,3,24,8,6,8H-30Z', '#ffce3a', {
+        shade: 3,
+        in: '<path d="M-34,-10H-18V10H-34Z" fill="#f0693a"/>',
+      }),
+    ],
+    3.5,
+  ),
+  bomb: figure(
+    [
+      shape(rrect(-7, -30, 14, 12, 4), '#6c7898'),
+      shape(oval(0, 0, 21), '#4a4568', { shade: 6, in: glint(-8, -9, 6, 4, -40, 0.7) }),
+      shape(star(10, -36, 6, 12, 6), '#ff8a2b', { shade: 0, light: 0 }),
+    ],
+    3.5,
+  ),
+  bubble: `<circle r="92" fill="#7fe0ff" opacity=".26"/><circle r="92" fill="none" stroke="#d8f8ff" stroke-width="7"/><circle r="84" fill="none" stroke="#4ab4f0" stroke-width="4" opacity=".7"/>${[
+    [-40, -32],
+    [0, -54],
+    [40, -32],
+    [-40, 14],
+    [0, -8],
+    [40, 14],
+    [0, 38],
+  ]
+    .map(
+      ([x, y]) =>
+        `<path d="${star(x, y, 3, 24, 24, 0)}" fill="none" stroke="#fff" stroke-width="2.5" opacity=".35"/>`,
+    )
+    .join('')}${glint(-44, -54, 22, 10, -40, 0.85)}`,
+  swirl: `<ellipse rx="70" ry="20" fill="none" stroke="#fff" stroke-width="7" stroke-dasharray="70 40"/>`,
+  chip: figure(
+    shape(rrect(-10, -5, 20, 10, 4), '#ffce3a', { shade: 2, light: 1 }),
+    2.5,
+    dark('#ffce3a', 0.6),
+  ),
+}
+export type PictureName = keyof typeof PICTURES

@@ -1,0 +1,38 @@
+import { whenChanged } from './changes'
+
+/**
+ * `npm run art` draws every picture, skeleton and sound of the game into `build/` when something changed.
+ * `npm run art -- --sheet` also writes contact sheets of all pictures to `.shots/`.
+ */
+const RES = 'build/res'
+/** The small bundle that the loading screen needs before any other. */
+const BUILT_IN = 'build/resources'
+
+async function draw() {
+  const [{ drawAtlases }, { drawScenes }, { drawLoading }, { drawFigures }, { drawSounds }] =
+    await Promise.all([
+      import('./ui/atlases'),
+      import('./scenes'),
+      import('./scenes/loading'),
+      import('./figures'),
+      import('./sound'),
+    ])
+  await Promise.all([
+    drawAtlases(RES),
+    drawScenes(RES),
+    drawLoading(BUILT_IN),
+    drawFigures(RES),
+    drawSounds(RES),
+  ])
+}
+
+await whenChanged(['art', 'package-lock.json'], 'build/art.hash', async () => {
+  const start = performance.now()
+  await draw()
+  console.log(`Art drawn in ${((performance.now() - start) / 1000).toFixed(1)} s`)
+})
+
+if (process.argv.includes('--sheet')) {
+  const { drawSheets } = await import('./sheets')
+  await drawSheets([RES, BUILT_IN], '.shots')
+}

@@ -1,0 +1,37 @@
+import { mkdir } from 'node:fs/promises'
+import sharp from 'sharp'
+import { writeSpriteSheet } from '../draw/atlas'
+import { svgDocument } from '../draw/draw'
+import { KIT } from '../ui/kit'
+import { keyArt } from './keyArt'
+import { writePicture } from './scene'
+import { TITLE, title } from './title'
+
+/** The pieces of the interface kit that the loading screen shows before "atlas-Kit" is there. */
+const PIECES = [
+  'bar-back',
+  'bar-yellow',
+  'btn-green',
+  'btn-green-down',
+  'capsule',
+  'window',
+  'row',
+  'close',
+  'title',
+]
+
+const SCALE = 1.5
+
+/** Everything that the loading screen shows: small, since nothing is seen before it has come. */
+export async function drawLoading(out: string) {
+  const folder = `${out}/ui/Loading/texture`
+  const atlasFolder = `${out}/ui/Loading`
+  await mkdir(folder, { recursive: true })
+  await Promise.all([
+    writePicture(`${folder}/background@${SCALE}x.webp`, keyArt(), SCALE, 80),
+    sharp(Buffer.from(svgDocument(title(), 0, 0, TITLE.width, TITLE.height, SCALE)))
+      .webp({ quality: 84, effort: 4 })
+      .toFile(`${folder}/title@${SCALE}x.webp`),
+    writeSpriteSheet(atlasFolder, 'atlas-Loading', Object.fromEntries(PIECES.map(name => [name, KIT[name]]))),
+  ])
+}

@@ -1,0 +1,61 @@
+import { bell, marimba, rustle, strike, ukulele, woodblock } from './instruments.ts'
+import { addRoom } from './room.ts'
+import { midi } from './score.ts'
+import { RATE, Track } from './track.ts'
+
+const seconds = (time: number) => Math.round(time * RATE)
+
+/** Sounds share the key of the music, so that they belong to it. */
+const notes = (text: string) => text.split(' ').map(midi)
+
+/** Every touch of a button: a small wooden toy. */
+function button(): Track {
+  const track = new Track(seconds(0.12))
+  track.add(strike(woodblock, midi('F5'), 0.6), 0, 1)
+  track.add(strike(marimba, midi('C6'), 0.4, 0.05), seconds(0.004), 0.5)
+  return track.level(0.35)
+}
+
+/** A star more: a quick rise that ends in sparkles. */
+function upstar(): Track {
+  const track = new Track(seconds(1.7))
+  notes('F4 A4 C5 D5 F5 A5').forEach((note, i) => {
+    track.add(strike(marimba, note + 12, 0.5 + i * 0.08), seconds(i * 0.062), 0.5, -0.4 + i * 0.12)
+  })
+  track.add(rustle(5, 3000, 7000, 0.16, 0.3), seconds(0.05), 0.12)
+  notes('C7 F6 A6 F7 C7 A6').forEach((note, i) => {
+    track.add(strike(bell, note, 0.8 - i * 0.1), seconds(0.4 + i * 0.075), 0.34 - i * 0.03, i % 2 ? 0.6 : -0.6)
+  })
+  addRoom(track, 0.2, 0.7)
+  return ended(track, 0.5).level(0.6)
+}
+
+/** Something won: two short notes and a bright chord. */
+function reward(): Track {
+  const track = new Track(seconds(1.6))
+  const chords: [time: number, strings: number[], force: number][] = [
+    [0, notes('C5 F5 A5'), 0.6],
+    [0.13, notes('C5 F5 A5'), 0.5],
+    [0.26, notes('F4 C5 F5 A5 C6'), 0.9],
+  ]
+  for (const [time, strings, force] of chords)
+    strings.forEach((note, i) => {
+      track.add(strike(ukulele, note, force, time < 0.2 ? 0.1 : 2), seconds(time + i * 0.012), 0.4, -0.3)
+      track.add(strike(marimba, note + 12, force * 0.7), seconds(time), 0.16, 0.3)
+    })
+  notes('F6 A6 C7').forEach((note, i) => {
+    track.add(strike(bell, note, 0.6), seconds(0.34 + i * 0.09), 0.22, 0.5 - i * 0.5)
+  })
+  addRoom(track, 0.2, 0.7)
+  return ended(track, 0.5).level(0.6)
+}
+
+/** Lets the last seconds of a sound fade to silence. */
+function ended(track: Track, fade: number) {
+  const length = seconds(fade)
+  for (const channel of [track.left, track.right])
+    for (let i = 0; i < length; i++) channel[track.length - 1 - i] *= i / length
+  return track
+}
+
+export const effects: Record<string, () => Track> = { button, ui_upstar: upstar, reward }

@@ -1,0 +1,60 @@
+import { mkdir, writeFile } from 'node:fs/promises'
+import sharp from 'sharp'
+import { type Sprite, writeSpriteSheet } from '../draw/atlas'
+import { svgDocument } from '../draw/draw'
+import { drawIcon, ICON_SIZE } from '../icons/icon'
+import type { Icon } from '../icons/recipes'
+import { STOCK } from '../icons/stock'
+import { FRAMES } from './frames'
+import { KIT } from './kit'
+import { MAP, mapTileSet } from './map'
+import { FONT_FRAMES, PICTURE_FONTS } from './pictureFonts'
+import { fixed } from './plates'
+import { bossHeads, heads, vehicleParts } from './portraits'
+
+type Frames = Record<string, Sprite>
+
+const icons = (recipes: Record<string, Icon>): Frames =>
+  Object.fromEntries(
+    Object.entries(recipes).map(([name, icon]) => [name, fixed(ICON_SIZE, ICON_SIZE, drawIcon(icon))]),
+  )
+
+/** All pictures of the interface: atlas, frame, drawing. */
+export async function atlases(): Promise<Record<string, Frames>> {
+  return {
+    ...FRAMES,
+    'atlas-Kit': KIT,
+    'atlas-Fonts': FONT_FRAMES,
+    'atlas-Map': MAP,
+    'atlas-Icons': { ...FRAMES['atlas-Icons'], ...icons(STOCK['atlas-Icons']) },
+    'atlas-Weapon': icons(STOCK['atlas-Weapon']),
+    'atlas-Gem': icons(STOCK['atlas-Gem']),
+    'atlas-Holy': icons(STOCK['atlas-Holy']),
+    'atlas-Car': { ...FRAMES['atlas-Car'], ...(await vehicleParts()) },
+    'atlas-HeadIcon': await heads(),
+    'atlas-WorldBoss': await bossHeads(),
+  }
+}
+
+/** Pixels for each unit of the 720 wide screen. Icons are mostly shown smaller than they are drawn. */
+const SCALES: Record<string, number> = { 'atlas-Kit': 2, 'atlas-Fonts': 2, 'atlas-ExploreList': 1.5 }
+const ICON_SCALE = 4 / 3
+const QUALITY = 84
+
+export async function drawAtlases(out: string) {
+  const folder = `${out}/ui/atlas`
+  await mkdir(folder, { recursive: true })
+  await mkdir(`${out}/map`, { recursive: true })
+  const all = await atlases()
+  const tiles = mapTileSet()
+  const overlaps = Object.entries(PICTURE_FONTS).map(([font, { overlap }]) => [font, overlap])
+  await Promise.all([
+    ...Object.entries(all).map(([name, sprites]) =>
+      writeSpriteSheet(folder, name, sprites, SCALES[name] ?? ICON_SCALE, QUALITY),
+    ),
+    sharp(Buffer.from(svgDocument(tiles.svg, 0, 0, tiles.width, tiles.height)))
+      .webp()
+      .toFile(`${out}/map/tiles.webp`),
+    writeFile(`${out}/ui/fonts.json`, JSON.stringify(Object.fromEntries(overlaps))),
+  ])
+}

@@ -1,0 +1,20 @@
+/** Attribute ids by name. Rates are written in ten-thousandths. */
+export const attribute = {
+  attack: 1,
+  hp: 2,
+  armor: 3,
+  speed: 4,
+  hit: 5,
+  dodge: 6,
+  crit: 7,
+  critFactor: 8,
+  breakArmor: 9,
+  avoidControl: 10,
+  injuryReduction: 11,
+  holyDamage: 12,
+  anger: 13,
+  shieldResist: 14,
+  meleeResist: 15,
+  rangeResist: 16,
+  assistResist: 17,
+} as const

@@ -1,0 +1,23 @@
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { whenChanged } from '../art/changes'
+
+/**
+ * `npm run data` packs all tables into `build/data/` when something changed.
+ * `npm run data -- --check` also tells everything that is wrong with them.
+ */
+await whenChanged(['content', 'src/config'], 'build/data.hash', async () => {
+  const [{ rows }, { packTables }] = await Promise.all([import('./index'), import('@/config/pack')])
+  mkdirSync('build/data', { recursive: true })
+  writeFileSync('build/data/tables.json', JSON.stringify(packTables(rows)))
+})
+
+if (process.argv.includes('--check')) {
+  const [{ rows }, { check }, { readArt }] = await Promise.all([
+    import('./index'),
+    import('./check'),
+    import('./check/art'),
+  ])
+  const faults = check(rows, readArt())
+  console.log(faults.join('\n') || 'The data is sound')
+  process.exitCode = faults.length && 1
+}

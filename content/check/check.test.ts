@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import type { TableName } from '@/config/schema'
+import { rows } from '..'
+import { check } from '.'
+import { readArt } from './art'
+
+test('the data is sound', () => {
+  expect(check(rows, readArt())).toEqual([])
+})
+
+test('faults are told with table, row and member', () => {
+  const broken = <T extends TableName>(table: T, changes: object) => ({
+    [table]: [{ ...rows[table][0], ...changes }, ...rows[table].slice(1)],
+  })
+  const faults = check({
+    ...rows,
+    ...broken('pet', { id: 3520001, initSkin: 5, name: { key: 'nowhere', text: '' }, passiveSkill: [] }),
+    ...broken('currency', { icon: undefined }),
+    ...broken('sign_prize', { id: 2 }),
+    ...broken('drop_c', { id: 8000000, rateType: 1, type: [19], item: [8000000], num: [1], rate: [100] }),
+  })
+  expect(faults).toEqual(
+    expect.arrayContaining([
+      'pet[3520001].name: no text nowhere',
+      'pet[3520001].initSkin: no pet_skin 5',
+      'pet[3520001]: passiveSkill, passiveSkillUnlockSe differ in length',
+      'currency[2000000].icon: is missing',
+      'sign_prize[2]: stands there twice',
+      'drop_c[8000000]: leads back to itself',
+    ]),
+  )
+})

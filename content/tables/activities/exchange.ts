@@ -1,0 +1,53 @@
+import { typeOf } from '../../drops'
+import * as goods from '../../goods'
+import type { Tables } from '../../rows'
+
+/** Reward, count, price and how often. */
+type Offer = [item: number, num: number, price: number, limit: number]
+
+const pumpkinShop: Offer[] = [
+  [1690009, 1, 1000, 1],
+  [goods.redShards, 1, 30, 20],
+  [goods.luxuryRelicTicket, 1, 40, 10],
+  [goods.recruitTicket, 1, 20, 30],
+  [goods.orangeShards, 1, 10, 50],
+  [goods.mushroom, 10, 8, 99999],
+  [goods.can, 20, 8, 99999],
+  [goods.cash, 2000, 5, 99999],
+]
+const heroShop: Offer[] = [
+  [1690006, 1, 1200, 1],
+  [goods.redShards, 1, 30, 30],
+  [goods.chocolate, 50, 40, 10],
+  [goods.luxuryRelicTicket, 1, 40, 10],
+  [goods.chipDust, 20, 15, 30],
+  [goods.vehiclePart, 20, 10, 50],
+  [goods.can, 20, 8, 99999],
+  [goods.cash, 2000, 5, 99999],
+]
+
+const shops: [activity: number, coin: number, offers: Offer[]][] = [
+  [26200, goods.pumpkinCoin, pumpkinShop],
+  [27200, goods.heroCoin, heroShop],
+  [27201, goods.heroCoin, heroShop],
+  [27202, goods.heroCoin, heroShop],
+  [27203, goods.heroCoin, heroShop],
+  [42000, goods.heroCoin, heroShop.slice(0, 4)],
+  [42000, goods.championCoin, heroShop.slice(4)],
+]
+
+export const tables: Tables = {
+  limit_time_cfg: shops
+    .flatMap(([oaid, coin, offers]) => offers.map(offer => [oaid, coin, ...offer] as const))
+    .map(([oaid, coin, item, num, price, limit], i) => ({
+      id: i + 1,
+      oaid,
+      exepend_type: [typeOf(coin)],
+      expend_id: [coin],
+      expend_num: [price],
+      reward_type: typeOf(item),
+      reward_id: item,
+      reward_num: num,
+      buy_time: limit,
+    })),
+}

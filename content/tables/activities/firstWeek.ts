@@ -1,0 +1,68 @@
+import type { Entry } from '../../drops'
+import * as goods from '../../goods'
+import type { GoalName } from './goals'
+import type { Task } from './task'
+
+/** The first week: five things to do a day, each day asking a little more. */
+const days: [GoalName, number][][] = [
+  [
+    ['reachStage', 10],
+    ['reachDroneLevel', 20],
+    ['recruit', 5],
+    ['openChests', 10],
+    ['trainPartners', 20],
+  ],
+  [
+    ['reachStage', 25],
+    ['reachDroneLevel', 40],
+    ['upgradeGear', 20],
+    ['collectIdleCash', 3],
+    ['fightInTower', 3],
+  ],
+  [
+    ['reachStage', 40],
+    ['reachDroneLevel', 60],
+    ['recruit', 10],
+    ['fightInArena', 1],
+    ['raidDungeons', 4],
+  ],
+  [
+    ['reachStage', 60],
+    ['reachDroneLevel', 80],
+    ['openChests', 30],
+    ['drawRelics', 5],
+    ['upgradeGear', 60],
+  ],
+  [
+    ['reachStage', 80],
+    ['reachDroneLevel', 100],
+    ['recruit', 20],
+    ['fightBoss', 2],
+    ['trainPartners', 100],
+  ],
+  [
+    ['reachStage', 100],
+    ['reachDroneLevel', 120],
+    ['fightInTower', 10],
+    ['drawRelics', 10],
+    ['sendGifts', 5],
+  ],
+  [
+    ['reachStage', 130],
+    ['reachDroneLevel', 150],
+    ['recruit', 30],
+    ['openChests', 60],
+    ['raidDungeons', 10],
+  ],
+]
+const rewards = (day: number): Entry[] => [
+  [goods.recruitTicket, day < 4 ? 1 : 2],
+  [goods.can, 20 * day],
+  [goods.gold, 20 + 10 * day],
+  [goods.cash, 1000 * day],
+  [goods.wrench, 30 * day],
+]
+
+export const firstWeek: Task[][] = days.map((tasks, i) =>
+  tasks.map(([goal, numb], place) => ({ goal, numb, reward: [rewards(i + 1)[place]] })),
+)

@@ -1,0 +1,191 @@
+import type { Row } from '@/config/schema'
+import { all, type Entry } from '../../drops'
+import * as goods from '../../goods'
+import { range, type Tables } from '../../rows'
+import { type GoalName, goalFields, goalJump } from './goals'
+
+const weekly = 2
+const daily = 3
+const achievements = 4
+const canFund = 7
+
+interface Quest {
+  id: number
+  group: number
+  goal: GoalName
+  numb: number
+  score: number
+  reward: Entry
+  next?: number
+}
+
+const list = (
+  firstId: number,
+  group: number,
+  quests: [goal: GoalName, numb: number, score: number][],
+  reward: (score: number) => Entry,
+): Quest[] =>
+  quests.map(([goal, numb, score], i) => ({
+    id: firstId + i,
+    group,
+    goal,
+    numb,
+    score,
+    reward: reward(score),
+  }))
+
+/** Quests that follow each other, from the first target to the last with ever longer steps. */
+const chain = (
+  firstId: number,
+  goal: GoalName,
+  count: number,
+  [from, to]: [number, number],
+  bend: number,
+): Quest[] =>
+  range(0, count - 1, i => ({
+    id: firstId + i,
+    group: achievements,
+    goal,
+    numb: from + Math.round(((to - from) * (i / (count - 1)) ** bend) / 50) * 50,
+    score: 10,
+    reward: [goods.gold, 50 + 10 * i],
+    next: i === count - 1 ? 0 : firstId + i + 1,
+  }))
+
+const quests: Quest[] = [
+  ...list(
+    5000000,
+    daily,
+    [
+      ['logIn', 1, 5],
+      ['clearStages', 10, 15],
+      ['tapDrone', 200, 5],
+      ['collectIdleCash', 2, 5],
+      ['openChests', 5, 15],
+      ['recruit', 1, 15],
+      ['trainPartners', 10, 5],
+      ['upgradeGear', 10, 5],
+      ['fightInTower', 3, 15],
+      ['raidDungeons', 3, 15],
+      ['fightInArena', 1, 15],
+      ['sendGifts', 3, 5],
+    ],
+    score => (score > 5 ? [goods.can, 15] : [goods.cash, 1000]),
+  ),
+  ...list(
+    5050000,
+    weekly,
+    [
+      ['logIn', 5, 25],
+      ['clearStages', 100, 65],
+      ['recruit', 30, 50],
+      ['openChests', 50, 50],
+      ['trainPartners', 100, 40],
+      ['upgradeGear', 100, 40],
+      ['collectIdleCash', 15, 45],
+      ['fightInTower', 20, 55],
+      ['raidDungeons', 20, 55],
+      ['fightInArena', 7, 50],
+      ['fightBoss', 5, 50],
+      ['drawRelics', 10, 35],
+    ],
+    score => [goods.gold, score],
+  ),
+  ...chain(5100000, 'reachStage', 33, [50, 5900], 1.3),
+  ...chain(5100100, 'reachDroneLevel', 14, [50, 6000], 2),
+
+  ...[50, 100, 150, 200, 300, 400, 500, 700, 900, 1200].map(
+    (numb, i): Quest => ({
+      id: 5150000 + i,
+      group: canFund,
+      goal: 'reachStage',
+      numb,
+      score: 0,
+      reward: [goods.can, 200 * (i + 1)],
+    }),
+  ),
+  ...(['invite', 'inviteToStage50', 'inviteToStage200'] as const).flatMap((goal, tab) =>
+    [1, 3, 5, 10, 20].map(
+      (numb, i): Quest => ({
+        id: 5200000 + 10 * tab + i,
+        group: 9 + tab,
+        goal,
+        numb,
+        score: 0,
+        reward: [goods.recruitTicket, (tab + 1) * (i + 1)],
+      }),
+    ),
+  ),
+]
+
+/** Rewards for the points of a day, a week and of all achievements. */
+const scorePrizes: [group: number, firstId: number, prizes: [score: number, ...reward: Entry[]][]][] = [
+  [
+    daily,
+    1,
+    [
+      [20, [goods.cash, 2000]],
+      [40, [goods.can, 30]],
+      [60, [goods.gold, 50]],
+      [80, [goods.recruitTicket, 1]],
+      [100, [goods.chests[2], 1]],
+    ],
+  ],
+  [
+    weekly,
+    11,
+    [
+      [100, [goods.cash, 10000]],
+      [200, [goods.can, 150]],
+      [300, [goods.chocolate, 50]],
+      [400, [goods.recruitTicket, 5]],
+      [500, [goods.orangeShards, 10]],
+    ],
+  ],
+  [
+    achievements,
+    101,
+    [20, 50, 90, 130, 180, 230, 280, 340, 400, 470].map((score, i) => [
+      score,
+      [goods.gold, 100 + 50 * i],
+      [goods.recruitTicket, 2 + i],
+      [i < 5 ? goods.orangeShards : goods.redShards, 5 + i],
+    ]),
+  ],
+]
+
+const questDrop = (i: number) => 8431000 + i
+const scoreDrop = (id: number) => 8431500 + id
+
+export const drops = [
+  ...quests.map(({ reward }, i) => all(questDrop(i), reward)),
+  ...scorePrizes.flatMap(([, firstId, prizes]) =>
+    prizes.map(([, ...reward], i) => all(scoreDrop(firstId + i), ...reward)),
+  ),
+]
+
+export const tables: Tables = {
+  target_stencil: quests.map(({ id, group, goal, numb, score, next = 0 }, i): Row<'target_stencil'> => {
+    const { caption, type } = goalFields(goal, numb)
+    return {
+      id,
+      next,
+      name: caption,
+      intro: caption,
+      type,
+      rec: 0,
+      open_id: 0,
+      para: 0,
+      para2: 0,
+      numb,
+      drop_id: questDrop(i),
+      group,
+      icon: '',
+      jump_id: goalJump(goal) ?? -1,
+      score,
+    }
+  }),
+  target_activity_prize_stencil: scorePrizes.flatMap(([group, firstId, prizes]) =>
+    prizes.map(([score], i) => ({ id: firstId + i, score, drop_id: scoreDrop(firstId + i), group })),
+  ),
+}

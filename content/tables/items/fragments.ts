@@ -1,0 +1,54 @@
+import type { Row } from '@/config/schema'
+import { PARTNERS } from '../../../art/figures/cast'
+import { say } from './words'
+
+const cast = Object.entries(PARTNERS).map(([look, { id, name }]) => ({ id, look, name }))
+
+/** 1 to 4, by the hundreds of a partner's id. */
+const qualityOf = (partner: number) => Math.floor((partner % 1000) / 100) + 1
+
+/** The first partner and the first fragment of each quality. */
+const first: Record<number, [partner: number, fragment: number]> = {
+  1: [3520001, 2100100],
+  2: [3520100, 2100200],
+  3: [3520200, 2100300],
+  4: [3520300, 2100400],
+}
+
+export const fragmentOf = (partner: number) => {
+  const [firstPartner, firstFragment] = first[qualityOf(partner)]
+  return firstFragment + partner - firstPartner
+}
+
+/** The fragments of all partners of a quality. */
+export const fragmentsOf = (quality: number) =>
+  cast.filter(({ id }) => qualityOf(id) === quality).map(({ id }) => fragmentOf(id))
+
+const recruit = 3
+const chests = 6
+
+export const fragments: Row<'prop_stencil'>[] = cast.map(({ id: partner, look, name: [zh, en] }) => {
+  const id = fragmentOf(partner)
+  return {
+    id,
+    name: say(`prop.name.${id}`, [`${zh}碎片`, `${en} Shard`]),
+    intro: say('prop.intro.fragment', [
+      '集齐10片可获得这位同伴，多余的可以升星。',
+      'Ten of these make a partner. Any more make a better one.',
+    ]),
+    icon: `atlas-HeadIcon:${look}`,
+    drop_effect: '',
+    duplication: 0,
+    quality: qualityOf(partner) + 3,
+    value: partner,
+    value2: 10,
+    type: 2,
+    min: 0,
+    max: 0,
+    num_limit: -1,
+    sell: 0,
+    jump_id: [recruit, chests],
+    list_id: 46,
+    show: 3,
+  }
+})

@@ -1,0 +1,27 @@
+import { all } from '../../drops'
+import * as goods from '../../goods'
+import type { Tables } from '../../rows'
+import { say } from './words'
+
+export const drops = [
+  all(8000073, [goods.cash, 2000], [goods.can, 20], [goods.relicTicket, 1]),
+  all(8000074, [goods.cash, 5000], [goods.mushroom, 20], [goods.relicTicket, 2]),
+  all(8000075, [goods.gold, 50], [goods.orangeShards, 2], [goods.luxuryRelicTicket, 1]),
+]
+
+const names: [zh: string, en: string][] = [
+  ['普通保险箱', 'Ordinary safe'],
+  ['高级保险箱', 'Premium safe'],
+  ['顶级保险箱', 'Top safe'],
+]
+
+export const tables: Tables = {
+  camp_box: names.map((name, i) => ({
+    id: 10001 + i,
+    dropId: drops[i].id,
+    icon: `atlas-Camp:g_yingdi_youxiang${['009', '010', '011'][i]}`,
+    initPos: i + 1,
+    name: say(`camp.box.${i + 1}`, name),
+    dailyDrawLimit: 3,
+  })),
+}

@@ -1,0 +1,166 @@
+import type { Row } from '@/config/schema'
+import { PARTNERS, type PartnerKey } from '../../../art/figures/cast'
+import { MONSTERS, type MonsterKey } from '../../../art/figures/foes'
+import { all } from '../../drops'
+import * as goods from '../../goods'
+import { range, type Tables } from '../../rows'
+import type { Words } from '../../wording'
+import { monsterIds } from '../monsters/bestiary'
+import { modelOf } from '../monsters/models'
+import { stage } from './stage'
+import { say } from './words'
+
+type Event = Row<'dup_explorer_event'>
+type Line = Row<'talk_stencil'>
+
+const event = (
+  id: number,
+  eventType: number,
+  eventData: number,
+  icon: string,
+  nextEvents: number[] = [0],
+): Event => ({
+  id,
+  eventType,
+  eventData,
+  preEid: 0,
+  lv: [0],
+  time: [0],
+  morality: [0],
+  step: [0],
+  nextEvents,
+  icon,
+  jump_id: 0,
+})
+const battle = (id: number, ambush: number, next = 0) => event(id, 1, 6000000 + ambush, 'task002', [next])
+const talk = (id: number, line: number, ...answersLeadTo: number[]) =>
+  event(id, 2, line, 'task001', answersLeadTo.length > 0 ? answersLeadTo : [0])
+const find = (id: number, drop: number) => event(id, 3, drop, 'task003')
+const newPartner = (id: number, partner: number) => event(id, 5, partner, 'task004')
+
+/** Chains that points of the map run through; the answers to a talk choose the way. */
+const events: Event[] = [
+  // the first look around
+  talk(7200101, 1000101),
+
+  // a toaster on the run
+  talk(7200110, 1000110, 7200111, 7200112),
+  find(7200111, 8412001),
+  battle(7200112, 0, 7200113),
+  find(7200113, 8412002),
+
+  // no parking
+  talk(7200120, 1000120, 7200121, 7200122),
+  find(7200121, 8412003),
+  battle(7200122, 3, 7200111),
+
+  // soup of the day
+  talk(7200130, 1000130, 7200131, 7200132),
+  newPartner(7200131, 3520001),
+  battle(7200132, 6, 7200113),
+
+  // what the main screen points to
+  { ...talk(7000010, 1000140), jump_id: 2 },
+]
+
+const partner = (look: PartnerKey) => ({ name: PARTNERS[look].name, model: modelOf('partners', look) })
+const monster = (look: MonsterKey) => ({ name: MONSTERS[look].name, model: modelOf('ordinary', look) })
+
+/** Those of the squad and the monsters that would rather talk. */
+const speakers = {
+  rosa: partner('rosa'),
+  toaster: monster('toaster'),
+  guard: monster('guard'),
+  chef: monster('chef'),
+}
+
+const line = (id: number, speaker: keyof typeof speakers, words: Words, ...answers: Words[]): Line => ({
+  id,
+  name: say(`talk.speaker.${speaker}`, speakers[speaker].name),
+  text: say(`talk.${id}`, words),
+  background: 'a',
+  text_background: 'dialogue',
+  spine: { model: speakers[speaker].model, anim: 0, weapon_id: 0 },
+  next_talk: 0,
+  next_talk_opt: answers.map((answer, i) => ({ text: say(`talk.${id}.${i}`, answer) })),
+})
+
+const lines: Line[] = [
+  line(1000101, 'rosa', [
+    '家里只剩番茄酱了。出去找找吧！',
+    'All we have left at home is ketchup. Time to look around!',
+  ]),
+  line(
+    1000110,
+    'toaster',
+    ['我辞职了！你知道面包屑有多痒吗？', 'I quit! Do you have any idea how much crumbs itch?'],
+    ['帮它倒掉面包屑', 'Shake the crumbs out'],
+    ['其实，我想吃吐司', 'Actually, I could eat some toast'],
+  ),
+  line(
+    1000120,
+    'guard',
+    ['世界末日也不能乱停车。罚款还是单挑？', 'End of the world or not, no parking here. Fine or fight?'],
+    ['交罚款', 'Pay with a button'],
+    ['单挑', 'Roll up the sleeves'],
+  ),
+  line(
+    1000130,
+    'chef',
+    ['今天的例汤！客人都跑了，就剩一位。', 'Soup of the day! All my guests ran off. Well, all but one.'],
+    ['请那位客人一起走', 'Ask the last guest to come along'],
+    ['汤里好像有东西在动', 'Did that soup just wink at me?'],
+  ),
+  line(1000140, 'rosa', [
+    '路上的怪物越来越多，先回去帮大家！',
+    'The road is filling up again. Back to the others!',
+  ]),
+]
+
+export const drops = [
+  all(8412001, [goods.can, 60], [goods.cash, 2000]),
+  all(8412002, [goods.recruitTicket, 2], [goods.gold, 50]),
+  all(8412003, [goods.vehiclePart, 30], [goods.wrench, 80]),
+]
+
+/** Ambushes on the map, each a little harder than the last. */
+export const stages = range(0, 16, i => {
+  const { ordinary } = monsterIds
+  return stage(
+    6000000 + i,
+    say('explore.ambush', ['遭遇战', 'Ambush']),
+    range(0, 4, place => (place < 3 + (i % 3) ? ordinary[(i + place) % ordinary.length] : 0)),
+    10 + 10 * i,
+    i,
+  )
+})
+
+export const tables: Tables = {
+  talk_stencil: lines,
+  dup_explorer: [
+    {
+      id: 10002,
+      type: 2,
+      map: 'map001',
+      homePos: 100,
+      icon: '',
+      initPos: [108, 109, 110],
+      mainEvents: [7200001],
+    },
+  ],
+  dup_explorer_main: [
+    {
+      id: 7200001,
+      eventDesc: say('explore.mission.1', ['找到补给，带大家回家', 'Find supplies and bring everybody home']),
+      startEvent: 7200101,
+      searchEvents: [
+        [7200110, 40],
+        [7200120, 40],
+        [7200130, 20],
+      ],
+      energy: 0,
+      mainEventRate: [0, 0, 0],
+    },
+  ],
+  dup_explorer_event: events,
+}

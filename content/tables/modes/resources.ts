@@ -1,0 +1,68 @@
+import { all, type Entry } from '../../drops'
+import * as goods from '../../goods'
+import { range, type Tables } from '../../rows'
+import type { Words } from '../../wording'
+import { say } from './words'
+
+const places: { name: Words; days: number[]; tips: Words; loot: Entry[] }[] = [
+  {
+    name: ['银行', 'Bank'],
+    days: [1, 4, 7],
+    tips: ['周一、周四、周日开放', 'Open Mon. Thu. Sun.'],
+    loot: [[goods.cash, 1500]],
+  },
+  {
+    name: ['超市', 'Supermarket'],
+    days: [2, 5, 7],
+    tips: ['周二、周五、周日开放', 'Open Tue. Fri. Sun.'],
+    loot: [
+      [goods.can, 8],
+      [goods.mushroom, 2],
+    ],
+  },
+  {
+    name: ['车库', 'Garage'],
+    days: [3, 6, 7],
+    tips: ['周三、周六、周日开放', 'Open Wed. Sat. Sun.'],
+    loot: [
+      [goods.wrench, 12],
+      [goods.vehiclePart, 5],
+    ],
+  },
+]
+
+/** Main-line stages that are as hard as the eight levels. */
+const asHardAs = [6100149, 6100249, 6100349, 6100449, 6100599, 6100749, 6100949, 6101149]
+
+const firstDrop = (level: number) => 8200399 + level
+const drop = (place: number, level: number) => 8200399 + 10 * place + level
+
+export const drops = range(1, 8, level => [
+  all(firstDrop(level), [goods.gold, 20 * level], [goods.recruitTicket, level]),
+  ...places.map(({ loot }, i) =>
+    all(
+      drop(i + 1, level),
+      ...loot.map(([item, num]): Entry => [item, Math.round(num * 1.5 ** (level - 1))]),
+    ),
+  ),
+]).flat()
+
+export const tables: Tables = {
+  resource_grab_group: places.map(({ name, days, tips }, i) => ({
+    id: i + 1,
+    openTime: days,
+    name: say(`resource.name.${i + 1}`, name),
+    tips: say(`resource.tips.${i + 1}`, tips),
+  })),
+  resource_grab: places.flatMap((_, i) =>
+    range(1, 8, level => ({
+      id: 8 * i + level,
+      dupId: asHardAs[level - 1],
+      nextId: level === 8 ? 0 : 8 * i + level + 1,
+      name: say(`resource.level.${level}`, [`等级${level}`, `Level ${level}`]),
+      groupId: i + 1,
+      firstPass: [firstDrop(level)],
+      drops: [drop(i + 1, level)],
+    })),
+  ),
+}

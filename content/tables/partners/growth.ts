@@ -1,0 +1,91 @@
+import type { Row } from '@/config/schema'
+import { attribute } from '../../attributes'
+import { can, cash } from '../../goods'
+import { range } from '../../rows'
+import { breakLevels, maxLevel } from '../items/drone'
+
+const { attack, hp, armor, speed, hit, dodge, crit, critFactor } = attribute
+const qualities = [1, 2, 3, 4]
+const growing = [attack, armor, hp]
+
+/** Attack, armour and health of a new partner by quality, and what each level adds. */
+const strength = [
+  { start: [16, 6, 180], level: [6, 3, 70] },
+  { start: [20, 8, 220], level: [7, 3, 82] },
+  { start: [26, 10, 280], level: [9, 4, 105] },
+  { start: [32, 13, 350], level: [11, 5, 130] },
+]
+
+export const levels: Row<'pet_level'>[] = strength.map(({ start, level }, i) => ({
+  id: i + 1,
+  quality: i + 1,
+  attribute: [...growing, speed, hit, dodge, crit, critFactor],
+  // Partners are faster than the monsters of the main line, so the squad strikes first.
+  value: [...start, 100 + 10 * i, 10000, 0, 500 + 200 * i, 5000],
+  upattribute: growing,
+  upattValues: level,
+}))
+
+export const levelCosts: Row<'pet_level_cost'>[] = range(1, maxLevel, id => ({
+  id,
+  upgradeCosts: [10, cash, Math.round(10 + 0.002 * id ** 2.6)],
+}))
+
+/** Raise by each breakthrough in percent, and the cans it takes from a purple partner. */
+const breakthroughs: [raise: number, cans: number][] = [
+  [10, 10],
+  [10, 40],
+  [12, 80],
+  [14, 160],
+  [16, 400],
+  [18, 800],
+  [20, 1200],
+  [22, 1700],
+]
+
+export const breaks: Row<'pet_break'>[] = qualities.flatMap(quality =>
+  breakLevels.map((breakLevel, i) => {
+    const [raise, cans] = breakthroughs[i]
+    return {
+      id: 100 * quality + i + 1,
+      quality,
+      section: i + 1,
+      breakLevel,
+      attribute: growing,
+      value: growing.map(() => raise * 100),
+      upgradeCosts: [1, can, Math.round(cans * (0.5 + quality / 2))],
+    }
+  }),
+)
+
+/** Breakthrough stages that a partner can hold. */
+export const sections = range(0, breakLevels.length, section => section)
+
+const topStar = 40
+/** Fragments for the next star: one price for each five stars, then 50 more each time. */
+const fragments = (star: number) => {
+  if (star === topStar) return 0
+  return star < 30 ? [10, 25, 40, 80, 160, 300][Math.floor(star / 5)] : 400 + 50 * (star - 30)
+}
+const starBonus = (star: number) => {
+  if (star === 0) return 0
+  return star > 1 && star % 5 === 1 ? 4000 : 1000
+}
+
+export const stars: Row<'pet_upstar'>[] = qualities.flatMap((quality, i) =>
+  range(0, topStar, star => {
+    const id = i * (topStar + 1) + star + 1
+    return {
+      id,
+      quality,
+      star,
+      nextStarCid: star === topStar ? 0 : id + 1,
+      levellimit: 1,
+      starlimit: 10000,
+      cardNum: [fragments(star)],
+      attribute: growing,
+      value: growing.map(() => starBonus(star)),
+      score: quality,
+    }
+  }),
+)

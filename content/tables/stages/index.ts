@@ -1,0 +1,44 @@
+import { range, type Tables } from '../../rows'
+import { clearDrops, drops, findDrops, rewards, seconds } from './loot'
+import { monsterLevels, stageCount } from './strength'
+import { waves, wavesOf } from './waves'
+import { say } from './words'
+
+export { texts } from './words'
+
+const backgrounds = 4
+/** The scenery changes every ten stages. */
+const background = (stage: number) =>
+  `Battle/texture/c_beijing00${1 + (Math.floor((stage - 1) / 10) % backgrounds)}`
+
+/** Tutorials that start with a wave of a stage: wave from 0, "#", first step. */
+const tutorials: Record<number, string> = {
+  1: '0#9700000,3#9700010',
+  2: '1#9700015',
+  3: '0#9700020',
+  4: '0#9700040',
+  5: '0#9700050',
+  6: '0#9700060',
+  11: '0#9700070',
+  21: '0#9710050',
+  31: '0#9710060',
+}
+
+export const tables: Tables = {
+  main_dup: range(1, stageCount, stage => ({
+    id: 6099999 + stage,
+    name: say(`main_dup.name.${stage}`, [`第${stage}关`, `Level ${stage}`]),
+    background: background(stage),
+    bgm: 7200100,
+    guide_id: tutorials[stage] ?? '',
+    groupId: wavesOf(stage),
+    guardsdropIds: clearDrops(stage),
+    drop: findDrops(stage),
+    time: seconds,
+  })),
+  main_dup_reward: rewards,
+  monster_group: waves,
+  home_monster_level: monsterLevels,
+  monster_level: [],
+  drop_c: drops,
+}

@@ -1,0 +1,60 @@
+import { all, type Entry } from '../../drops'
+import * as goods from '../../goods'
+import { range } from '../../rows'
+import { stageCount } from './strength'
+
+/** What the squad finds on a stage: once for clearing it, and again and again while it idles there. */
+export const finds = (stage: number) => ({
+  coins: Math.round(50 + 0.5 * stage ** 1.25),
+  wrenches: 4 + Math.floor(stage / 20),
+  mushrooms: 1 + Math.floor(stage / 50),
+  cans: 10 + Math.floor(stage / 15),
+})
+
+/** Seconds of idling that bring each of the finds once more. */
+export const seconds = [60, 122, 360, 7200]
+
+const coinDrop = (stage: number) => 8600000 + stage
+const wrenchDrop = (count: number) => 8610000 + count
+const mushroomDrop = (count: number) => 8620000 + count
+const canDrop = (count: number) => 8630000 + count
+const bossDrop = 8640001
+const milestoneDrop = 8640002
+
+export const findDrops = (stage: number) => {
+  const { wrenches, mushrooms, cans } = finds(stage)
+  return [coinDrop(stage), wrenchDrop(wrenches), mushroomDrop(mushrooms), canDrop(cans)]
+}
+
+/** The reward for clearing a stage; bosses add something of their own. */
+export const clearDrops = (stage: number) => {
+  if (stage % 10 === 0) return [coinDrop(stage), milestoneDrop]
+  if (stage % 5 === 0) return [coinDrop(stage), bossDrop]
+  return [coinDrop(stage)]
+}
+
+/** Stages whose passing is rewarded once more. */
+const marked = [...range(1, 10, i => 10 * i), ...range(3, stageCount / 50, i => 50 * i)]
+const markedDrop = (stage: number) => 8650000 + stage
+export const rewards = marked.map(stage => ({ id: 6099999 + stage, dupReward: markedDrop(stage) }))
+
+const last = finds(stageCount)
+const upTo = (most: number, id: (count: number) => number, item: number) =>
+  range(1, most, count => all(id(count), [item, count] as Entry))
+
+export const drops = [
+  ...range(1, stageCount, stage => all(coinDrop(stage), [goods.cash, finds(stage).coins])),
+  ...upTo(last.wrenches, wrenchDrop, goods.wrench),
+  ...upTo(last.mushrooms, mushroomDrop, goods.mushroom),
+  ...upTo(last.cans, canDrop, goods.can),
+  all(bossDrop, [goods.chests[0], 2]),
+  all(milestoneDrop, [goods.chests[1], 1], [goods.recruitTicket, 1], [goods.gold, 20]),
+  ...marked.map(stage =>
+    all(
+      markedDrop(stage),
+      [goods.gold, 50 + Math.floor(stage / 10)],
+      [goods.recruitTicket, 1 + Math.floor(stage / 100)],
+      [goods.chests[2], 1 + Math.floor(stage / 200)],
+    ),
+  ),
+]

@@ -1,0 +1,59 @@
+import type { Row } from '@/config/schema'
+import { attribute } from '../../attributes'
+import { range } from '../../rows'
+
+const { attack, armor, hp, speed, hit, dodge, crit, critFactor, anger } = attribute
+
+export const stageCount = 2001
+const topLevel = 752
+
+/** Up to here monsters gain a level with every stage, then more slowly. */
+const even = 150
+const stagesPerLevel = (stageCount - even) / (topLevel - 1 - even)
+
+export const levelAt = (stage: number) =>
+  1 + Math.floor(stage <= even ? stage : even + (stage - even) / stagesPerLevel)
+const stageOf = (level: number) =>
+  level - 1 <= even ? level - 1 : even + (level - 1 - even) * stagesPerLevel
+
+/** How strong monsters are on some stages, the first being 1. In between, strength grows by the same share each stage. */
+const milestones: [stage: number, strength: number][] = [
+  [1, 1],
+  [5, 2.2],
+  [10, 4.1],
+  [12, 6],
+  [20, 7.8],
+  [30, 11],
+  [100, 45],
+  [300, 250],
+  [700, 1100],
+  [stageCount, 5500],
+]
+
+const strengthAt = (stage: number) => {
+  const next = Math.max(
+    1,
+    milestones.findIndex(([mark]) => mark >= stage),
+  )
+  const [from, low] = milestones[next - 1]
+  const [to, high] = milestones[next]
+  return low * (high / low) ** ((stage - from) / (to - from))
+}
+
+const attackOfFirst = 280
+const healthOfFirst = 150
+
+/** Level 1 is for practice; the first stage starts at level 2. */
+const attackAndHealth = (level: number) => {
+  const strength = strengthAt(stageOf(level))
+  return level === 1 ? [50, 5] : [Math.round(attackOfFirst * strength), Math.round(healthOfFirst * strength)]
+}
+
+export const monsterLevels: Row<'home_monster_level'>[] = range(1, topLevel, id => {
+  const [power, health] = attackAndHealth(id)
+  return {
+    id,
+    attribute: [attack, armor, hp, speed, hit, dodge, crit, critFactor, anger],
+    value: [power, 0, health, 20, 10000, 0, 0, 0, 30],
+  }
+})

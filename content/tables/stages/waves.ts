@@ -1,0 +1,74 @@
+import type { Row } from '@/config/schema'
+import { range } from '../../rows'
+import { monsterIds } from '../monsters/bestiary'
+import { levelAt, stageCount } from './strength'
+
+type Wave = Row<'monster_group'>
+
+const ordinaryWave = 0
+const markedWave = 1
+const chestWave = 2
+
+/** Stages of a band share their waves. At first every stage has new ones, later five and then ten keep together. */
+const firstStages = [
+  ...range(1, 20, stage => stage),
+  ...range(4, 19, i => 5 * i + 1),
+  ...range(10, Math.floor((stageCount - 1) / 10), i => 10 * i + 1),
+]
+
+/** The first monsters hardly dare to hit. */
+const attackAt = (stage: number) => Math.round((0.9 - 0.6 * Math.exp(-stage / 12)) * 100) / 100
+
+/** A boss is as strong as what waits some stages further on. */
+const bossLevelAt = (stage: number) => levelAt(Math.min(stageCount, 3 + 1.25 * stage))
+
+interface Pattern {
+  /** Kinds by place: 0 to 2 turn with the band, 'boss' and 'chest' speak for themselves, null leaves it empty. */
+  places: (0 | 1 | 2 | 'boss' | 'chest' | null)[]
+  health: number
+  type: number
+}
+
+const patterns: Pattern[] = [
+  { places: [0, 0, null, 1], health: 1, type: ordinaryWave },
+  { places: [0, 1, 0], health: 1, type: ordinaryWave },
+  { places: [1, 0, 2, null, 2], health: 0.9, type: ordinaryWave },
+  { places: [0, 1, 0, 2, 1], health: 0.7, type: ordinaryWave },
+  { places: [0, 'boss', 0], health: 1, type: markedWave },
+  { places: [null, 'chest'], health: 1, type: chestWave },
+]
+const boss = 4
+const chest = 5
+
+const pick = (list: number[], i: number) => list[i % list.length]
+
+const wave = (id: number, stage: number, band: number, { places, health, type }: Pattern): Wave => {
+  const { ordinary, bosses, chests } = monsterIds
+  const level = levelAt(stage)
+  const fights = type !== chestWave
+  return {
+    id,
+    monsterId: places.map(place => {
+      if (place === null) return 0
+      if (place === 'boss') return pick(bosses, band)
+      if (place === 'chest') return chests[band < 5 ? 0 : 1]
+      return pick(ordinary, band + place)
+    }),
+    monster_level: range(0, 5, i => (places[i] === 'boss' ? bossLevelAt(stage) : level)),
+    attr_times: [fights ? attackAt(stage) : 0, 0, health, fights ? 1 : 0, 1, 1, 1, 1, 1],
+    monster_type: type,
+  }
+}
+
+export const waves = firstStages.flatMap((stage, band) =>
+  patterns.map((pattern, i) => wave(band * patterns.length + i + 1, stage, band, pattern)),
+)
+
+/** Waves of a stage in fighting order: a boss in every fifth stage, a chest at the end. */
+export const wavesOf = (stage: number) => {
+  const band = firstStages.findLastIndex(first => first <= stage)
+  const fights = stage < 50 ? 4 : 6
+  const order = range(0, fights - 1, i => (stage + i) % boss)
+  if (stage % 5 === 0) order[fights - 1] = boss
+  return [...order, chest].map(i => band * patterns.length + i + 1)
+}

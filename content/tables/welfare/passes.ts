@@ -1,0 +1,187 @@
+import type { Row } from '@/config/schema'
+import type { L10n } from '@/config/schema/types'
+import type { PartnerKey } from '../../../art/figures/cast'
+import { all, type Entry } from '../../drops'
+import * as goods from '../../goods'
+import { range, type Tables } from '../../rows'
+import type { Words } from '../../wording'
+import { modelOf } from '../monsters/models'
+import { say } from './words'
+
+interface Pass {
+  title: Words
+  offer: Words
+  /** Every pass gives more of what its own mode needs. */
+  own: Entry
+  /** The activity whose window bounds the pass, 0 for none. */
+  activity: number
+  resetDays: number
+  topUp: number
+  /** Buying the pass lifts it to this level. */
+  headStart: number
+  picture: string
+  /** The partner in the picture. */
+  star: PartnerKey
+  jump: number
+
+  firstId: number
+  levels: [first: number, last: number]
+  /** Experience of a level, or the stage or floor that reaches it. */
+  exp: (level: number) => number
+  label?: (level: number) => L10n
+  /** The last level with a free reward, where the free track ends early. */
+  lastFree?: number
+}
+
+const plain = (level: number) => say(`pass.level.${level}`, [`${level}`, `${level}`])
+
+const passes: Pass[] = [
+  {
+    title: ['竞技场战令', 'Arena Pass'],
+    offer: ['赢得战斗，拿走全部奖励', 'Win fights, take home twice the loot'],
+    own: [goods.arenaTicket, 1],
+    activity: 0,
+    resetDays: 30,
+    topUp: 11,
+    headStart: 5,
+    picture: 'feature_arena',
+    star: 'max',
+    jump: 35,
+    firstId: 1,
+    levels: [0, 30],
+    exp: level => (level === 0 ? 0 : 100),
+  },
+  {
+    title: ['七日战令', '7-Day Pass'],
+    offer: ['完成七日任务，奖励翻倍', 'Seven days, sixty levels, one very full backpack'],
+    own: [goods.recruitTicket, 1],
+    activity: 20000,
+    resetDays: 0,
+    topUp: 32,
+    headStart: 10,
+    picture: 'feature_sign_in',
+    star: 'luna',
+    jump: 37,
+    firstId: 1000,
+    levels: [0, 60],
+    exp: () => 40,
+    lastFree: 40,
+  },
+  {
+    title: ['关卡战令', 'Level Pass'],
+    offer: ['推进关卡即可领取', 'You were going that way anyway. Get paid for it!'],
+    own: [goods.can, 60],
+    activity: 0,
+    resetDays: 0,
+    topUp: 36,
+    headStart: 1,
+    picture: 'feature_battle',
+    star: 'duke',
+    jump: 36,
+    firstId: 1200,
+    levels: [1, 19],
+    exp: level => 6100049 + 50 * level,
+    label: level => plain(50 + 50 * level),
+  },
+  {
+    title: ['摩天楼战令', 'Skyscraper Pass'],
+    offer: ['每二十层一份大礼', 'A parcel on every twentieth floor. The lift is still broken'],
+    own: [goods.towerKey, 2],
+    activity: 0,
+    resetDays: 0,
+    topUp: 37,
+    headStart: 1,
+    picture: 'feature_tower',
+    star: 'tomas',
+    jump: 34,
+    firstId: 1300,
+    levels: [1, 80],
+    exp: level => 6399999 + 20 * level,
+    label: level => say(`pass.floor.${20 * level}`, [`${20 * level}层`, `Floor ${20 * level}`]),
+  },
+  {
+    title: ['首领战令', 'Boss Pass'],
+    offer: ['打得越狠，拿得越多', 'Hit the big one harder, carry more home'],
+    own: [goods.mushroom, 20],
+    activity: 0,
+    resetDays: 30,
+    topUp: 38,
+    headStart: 5,
+    picture: 'feature_boss',
+    star: 'cleo',
+    jump: 38,
+    firstId: 1400,
+    levels: [0, 40],
+    exp: () => 100,
+  },
+  {
+    title: ['转轮战令', 'Wheel Pass'],
+    offer: ['转得越多，奖励越多', 'Every spin counts twice'],
+    own: [goods.dart, 1],
+    activity: 12000,
+    resetDays: 0,
+    topUp: 31,
+    headStart: 5,
+    picture: 'feature_wheel',
+    star: 'saki',
+    jump: 2,
+    firstId: 1500,
+    levels: [0, 30],
+    exp: () => 20,
+  },
+]
+
+/** Free and paid rewards take turns in fives. */
+const rewards = ([item, num]: Entry): Entry[] => [
+  [item, num],
+  [goods.cash, 2000],
+  [goods.can, 20],
+  [goods.wrench, 30],
+  [goods.gold, 20],
+
+  [item, 3 * num],
+  [goods.cash, 10000],
+  [goods.recruitTicket, 2],
+  [goods.gold, 80],
+  [goods.orangeShards, 2],
+]
+const freeDrop = (pass: number, level: number) => 8450000 + 10 * pass + (level % 5)
+const paidDrop = (pass: number, level: number) => freeDrop(pass, level) + 5
+
+export const drops = passes.flatMap(({ own }, i) =>
+  rewards(own).map((reward, k) => all(freeDrop(i + 1, 0) + k, reward)),
+)
+
+const levelRows = (
+  { firstId, levels, exp, label = plain, lastFree = levels[1] }: Pass,
+  pass: number,
+): Row<'zhan_prize_cfg'>[] =>
+  range(...levels, level => ({
+    id: firstId + level - levels[0],
+    level,
+    zhanId: pass,
+    exp: exp(level),
+    drop1: level <= lastFree ? freeDrop(pass, level) : 0,
+    drop2: paidDrop(pass, level),
+    showlv: label(level),
+  }))
+
+export const tables: Tables = {
+  zhan_cfg: passes.map((pass, i) => ({
+    id: i + 1,
+    activityId: pass.activity,
+    resetDays: pass.resetDays,
+    days: pass.resetDays,
+    mail: 0,
+    recharge: pass.topUp,
+    chargeLevel: pass.headStart,
+    costCounts: [30, 40, 50],
+    title: say(`pass.title.${i + 1}`, pass.title),
+    desp1: say(`pass.offer.${i + 1}`, pass.offer),
+    desp2: say('pass.offer', ['购买后立即领取进阶奖励', 'The good shelf opens the moment you buy']),
+    back: `atlas-Icons:${pass.picture}`,
+    model: modelOf('partners', pass.star),
+    jump: pass.jump,
+  })),
+  zhan_prize_cfg: passes.flatMap((pass, i) => levelRows(pass, i + 1)),
+}

@@ -1,0 +1,91 @@
+import type { Texts } from '../rows'
+import { texts as rows } from '../tables/gear'
+
+export const texts: Texts = {
+  ...rows,
+
+  // Equipment
+  'Equip.Part1': ['武器', 'Hands'],
+  'Equip.Part2': ['头部', 'Head'],
+  'Equip.Part3': ['身体', 'Body'],
+  'Equip.Part4': ['脚部', 'Feet'],
+  'Equip.quality1': ['灰色', 'Grey'],
+  'Equip.quality2': ['绿色', 'Green'],
+  'Equip.quality3': ['蓝色', 'Blue'],
+  'Equip.quality4': ['紫色', 'Purple'],
+  'Equip.quality5': ['橙色', 'Orange'],
+  'Equip.quality6': ['红色', 'Red'],
+  'Equip.quality7': ['金色', 'Gold'],
+  'Equip.AttNameVal': ['{0} {1}', '{0} {1}'],
+  'Equip.BaseAtt': ['基础属性', 'What it does'],
+  'Equip.LvUpAtt': ['等级属性', 'At this level'],
+  'Equip.SuitAtt': ['套装属性', 'Better together'],
+  'Equip.EnhanceUp': ['强化 +{0}', 'Upgrade +{0}'],
+  'Equip.EnhanceAll': ['一键强化', 'Upgrade all'],
+  'Equip.ResetAll': ['一键重置', 'Take it all apart'],
+  'Equip.noEquipCanReset': ['没有可重置的装备', 'All as good as new. Nothing to take apart.'],
+  'Equip.LvLimit': ['装备等级不能超过无人机', 'Gear cannot outgrow the drone. Level it first!'],
+  'Equip.MaxLvInfo': ['装备已全部满级', 'Every piece is as good as it gets'],
+  'Equip.EnhanceItemNotEnough': ['强化材料不足', 'Not enough wrenches'],
+  'Equip.BreakItemNotEnough': ['突破材料不足', 'Not enough mushrooms'],
+
+  // Medicine
+  'Medicine.Att': ['药剂', 'Medicine'],
+  'Medicine.Locking': ['未解锁', 'Locked'],
+  'Medicine.NoActivated': ['同伴达到{0}级后可服用药剂', 'Only for grown-ups of level {0} and up'],
+  'Medicine.canActivate': ['激活', 'Open wide!'],
+  'Medicine.OpenLvUp': ['升级', 'Upgrade'],
+  'Medicine.LvUp1': ['药剂升级', 'Stronger medicine'],
+  'Medicine.LvUpAttPreview': ['升级后属性', 'After the upgrade'],
+  'Medicine.AttConvert1': ['属性转换', 'Another flavour'],
+  'Medicine.ConvertAttPreview': ['转换后属性', 'The new flavour'],
+  'Medicine.Lock': ['锁定属性', 'Keep the flavour'],
+  'Medicine.unkownAtt': ['未知属性', 'A surprise'],
+  'Medicine.MaxLv': ['药剂已满级', 'Any stronger and it would be soup'],
+
+  // Relics
+  'Holy.Bag': ['圣物背包', 'Relics'],
+  'Holy.Info': ['圣物信息', 'Relic'],
+  'Holy.HolyAddition': ['圣物', 'Relic'],
+  'Holy.Wear': ['佩戴', 'Wear'],
+  'Holy.TakeOff': ['卸下', 'Take off'],
+  'Holy.PleaseRemoveHoly': ['请先卸下当前圣物', 'One relic at a time. Take the other off first.'],
+  'Holy.StarUp': ['升星', 'Add a star'],
+  'Holy.GoStarUp': ['可升星', 'Add a star'],
+  'Holy.StarLvUpTitle': ['圣物升星', 'A new star'],
+  'Holy.StarDesp': ['星级', 'Stars'],
+  'Holy.exclusiveAtt': ['{0}专属属性', 'Only for {0}'],
+
+  // Gems
+  'GemsBag.Title': ['选择宝石', 'Pick a gem'],
+  'GemsBag.noItem': ['没有可用的宝石', 'No gems of this colour yet'],
+  'GemsBag.Equip': ['镶嵌', 'Set'],
+  'GemsBag.Replace': ['替换', 'Swap'],
+  'GemsBag.Remove': ['卸下', 'Take out'],
+  'GemsInfo.gemLevel': ['宝石等级', 'Gem level'],
+  'GemsInfo.attTitle': ['宝石属性', 'What it does'],
+  'GemsAtt.Title': ['宝石总属性', 'All gems together'],
+  'GemsLvUp.Title': ['宝石升级', 'Polish the gem'],
+  'GemsLvUp.desp1': [
+    '两颗同级宝石可以合成一颗更高级的宝石。',
+    'Two gems of the same level can be upgraded to a higher level gem.',
+  ],
+  'GemsLvUp.desp2': ['背包中的同类宝石会自动消耗。', 'Gems of the same colour are taken from your bag.'],
+  'pGrow.gem.red': ['红宝石', 'Ruby'],
+  'pGrow.gem.yellow': ['黄宝石', 'Topaz'],
+  'pGrow.gem.blue': ['蓝宝石', 'Sapphire'],
+  'pGrow.gem.green': ['绿宝石', 'Emerald'],
+  'pGrow.gem.tips': ['还没有镶嵌宝石', 'No sparkle yet. Tap a socket!'],
+  'pGrow.gem.upgrade': ['一键升级', 'Polish'],
+  'Help.Gem': [
+    '每位同伴有四个宝石孔，每种颜色一个。\n两颗相同的宝石可以合成更高一级的宝石。\n高级宝石会带来额外属性。',
+    'Every partner has four sockets, one for each colour.\nTwo gems of a kind make a better one.\nFrom level 5 on gems learn new tricks, and again from level 9.',
+  ],
+
+  // Handbook
+  'HandBook.Partner': ['同伴', 'Partners'],
+  'HandBook.Holy': ['圣物', 'Relics'],
+  'HandBook.Collected': ['已收集 {0}/{1}', 'Collected {0}/{1}'],
+  'HandBook.MaxStar': ['已满星', 'All stars'],
+  'HandBook.PreviewReward': ['奖励预览', 'What you get'],
+}

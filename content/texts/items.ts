@@ -1,0 +1,45 @@
+import type { Texts } from '../rows'
+import { texts as rows } from '../tables/items'
+
+export const texts: Texts = {
+  ...rows,
+
+  // Bag
+  'Bag.libao.title': ['礼包', 'Gifts'],
+  'Bag.cailiao.title': ['材料', 'Supplies'],
+  'Bag.suipian.title': ['碎片', 'Shards'],
+  'Bag.shengwu.title': ['圣物', 'Relics'],
+  'Bag.Gem.title': ['宝石', 'Gems'],
+  'Bag.noItems': ['这里空空如也', 'Nothing but crumbs'],
+  'Bag.NoSelected': ['请先选择奖励', 'Pick something first'],
+  'useItem.批量使用': ['批量使用', 'How many?'],
+  'useItem.tips': ['再次点击可查看详情', 'Tap again for details'],
+  'Get.res': ['获取途径', 'Where to find it'],
+  'Dropinfoview.奖励详情': ['奖励详情', 'What is inside'],
+
+  // Supply chests
+  'Chest.RewardBtnName': ['开启 {0}', 'Open {0}'],
+  'Chest.NoReward': ['没有宝箱', 'No chests left'],
+  'Chest.ScoreDistance': ['再获得{0}积分可领取{1}', '{0} more points for a {1}'],
+  'Chest.ScoreProgress': ['{0}/{1}', '{0}/{1}'],
+  'Chest.CantReward': ['未达成', 'Not yet'],
+  'Chest.GetReward': ['领取', 'Claim'],
+  'Chest.CantScoreReward': ['积分不足，无法领取{0}', 'Open more chests to earn the {0}'],
+  'Help.SupplyChest': [
+    '打开宝箱获得同伴、碎片和材料。\n开启宝箱会积累补给积分，积分达标可领取更好的宝箱。',
+    'Chests hold partners, shards and supplies.\nEvery chest you open earns points, and points earn better chests.',
+  ],
+
+  // Drone batteries
+  'Battery.Use': ['使用', 'Use'],
+  'Battery.AddTime': ['+{0}分钟', '+{0} min'],
+  'Battery.AddTIme2': ['持续{0}分钟', 'Lasts {0} minutes'],
+  'Battery.Hert': ['每秒自动射击{0}次', '{0} shots a second, all by itself'],
+  'Battery.Accelerate': ['战斗速度{0}%', 'Battle speed {0}%'],
+  'Battery.Ability': ['同伴{1}+{0}%', 'Partners: {1} +{0}%'],
+  'Battery.ChangeBattery': [
+    '{0}仍在使用中，是否更换为{1}？',
+    'The {0} is still running. Swap it for the {1}? The rest of its charge is lost.',
+  ],
+  'Battery.adlimit': ['免费电池 {0}/{1}', 'Free battery {0}/{1}'],
+}

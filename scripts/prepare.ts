@@ -1,0 +1,26 @@
+import { spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import sharp from 'sharp'
+import type { FileList } from '../src/engine/files'
+
+/** Draws the art and packs the tables, each only when something changed, and lists what there is. */
+export async function prepare() {
+  for (const step of ['art/main.ts', 'content/build.ts']) {
+    const { status } = spawnSync('npx', ['tsx', step], { stdio: 'inherit' })
+    if (status) throw new Error(`${step} failed`)
+  }
+  const list: FileList = {}
+  const found = ['resources', 'res', 'data'].flatMap(bundle =>
+    readdirSync(`build/${bundle}`, { recursive: true, withFileTypes: true })
+      .filter(entry => entry.isFile())
+      .map(entry => `${entry.parentPath}/${entry.name}`),
+  )
+  for (const path of found.sort()) {
+    const bytes = readFileSync(path)
+    const hash = createHash('sha256').update(bytes).digest('hex').slice(0, 10)
+    const size = path.endsWith('.webp') ? await sharp(bytes).metadata() : null
+    list[path.slice('build/'.length)] = size ? { hash, width: size.width, height: size.height } : { hash }
+  }
+  writeFileSync('build/files.json', JSON.stringify(list))
+}

@@ -1,0 +1,23 @@
+import { MsgID_ZeroUpdate } from '@/net/messages'
+import { everyDay } from './moments'
+import type { Role } from './role'
+
+/** When the day of a moment began, by the server's own clock. */
+export const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
+
+const monday = (day: number) => {
+  const date = new Date(day)
+  return date.setDate(date.getDate() - ((date.getDay() + 6) % 7))
+}
+const firstOfMonth = (day: number) => new Date(day).setDate(1)
+
+/** Begins the new day for a role, if there is one. */
+export function passDays(role: Role) {
+  const { record } = role
+  const today = midnight(role.server.now)
+  const last = record.day
+  if (today <= last) return
+  record.day = today
+  role.push({ mi: MsgID_ZeroUpdate })
+  everyDay.run(role, { week: monday(today) > last, month: firstOfMonth(today) > last })
+}

@@ -1,0 +1,37 @@
+import { ConfigUtil } from '@/config/config'
+import { tables } from '@/core/app'
+import type { Drop } from '@/net/messages'
+import { Code, refuse } from './refusal'
+
+const ONE_OF = 2
+const CHOICE = 3
+const NESTED = 19
+
+/** What a drop yields this time. `random` gives numbers from 0 to below 1. */
+export function roll(dropId: number, random: () => number): Drop[] {
+  const { rateType, rate, item, type, num } = tables.drop_c.get(dropId)!
+  const entry = (i: number): Drop[] =>
+    type[i] === NESTED ? roll(item[i], random) : [{ key: item[i], val: num[i], typ: type[i] }]
+  if (rateType === CHOICE) throw new Error(`the player chooses from drop ${dropId}`)
+  if (rateType !== ONE_OF) return item.flatMap((_, i) => (random() * 100 < rate[i] ? entry(i) : []))
+  let left = random() * rate.reduce((sum, weight) => sum + weight, 0)
+  const hit = rate.findIndex(weight => {
+    left -= weight
+    return left < 0
+  })
+  return entry(hit === -1 ? item.length - 1 : hit)
+}
+
+/** So many rolls in one list, each item once. */
+export const rollTimes = (dropId: number, times: number, random: () => number) =>
+  merge(Array.from({ length: times }, () => roll(dropId, random)).flat())
+
+/** The entry that the player chose. */
+export function choose(dropId: number, index: number, times: number): Drop {
+  const drop = tables.drop_c.get(dropId)
+  if (drop?.rateType !== CHOICE || !(index in drop.item)) refuse(Code.BadChoice)
+  return { key: drop.item[index], val: drop.num[index] * times, typ: drop.type[index] }
+}
+
+/** Each item once, its counts added up. */
+export const merge = (drops: Drop[]) => ConfigUtil.pushItem([], drops)

@@ -1,0 +1,167 @@
+import { type Host, host } from '@/engine/host'
+import { MsgId_NotifyServerClose } from '@/net/loginMessages'
+import { DEFAULT_CIPHER_KEY } from '@/net/settings'
+import { StringProtocol } from '@/net/stringProtocol'
+import { Connection, type ServerSocket } from './connection'
+import { passDays } from './days'
+import { endpoint } from './endpoints'
+import { everySecond } from './moments'
+import { Role } from './role'
+import { memoryStore, type Store } from './store'
+import { newWorld, type World } from './world'
+
+export type Clock = Pick<Host, 'date' | 'setTimeout' | 'clearTimeout'>
+
+export interface GameServerOptions {
+  /** Where the world is kept. */
+  store?: Store
+  /** A test moves it. */
+  clock?: Clock
+  /** Chance, from 0 to below 1. */
+  random?: () => number
+  /** Development lets players cheat: commands, purchases, test accounts. */
+  mode?: 'development' | 'production'
+  cipherKey?: string
+}
+
+/** Changes of this long are written together. */
+const SAVE_DELAY = 300
+
+/**
+ * The game without the network around it: HTTP requests and sockets are handed in.
+ * It reads the rules from the published tables.
+ */
+export class GameServer {
+  readonly world: World
+  readonly random: () => number
+  readonly isDevelopment: boolean
+  readonly protocol: StringProtocol
+  private readonly store: Store
+  private readonly clock: Clock
+  private readonly connections = new Set<Connection>()
+  private readonly roles = new Map<number, Role>()
+  private saveTimer = 0
+  private secondTimer = 0
+
+  constructor({
+    store = memoryStore(),
+    clock = host,
+    random = Math.random,
+    mode = 'development',
+    cipherKey = DEFAULT_CIPHER_KEY,
+  }: GameServerOptions = {}) {
+    this.store = store
+    this.clock = clock
+    this.random = random
+    this.isDevelopment = mode === 'development'
+    this.protocol = new StringProtocol(cipherKey)
+    this.world = this.load()
+    this.everySecond()
+  }
+
+  /** The game's time in ms, the only one that features use. */
+  get now() {
+    return this.clock.date() + this.world.offset
+  }
+
+  /** A number that names one thing in this world. */
+  newId() {
+    return ++this.world.lastId
+  }
+
+  // ---- the network
+
+  /** Answers an HTTP request of the client; null for an address that is none of the game's. */
+  http(url: URL) {
+    return this.turn(() => endpoint(this, url))
+  }
+
+  connect(socket: ServerSocket) {
+    const connection = new Connection(this, socket)
+    this.connections.add(connection)
+    return {
+      receive: (frame: string) => connection.receive(frame),
+      closed: () => {
+        this.connections.delete(connection)
+        connection.closed()
+      },
+    }
+  }
+
+  // ---- players
+
+  role(pid: number) {
+    const known = this.roles.get(pid)
+    if (known) return known
+    const record = this.world.roles[pid]
+    if (!record) return
+    const role = new Role(this, pid, record)
+    this.roles.set(pid, role)
+    passDays(role)
+    return role
+  }
+
+  /** Everybody who plays now. */
+  get present() {
+    return [...this.roles.values()].filter(role => role.connection)
+  }
+
+  // ---- time and memory
+
+  /** Whatever changes the game happens in a turn: at its end everybody hears what concerns him, and it is saved. */
+  turn<T>(action: () => T) {
+    const result = action()
+    for (const role of this.present) role.tell()
+    this.save()
+    return result
+  }
+
+  save() {
+    this.saveTimer ||= this.clock.setTimeout(() => this.write(), SAVE_DELAY)
+  }
+
+  /** Says good-bye to the players and writes what is left to write. */
+  close() {
+    for (const connection of this.connections) {
+      connection.send({ mi: MsgId_NotifyServerClose })
+      connection.close()
+    }
+    this.clock.clearTimeout(this.secondTimer)
+    this.write()
+  }
+
+  private write() {
+    this.clock.clearTimeout(this.saveTimer)
+    this.saveTimer = 0
+    try {
+      this.store.write(JSON.stringify(this.world))
+    } catch (error) {
+      console.error('The game could not be saved; the next change tries again.', error)
+    }
+  }
+
+  private load(): World {
+    const text = this.store.read()
+    if (text !== null) {
+      try {
+        const world = JSON.parse(text)
+        if (world?.roles && world.accounts) return world
+      } catch {}
+      this.store.setAside()
+    }
+    return newWorld(this.clock.date())
+  }
+
+  private everySecond() {
+    this.secondTimer = this.clock.setTimeout(() => {
+      let isNews = false
+      for (const role of this.present) {
+        passDays(role)
+        everySecond.run(role)
+        isNews = role.tell() || isNews
+      }
+      if (isNews) this.save()
+      this.everySecond()
+    }, 1000)
+  }
+}

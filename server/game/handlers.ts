@@ -1,0 +1,37 @@
+import type { Message } from '@/net/messages'
+import { Code, Refusal } from './refusal'
+import type { Role } from './role'
+
+/** A reply as a handler returns it; id and code are added on the way out. */
+export type Reply<Record> = Omit<Record, 'mi' | 'code'>
+
+type Handler = (role: Role, request: never) => object | undefined | void
+
+const handlers = new Map<number, Handler>()
+
+/**
+ * Answers a request of a player:
+ * `on(CS_GetProfit, (role): Reply<SC_GetProfit> => …)`. What the handler changes reaches the client before the reply.
+ */
+export function on<Request extends Message>(
+  Request: new (...args: never[]) => Request,
+  handler: (role: Role, request: Request) => object | undefined | void,
+) {
+  const { mi } = new (Request as new () => Request)()
+  if (handlers.has(mi)) throw new Error(`${mi} has a handler already`)
+  handlers.set(mi, handler)
+}
+
+export const isAnswered = (mi: number) => handlers.has(mi)
+
+/** The reply to a request. What no feature answers yet gets an empty one, or the client would wait for ever. */
+export function answer(role: Role, request: Message): Message & { code: number } {
+  const { mi } = request
+  try {
+    return { mi, code: 0, ...handlers.get(mi)?.(role, request as never) }
+  } catch (error) {
+    if (error instanceof Refusal) return { mi, code: error.code }
+    console.error(`${mi} failed`, error)
+    return { mi, code: Code.Busy }
+  }
+}

@@ -1,0 +1,55 @@
+import type { Role } from './role'
+
+/** Something that happens to every role. Call it with what your feature does then. */
+function moment<Args extends unknown[]>() {
+  const parts: ((...args: Args) => void)[] = []
+  const join = (part: (...args: Args) => void) => {
+    parts.push(part)
+  }
+  join.run = (...args: Args) => {
+    for (const part of parts) part(...args)
+  }
+  return join
+}
+
+/** A new day for this role: daily counters begin anew. A role that is away lives through it when it is next needed. */
+export const everyDay = moment<[role: Role, begins: { week: boolean; month: boolean }]>()
+
+/** The player comes in, after `away` milliseconds. */
+export const onEnter = moment<[role: Role, away: number]>()
+
+/** About once a second, for roles that play. */
+export const everySecond = moment<[role: Role]>()
+
+/** What tasks, activities and passes count, under the codes that their tables use. */
+export enum Deed {
+  LogIn = 1001,
+  ClearStages = 1002,
+  ReachStage = 1003,
+  ReachDroneLevel = 1004,
+  Recruit = 1005,
+  TrainPartners = 1006,
+  UpgradeGear = 1007,
+  OpenChests = 1008,
+  DrawRelics = 1009,
+  CollectIdleCash = 1010,
+  TapDrone = 1011,
+  FightInTower = 1012,
+  RaidDungeons = 1013,
+  FightInArena = 1014,
+  FightBoss = 1015,
+  SendGifts = 1016,
+  TopUp = 1017,
+  TopUpOnDays = 1018,
+  SpinWheel = 1019,
+  HurtBoss = 1020,
+  FinishTasks = 1021,
+  Invite = 1022,
+  InviteToStage50 = 1023,
+  InviteToStage200 = 1024,
+  ChestPoints = 2005,
+  WishPoints = 2013,
+}
+
+/** The player did something that counts; of what is "reached", `amount` is how far he is now. */
+export const onDeed = moment<[role: Role, deed: Deed, amount: number]>()

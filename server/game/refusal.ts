@@ -1,0 +1,80 @@
+/** Why a request is refused: keys of the table `msg_lang`, whose text the player reads. */
+export enum Code {
+  Busy = 3,
+  BadReconnectKey = 6,
+  BadMessage = 7,
+  ServerUnknown = 14,
+
+  NotLoggedIn = 1003,
+  Frozen = 1005,
+  NoRole = 1006,
+  RoleExists = 1007,
+  NameTaken = 1008,
+  NameLength = 1010,
+  BadHead = 1012,
+  NoPlayer = 1018,
+  NotNow = 1019,
+
+  NoGold = 1101,
+  NoCash = 1102,
+  NoGuildCoins = 1110,
+  NoMedals = 1111,
+  NoTowerKeys = 1113,
+  NoChocolate = 1114,
+  NoLotteryTickets = 1116,
+  NoArenaTickets = 1117,
+  NoCampEnergy = 1118,
+  NoDarts = 1120,
+  TopLevel = 1125,
+  BreakFirst = 1126,
+  NoBreakDue = 1127,
+  AboveDrone = 1128,
+  StageAhead = 1135,
+  NoPoints = 1136,
+
+  NoSuchItem = 1202,
+  NotEnough = 1203,
+  NotUsable = 1204,
+  BadCount = 1205,
+  AlreadyOwned = 1211,
+  BadChoice = 1213,
+  NotClaimable = 1223,
+  TooMany = 1226,
+  UnknownPurchase = 1319,
+
+  NoTask = 1701,
+  TaskUnfinished = 1702,
+  TaskPaid = 1703,
+  NoActivityPoints = 1704,
+  BadName = 1809,
+
+  CodeUnknown = 3001,
+  CodeUsed = 3002,
+  CodeExpired = 3003,
+  CodeTooEarly = 3004,
+  CodeKindUsed = 3006,
+  CodeLevel = 3007,
+  CodeGuesses = 3008,
+
+  NoPartner = 3601,
+  LastPartner = 3603,
+  SameHero = 3604,
+}
+
+export class Refusal extends Error {
+  constructor(readonly code: Code) {
+    super(`refused: ${Code[code]}`)
+  }
+}
+
+/** Ends a request with a tip for the player. Refuse before you change anything. */
+export function refuse(code: Code): never {
+  throw new Refusal(code)
+}
+
+/** A count as a request may state it: whole, at least 1. */
+export const checkCount = (count: unknown, most = Number.MAX_SAFE_INTEGER) => {
+  if (!Number.isSafeInteger(count) || (count as number) < 1) refuse(Code.BadCount)
+  if ((count as number) > most) refuse(Code.TooMany)
+  return count as number
+}

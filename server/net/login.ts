@@ -1,0 +1,99 @@
+import { createHash, randomUUID } from 'node:crypto'
+import * as MSG_LOGIN from '@/net/loginMessages'
+import { MsgId_Recheck } from '@/net/messages'
+import { type Connection, greet } from '../game/connection'
+import { on, type Reply } from '../game/handlers'
+import { onEnter } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+import type { RoleRecord } from '../game/world'
+import { accountOf, rolesOf, servers } from './accounts'
+import { createRole } from './newRole'
+
+/** Only a digest of the key is kept. */
+const digest = (key: string) => createHash('sha256').update(key).digest('hex')
+
+const newKey = (role: Role) => {
+  const key = randomUUID()
+  role.record.key = digest(key)
+  return key
+}
+
+greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login): Reply<MSG_LOGIN.SC_Login> => {
+  const { server } = connection
+  const account = accountOf(server, uid) ?? refuse(Code.NotLoggedIn)
+  if (account.frozen) refuse(Code.Frozen)
+  if (!servers.some(({ id }) => id === sid)) refuse(Code.ServerUnknown)
+  Object.assign(connection, { uid, sid })
+  return {
+    pvo: rolesOf(server, uid, sid).map(({ info: { pid, name, lv, vip, ff } }) => ({ pid, name, lv, vip, ff })),
+  }
+})
+
+greet(
+  MSG_LOGIN.MsgId_CreateRole,
+  (connection, request: MSG_LOGIN.CS_CreateRole): Reply<MSG_LOGIN.SC_CreateRole> => {
+    const { server, uid, sid } = connection
+    if (!uid || !sid) return refuse(Code.NotLoggedIn)
+    if (rolesOf(server, uid, sid).length) refuse(Code.RoleExists)
+    const role = createRole(server, uid, sid)
+    invited(role).by = server.role(request.share_player_pid)?.pid ?? 0
+    return enter(connection, role)
+  },
+)
+
+greet(
+  MSG_LOGIN.MsgId_LoginRole,
+  (connection, { pid }: MSG_LOGIN.CS_LoginRole): Reply<MSG_LOGIN.SC_LoginRole> => {
+    const { server, uid, sid } = connection
+    if (!uid || !sid) return refuse(Code.NotLoggedIn)
+    const role = server.role(pid)
+    if (role?.record.uid !== uid || role.record.sid !== sid) return refuse(Code.NoRole)
+    return enter(connection, role)
+  },
+)
+
+/** A client that lost its connection takes its login over to this one. */
+greet(MsgId_Recheck, (connection, { key }: { mi: number; key: unknown }) => {
+  const { server } = connection
+  const known = typeof key === 'string' && digest(key)
+  const record = Object.values(server.world.roles).find(role => role.key === known)
+  const role = record && server.role(record.info.pid)
+  if (!role) return refuse(Code.BadReconnectKey)
+  const old = role.connection
+  Object.assign(connection, { uid: record.uid, sid: record.sid, role })
+  connection.repeatsUntil = server.now + 1000
+  role.resume(connection)
+  if (old !== connection) old?.close()
+  return {}
+})
+
+/** The player who brought this one, 0 for none. */
+export const invited = part('invited', () => ({ by: 0 }))
+
+function enter(connection: Connection, role: Role) {
+  const old = role.connection
+  if (old && old !== connection) {
+    old.send({ mi: MSG_LOGIN.MsgId_LoginElsewhere })
+    old.close()
+  }
+  const { now } = role.server
+  onEnter.run(role, now - role.record.seen)
+  role.record.seen = now
+  connection.role = role
+  role.enter(connection)
+  return { pvo: { ...atLogin(role.record), key: newKey(role) } }
+}
+
+/** Battle passes announce themselves by updates only. */
+const atLogin = ({ info }: RoleRecord) =>
+  Object.fromEntries(
+    Object.entries(info).filter(([field]) => !/_(wo_lv|exp|lv)$/.test(field)),
+  ) as unknown as MSG_LOGIN.PlayerInfo
+
+/** How often each product was bought. */
+export const purchases = part('purchases', () => ({ times: {} as Record<number, number> }))
+
+on(MSG_LOGIN.CS_ChargeTimes, (role): Reply<MSG_LOGIN.SC_ChargeTimes> => ({
+  info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
+}))

@@ -1,0 +1,87 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { packTables, type Rows, unpackTables } from './pack'
+import { sampleTables } from './sampleTables'
+import { loadOrder } from './schema'
+import { Tables } from './tables'
+
+const errors = vi.spyOn(console, 'error').mockImplementation(() => {})
+beforeEach(() => errors.mockClear())
+
+const build = (assets: Record<string, object[] | null>) =>
+  new Tables(asset => assets[asset] ?? (asset in assets ? null : []))
+
+test('rows are found by their key, whose type counts', () => {
+  const tables = sampleTables({
+    msg_lang: [{ key: '1', en_text: 'lost' }],
+    legion_level: [
+      { level: 2, exp: 10 },
+      { level: 2, exp: 20 },
+    ],
+    pet_break: [{ id: 9, quality: 3, breakLevel: 2 }],
+  })
+  expect(tables.msg_lang.get('1')?.enText).toBe('lost')
+  expect(tables.msg_lang.get(1 as never)).toBeUndefined()
+  expect(tables.legion_level.get(2)?.exp).toBe(20)
+  expect(tables.legion_level.getDataList().map(row => row.exp)).toEqual([10, 20])
+  expect(tables.pet_break.getUnionKey(3, 2)?.id).toBe(9)
+  expect(tables.pet_break.get(0)?.id).toBe(9)
+  expect(tables.pet_break.getUnionKey(3, 4)).toBeUndefined()
+  expect(errors.mock.calls).toEqual([['msg_lang not find: 1'], ['pet_break not find: union_3_4']])
+})
+
+test('members that hold more than a value are built and linked', () => {
+  const answer = { text: { key: 'yes', text: 'Yes' } }
+  const tables = sampleTables({
+    talk_stencil: [
+      { id: 1, spine: { model: 7000000, anim: 0, weapon_id: 5 }, next_talk_opt: [answer] },
+      { id: 2, spine: { model: 0, anim: 0, weapon_id: 0 } },
+    ],
+    model_stencil: [
+      {
+        id: 7000000,
+        home_audio: [
+          [1, 5],
+          [1, 6],
+        ],
+      },
+    ],
+  })
+  const [speaker, nobody] = tables.talk_stencil.getDataList()
+  const rosa = tables.model_stencil.get(7000000)
+  expect(speaker.spine).toEqual({ model: 7000000, model_Ref: rosa, anim: 0, weaponId: 5 })
+  expect(speaker.nextTalkOpt).toEqual([answer])
+  expect(nobody.spine.model_Ref).toBeUndefined()
+  expect(rosa?.homeAudio).toEqual(new Map([[1, 6]]))
+})
+
+test('a record tells of which table it is', () => {
+  const tables = build({ cfg_readyeffect: [{ action: 'idle14', readyEffect: null, more: 1 }] })
+  const record = tables.readyEffect.get('idle14')
+  expect(record).toEqual({ action: 'idle14', readyEffect: null })
+  expect(record?.constructor.name).toBe('readyEffect_attr')
+  expect([tables.readyEffect.owns(record), tables.pet.owns(record)]).toEqual([true, false])
+})
+
+const talk = { id: 1, name: null, text: null, background: '', text_background: '' }
+
+test('broken data is refused with its place', () => {
+  expect(() => build({ cfg_readyeffect: null })).toThrow('The data bundle has no cfg_readyeffect')
+  expect(() => build({ cfg_sign_prize: [{ id: 1, drop_id: 0 }, { id: 2 }] })).toThrow(
+    'sign_prize[1] has no member drop_id',
+  )
+  expect(() => build({ cfg_talk_stencil: [{ ...talk, spine: { model: 0, anim: 0 } }] })).toThrow(
+    'talk_stencil[0].spine has no member weapon_id',
+  )
+})
+
+test('packed tables come back as they were', () => {
+  const none = Object.fromEntries(loadOrder.map(table => [table, []])) as unknown as Rows
+  const sign_prize = [
+    { id: 1, drop_id: 8131000 },
+    { id: 2, drop_id: 8131000 },
+  ]
+  const assets = unpackTables(packTables({ ...none, sign_prize }))
+  expect(assets.size).toBe(162)
+  expect(assets.get('cfg_sign_prize')).toEqual(sign_prize)
+  expect(assets.get('cfg_readyeffect')).toEqual([])
+})

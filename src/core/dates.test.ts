@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest'
+import { formatDate, formatTime, getTimeDate } from './dates'
+
+const time = (d: number, h: number, m: number, s: number) => (((d * 24 + h) * 60 + m) * 60 + s) * 1000
+const grouped = '({d}d|, )({h}h|, )({m}m|, )({s}s)'
+
+test.each([
+  [0, undefined, '00:00:00'],
+  [time(1, 3, 4, 5), undefined, '27:04:05'],
+  [time(0, 0, 0, 5), '{h}:{mm}:{ss}', '0:00:05'],
+  [time(2, 23, 0, 0), '{dd}', '02'],
+  [-500, undefined, '-1:59:59'],
+  [time(0, 3, 5, 7), `^2${grouped}`, '3h, 5m'],
+  [time(0, 3, 5, 7), `^2>${grouped}`, '3h, 6m'],
+  [time(2, 0, 5, 7), `^3>${grouped}`, '2d, 0h, 6m'],
+  [time(0, 0, 5, 7), `^3${grouped}`, '0h, 5m, 7s'],
+  [0, `^1${grouped}`, '0s'],
+  [time(0, 3, 5, 7), `^1${grouped}`, '3h'],
+])('a duration of %i ms by "%s" reads "%s"', (ms, pattern, text) => {
+  expect(formatTime(ms, pattern)).toBe(text)
+})
+
+test('dates and split durations', () => {
+  const date = new Date(Date.UTC(2024, 0, 7, 9, 8, 3))
+  expect(formatDate(date, 'yyyy-MM-ddThh:mm:ssZ', true)).toBe('2024-01-07T09:08:03Z')
+  expect(formatDate(date, 'yy/M/d D h', true)).toBe('24/1/7 0 9')
+  expect(getTimeDate(time(1, 2, 3, 4), 'h')).toEqual({ day: Number.NaN, hour: 26, minute: 3, second: 4 })
+  expect(() => getTimeDate(1, 'w' as 'd')).toThrow('getTimeDate Error')
+})

@@ -1,0 +1,89 @@
+import { PrefixInteger } from './text'
+
+/** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; `D` is the weekday, 0 for Sunday. */
+export function formatDate(date: Date, pattern: string, utc = false) {
+  const part = {
+    M: utc ? date.getUTCMonth() + 1 : date.getMonth() + 1,
+    d: utc ? date.getUTCDate() : date.getDate(),
+    D: utc ? date.getUTCDay() : date.getDay(),
+    h: utc ? date.getUTCHours() : date.getHours(),
+    m: utc ? date.getUTCMinutes() : date.getMinutes(),
+    s: utc ? date.getUTCSeconds() : date.getSeconds(),
+  }
+  const year = String(utc ? date.getUTCFullYear() : date.getFullYear())
+  return pattern.replace(/yy+|M+|d+|D|h+|m+|s+/g, run =>
+    run[0] === 'y' ? year.slice(-run.length) : PrefixInteger(part[run[0] as keyof typeof part], run.length),
+  )
+}
+
+const units = [
+  { key: 'd', name: 'day', ms: 86_400_000 },
+  { key: 'h', name: 'hour', ms: 3_600_000 },
+  { key: 'm', name: 'minute', ms: 60_000 },
+  { key: 's', name: 'second', ms: 1000 },
+] as const
+
+export type TimeUnit = (typeof units)[number]['key']
+
+/** A duration split into units; those that were not asked for are NaN. */
+export class TimeData {
+  day = Number.NaN
+  hour = Number.NaN
+  minute = Number.NaN
+  second = Number.NaN
+
+  getValue(key: TimeUnit) {
+    return this[units.find(unit => unit.key === key)!.name]
+  }
+
+  /** The `count` units worth showing, from the largest that is not zero. */
+  getFlag(count = 3): TimeUnit[] {
+    const first = units.findIndex(({ name }, i) => this[name] > 0 || count === 4 - i)
+    return units
+      .slice(first === -1 ? 3 : first)
+      .map(unit => unit.key)
+      .slice(0, count)
+  }
+}
+
+/** Splits a duration from `unitKey` downwards; that unit takes all that is above it. */
+export function getTimeDate(ms: number, unitKey: TimeUnit = 'd') {
+  const first = units.findIndex(unit => unit.key === unitKey)
+  if (first === -1) throw new Error('getTimeDate Error')
+  const time = new TimeData()
+  let left = ms
+  for (const unit of units.slice(first)) {
+    time[unit.name] = Math.floor(left / unit.ms)
+    left -= time[unit.name] * unit.ms
+  }
+  return time
+}
+
+/**
+ * Writes a duration. A format holds fields such as "{hh}"; "^2" in it shows only two units, ">" at its start
+ * rounds the last of them up. A group "({h}h| )" vanishes with its unit; what follows "|" stands only between
+ * shown units.
+ */
+export function formatTime(ms: number, pattern = '{hh}:{mm}:{ss}') {
+  const count = Number(/\^([1-4])/.exec(pattern)?.[1] ?? 4)
+  const unlimited = pattern.replace(/\^[1-4]/g, '')
+  const roundsUp = unlimited.startsWith('>')
+  const fields = (unlimited.match(/\{.*?\}/gs) ?? []).join('')
+  const largest = units.find(unit => fields.includes(unit.key))?.key ?? 'd'
+  const time = getTimeDate(ms, largest)
+  const shown = time.getFlag(count)
+  const last = shown.at(-1)!
+  const next = units[units.findIndex(unit => unit.key === last) + 1]
+
+  const fill = (run: string) => {
+    const key = run[0] as TimeUnit
+    if (!shown.includes(key)) return '#'
+    if (key !== last) return PrefixInteger(time.getValue(key), run.length)
+    const extra = roundsUp && next && time[next.name] > 0 ? 1 : 0
+    return `${PrefixInteger(time.getValue(key) + extra, run.length)}@`
+  }
+  return (roundsUp ? unlimited.slice(1) : unlimited)
+    .replace(/\{.*?\}/gs, field => field.replace(/d+|h+|m+|s+/g, fill))
+    .replace(/\(.*?\)/gs, group => group.replace(/\{#\}[^{)]*[{)]/g, '').replace(/(@\}[^|)]*)\|[^)]*/, '$1'))
+    .replace(/[{}@|()#]/g, '')
+}

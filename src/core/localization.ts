@@ -1,0 +1,82 @@
+import { EventTarget } from '@/engine/events'
+import { host } from '@/engine/host'
+import { app } from './app'
+import { StorageManager } from './storage'
+import { format } from './text'
+
+/** The event with which labels follow the language. */
+export const CHANGE_LANGUAGE = 'ChangeLanguage'
+
+/** The texts of the game by language and text id. */
+export class Localization extends EventTarget {
+  /** English at every start, whatever the device speaks. */
+  language = 'en'
+  private datas = new Map<string, Map<string, string>>()
+  private storage = new StorageManager()
+
+  /** `defaultLanguage` is the one of the table's original texts. */
+  constructor(readonly defaultLanguage: string = host.language) {
+    super()
+    this.storage.setUser('Localization')
+    this.storage.set('language', this.language)
+  }
+
+  /** A missing text shows its id. "empty" needs no text: it shows its first argument. */
+  get_text(id: string, ...args: unknown[]) {
+    const text = id === 'empty' ? '{0}' : this.datas.get(this.language)?.get(id)
+    return format(text ?? id, ...args)
+  }
+
+  has_text(id: string) {
+    return !!this.datas.get(this.language)?.has(id)
+  }
+
+  setLanguageData(language: string, id: string, text: string) {
+    const texts = this.datas.get(language) ?? new Map<string, string>()
+    this.datas.set(language, texts.set(id, text))
+  }
+
+  setlanguage(code: string) {
+    this.language = code
+    this.emit(CHANGE_LANGUAGE, code)
+  }
+}
+
+/** A text of the tables: `text` is shown when the language has none under `key`. */
+export interface TextObject {
+  key: string
+  text: string
+}
+
+/** A text with its arguments, resolved each time it is shown. It may be an argument itself. */
+export class LocalizationParams {
+  langId = ''
+  reserveText = ''
+  args: unknown[]
+
+  constructor(id?: string | TextObject | null, ...args: unknown[]) {
+    this.args = args
+    if (typeof id === 'string') this.langId = id
+    else if (id) this.setText(id)
+  }
+
+  setText({ key, text }: TextObject) {
+    this.langId = key
+    this.reserveText = text
+  }
+
+  setArgs(...args: unknown[]) {
+    this.args = args
+  }
+
+  get text() {
+    const texts = app.localization
+    return this.reserveText && !texts.has_text(this.langId)
+      ? format(this.reserveText, ...this.args)
+      : texts.get_text(this.langId, ...this.args)
+  }
+
+  toString() {
+    return this.text
+  }
+}

@@ -1,0 +1,150 @@
+import { Prefab } from '@/engine/assets'
+import { Component } from '@/engine/component'
+import { Node, NodeEvent } from '@/engine/node'
+import { screen } from '@/engine/screen'
+import { app } from '../app'
+import { getBundleUrl } from '../bundle'
+import { logger } from '../logger'
+import { pcall } from '../pcall'
+import { format } from '../text'
+
+export interface CreateOptions<P = unknown> {
+  callback(node: Node, id: number, paras: P): void
+  errorCallBack?(error: unknown): void
+  /** Receiver of both callbacks. */
+  target?: unknown
+  /** Handed to the callback as it is. */
+  paras?: P
+}
+
+interface PrefabEntry {
+  prefab: Prefab | null
+  err: unknown
+  /** Requests that wait for this prefab, oldest first. */
+  ids: number[]
+  /** Living instances. */
+  refCount: number
+}
+
+interface NodeRecord {
+  id: number
+  /** The instance, once it exists. */
+  node: NodeObject | null
+  callback: CreateOptions
+}
+
+/** Marks the root of an instance, so that it is accounted for however it is destroyed. */
+export class NodeObject extends Component {
+  assetName = ''
+  id = 0
+
+  override attached() {
+    this.node.once(NodeEvent.DESTROYED, () => app.node.DestoryNodeObject(this))
+  }
+}
+
+/** Makes instances of prefabs by path and keeps a prefab loaded as long as one of them lives. */
+export class NodeManager {
+  private assetDic = new Map<string, PrefabEntry>()
+  private nodeMap = new Map<number, NodeRecord>()
+  private onlyid = 0
+  private root = new Node('Nodes')
+
+  constructor() {
+    screen.scene.addChild(this.root)
+  }
+
+  /** Gives the request's id at once; the instance comes with a later frame. */
+  CreateNode<P>(path: string, options: CreateOptions<P>) {
+    const id = ++this.onlyid
+    this.nodeMap.set(id, { id, node: null, callback: options as CreateOptions })
+    const known = this.assetDic.get(path)
+    if (known) known.ids.push(id)
+    else this.load(path, id)
+    return id
+  }
+
+  Has(id: number) {
+    return !!this.nodeMap.get(id)?.node
+  }
+
+  /** Destroys an instance or cancels its request. */
+  DestoryId(id: number) {
+    const record = this.nodeMap.get(id)
+    if (record?.node) this.DestoryNodeObject(record.node)
+    else this.nodeMap.delete(id)
+  }
+
+  DestoryNode(node: Node) {
+    const marker = node.getComponent(NodeObject)
+    if (marker) this.DestoryNodeObject(marker)
+    else logger.error('不是通过NodeManager创建的节点仔调用NodeManager销毁')
+  }
+
+  /** Every instance in the subtree, the parent included. */
+  DestoryChilds(parent: Node) {
+    if (!parent.isValid) return
+    for (const marker of parent.getComponentsInChildren(NodeObject)) this.DestoryNodeObject(marker)
+  }
+
+  /** Counts an instance off exactly once. */
+  DestoryNodeObject(marker: NodeObject) {
+    if (!this.nodeMap.delete(marker.id)) return
+    if (marker.node.isValid) marker.node.destroy()
+    const entry = this.assetDic.get(marker.assetName)
+    if (entry?.prefab) entry.refCount--
+  }
+
+  tick() {
+    for (const [path, entry] of this.assetDic) {
+      if (entry.prefab || entry.err) {
+        // A callback may ask for the same path again: that request waits for the next frame.
+        const ids = entry.ids
+        entry.ids = []
+        for (const id of ids) this.serve(path, entry, id)
+      }
+      if (entry.refCount <= 0 && !entry.ids.length && entry.prefab) {
+        entry.prefab.decRef()
+        this.assetDic.delete(path)
+      }
+    }
+  }
+
+  release() {}
+
+  private load(path: string, id: number) {
+    const entry: PrefabEntry = { prefab: null, err: null, ids: [id], refCount: 0 }
+    this.assetDic.set(path, entry)
+    const { bundleName, url } = getBundleUrl(path)
+    app.res.load(bundleName, url, Prefab, (error, prefab) => {
+      if (error) {
+        entry.err = error
+        logger.error(format('资源加载异常{0} : {1}', path, error))
+      } else {
+        entry.prefab = prefab.addRef()
+      }
+    })
+  }
+
+  private serve(path: string, entry: PrefabEntry, id: number) {
+    const record = this.nodeMap.get(id)
+    if (!record) {
+      logger.error('加载工程中节点被删除: ', path)
+      return
+    }
+    const { callback, errorCallBack, target, paras } = record.callback
+    if (!entry.prefab) {
+      this.nodeMap.delete(id)
+      if (errorCallBack) pcall(errorCallBack, target, entry.err)
+      return
+    }
+    entry.refCount++
+    const node = entry.prefab.create()
+    const marker = node.addComponent(NodeObject)
+    marker.assetName = path
+    marker.id = id
+    record.node = marker
+    this.root.addChild(node)
+    pcall(callback, target, node, id, paras)
+  }
+}

@@ -1,0 +1,262 @@
+import type { Texture } from 'pixi.js'
+import { instantiate, type Layout } from './layout'
+
+/** What a loader gives. It is freed when its last reference is dropped. */
+export abstract class Asset {
+  refCount = 0
+  isFreed = false
+  /** Set by the store: takes the asset out of it. */
+  onFree?: () => void
+
+  constructor(readonly name: string) {}
+
+  addRef() {
+    this.refCount++
+    return this
+  }
+
+  decRef() {
+    if (--this.refCount <= 0) this.free()
+  }
+
+  /** At once, whatever its count. */
+  free() {
+    if (this.isFreed) return
+    this.isFreed = true
+    this.onFree?.()
+    this.dispose()
+  }
+
+  protected dispose() {}
+}
+
+export class Prefab extends Asset {
+  constructor(
+    name: string,
+    readonly layout: Layout,
+  ) {
+    super(name)
+  }
+
+  /** A new instance. It has the prefab's name unless the layout gives one. */
+  create() {
+    const node = instantiate(this.layout)
+    if (!this.layout.props.name) node.name = this.name
+    return node
+  }
+}
+
+export class JsonAsset extends Asset {
+  constructor(
+    name: string,
+    readonly json: unknown,
+  ) {
+    super(name)
+  }
+}
+
+export interface Borders {
+  left: number
+  top: number
+  right: number
+  bottom: number
+}
+
+/** A picture in design units. With borders its middle stretches and its corners stay. */
+export class SpriteFrame extends Asset {
+  /** What must stay loaded while the frame is shown: itself, or its atlas. */
+  owner: Asset = this
+
+  constructor(
+    name: string,
+    readonly texture: Texture,
+    readonly borders?: Borders,
+  ) {
+    super(name)
+  }
+
+  get width() {
+    return this.texture.width
+  }
+
+  get height() {
+    return this.texture.height
+  }
+
+  protected override dispose() {
+    this.texture.destroy(true)
+  }
+}
+
+export class SpriteAtlas extends Asset {
+  constructor(
+    name: string,
+    private readonly frames: Map<string, SpriteFrame>,
+  ) {
+    super(name)
+    for (const frame of frames.values()) frame.owner = this
+  }
+
+  getSpriteFrame(name: string) {
+    return this.frames.get(name) ?? null
+  }
+
+  get frameNames() {
+    return [...this.frames.keys()]
+  }
+
+  protected override dispose() {
+    for (const frame of this.frames.values()) frame.free()
+  }
+}
+
+export type AssetType<T extends Asset = Asset> = abstract new (...args: never[]) => T
+
+/** Finds and reads the assets of one bundle. */
+export interface Bundle {
+  /** Reads the asset, or throws when there is none. */
+  load(path: string, type: AssetType): Promise<Asset>
+  /** Paths and types below a directory. */
+  list(dir: string): { path: string; type: AssetType }[]
+}
+
+export type Progress = (finished: number, total: number) => void
+
+const AT_ONCE = 32
+
+/** The loaded assets of all bundles. Loads of one asset at a time share one download. */
+class AssetStore {
+  private bundles = new Map<string, () => Promise<Bundle>>()
+  private ready = new Map<string, Promise<Bundle>>()
+  private loads = new Map<string, Promise<Asset>>()
+  private loaded = new Map<string, Asset>()
+  private running = 0
+  private queue: (() => void)[] = []
+  /** Loads that have not ended. */
+  pending = 0
+
+  /** Names a bundle. It is opened when first asked for, and again after a failure. */
+  addBundle(name: string, open: () => Bundle | Promise<Bundle>) {
+    this.bundles.set(name, async () => open())
+    this.ready.delete(name)
+  }
+
+  hasBundle(name: string) {
+    return this.bundles.has(name)
+  }
+
+  bundle(name: string) {
+    let bundle = this.ready.get(name)
+    if (!bundle) {
+      const open = this.bundles.get(name)
+      bundle = open ? open() : Promise.reject(new Error(`There is no bundle "${name}"`))
+      this.ready.set(name, bundle)
+      bundle.catch(() => this.ready.delete(name))
+    }
+    return bundle
+  }
+
+  get<T extends Asset>(bundle: string, path: string, type: AssetType<T>) {
+    return (this.loaded.get(keyOf(bundle, path, type)) as T | undefined) ?? null
+  }
+
+  get size() {
+    return this.loaded.size
+  }
+
+  async load<T extends Asset>(bundle: string, path: string, type: AssetType<T>): Promise<T> {
+    const key = keyOf(bundle, path, type)
+    const known = this.loaded.get(key)
+    if (known) return known as T
+    let load = this.loads.get(key)
+    if (!load) {
+      load = this.read(key, bundle, path, type)
+      this.loads.set(key, load)
+      this.pending++
+      const ended = () => {
+        this.pending--
+        this.loads.delete(key)
+      }
+      load.then(ended, ended)
+    }
+    return (await load) as T
+  }
+
+  loadAll<T extends Asset>(bundle: string, paths: string[], type: AssetType<T>, progress?: Progress) {
+    return this.all(
+      paths.map(path => () => this.load(bundle, path, type)),
+      progress,
+    )
+  }
+
+  async loadDir(bundle: string, dir: string, type?: AssetType, progress?: Progress): Promise<Asset[]> {
+    const found = (await this.bundle(bundle)).list(dir).filter(entry => !type || entry.type === type)
+    return this.all(
+      found.map(entry => () => this.load(bundle, entry.path, entry.type)),
+      progress,
+    )
+  }
+
+  /**
+   * The picture that a layout names: "bundle/path" for a whole one, "bundle/path:frame" for one of an atlas.
+   * It is there at once when its file is loaded already.
+   */
+  picture(reference: string): SpriteFrame | Promise<SpriteFrame> {
+    const [address, frame] = reference.split(':')
+    const cut = address.indexOf('/')
+    const bundle = address.slice(0, cut)
+    const path = address.slice(cut + 1)
+    if (frame === undefined) {
+      return this.get(bundle, path, SpriteFrame) ?? this.load(bundle, path, SpriteFrame)
+    }
+    const from = (atlas: SpriteAtlas) => {
+      const found = atlas.getSpriteFrame(frame)
+      if (!found) throw new Error(`The atlas ${address} has no frame "${frame}"`)
+      return found
+    }
+    const atlas = this.get(bundle, path, SpriteAtlas)
+    return atlas ? from(atlas) : this.load(bundle, path, SpriteAtlas).then(from)
+  }
+
+  /** Frees everything. */
+  clear() {
+    for (const asset of [...this.loaded.values()]) asset.free()
+  }
+
+  private async read(key: string, bundle: string, path: string, type: AssetType) {
+    const source = await this.bundle(bundle)
+    if (this.running >= AT_ONCE) await new Promise<void>(go => this.queue.push(go))
+    this.running++
+    try {
+      const asset = await source.load(path, type)
+      this.loaded.set(key, asset)
+      asset.onFree = () => {
+        if (this.loaded.get(key) === asset) this.loaded.delete(key)
+      }
+      return asset
+    } finally {
+      this.running--
+      this.queue.shift()?.()
+    }
+  }
+
+  private async all<T>(loads: (() => Promise<T>)[], progress?: Progress) {
+    let finished = 0
+    return Promise.all(
+      loads.map(async load => {
+        const asset = await load()
+        progress?.(++finished, loads.length)
+        return asset
+      }),
+    )
+  }
+}
+
+const typeIds = new Map<AssetType, number>()
+
+function keyOf(bundle: string, path: string, type: AssetType) {
+  if (!typeIds.has(type)) typeIds.set(type, typeIds.size)
+  return `${bundle}:${path}:${typeIds.get(type)}`
+}
+
+export const assets = new AssetStore()

@@ -1,0 +1,65 @@
+import { screen } from '../screen'
+import type { EditBox, TextEditor } from '../widgets/editBox'
+
+/** Lays a page's input field over the box that is being edited. */
+export class PageEditor implements TextEditor {
+  private field: HTMLInputElement | HTMLTextAreaElement | null = null
+
+  constructor(private readonly canvas: HTMLCanvasElement) {}
+
+  open(box: EditBox) {
+    const field = document.createElement(box.multiline ? 'textarea' : 'input')
+    this.field = field
+    field.value = box.string
+    if (box.digitsOnly) field.inputMode = 'numeric'
+    field.style.cssText = 'position:fixed;border:0;padding:0;background:none;outline:none;resize:none'
+    this.place(field, box)
+    let composing = false
+    const changed = () => {
+      if (composing) return
+      box.typed(field.value)
+      if (field.value !== box.string) field.value = box.string
+    }
+    field.addEventListener('compositionstart', () => {
+      composing = true
+    })
+    field.addEventListener('compositionend', () => {
+      composing = false
+      changed()
+    })
+    field.addEventListener('input', changed)
+    field.addEventListener('keydown', event => {
+      if ((event as KeyboardEvent).key === 'Enter' && !box.multiline) field.blur()
+    })
+    field.addEventListener('blur', () => box.blur())
+    document.body.append(field)
+    if (box.label) box.label.enabled = false
+    field.focus()
+  }
+
+  close(box: EditBox) {
+    const { field } = this
+    this.field = null
+    if (box.label?.isValid) box.label.enabled = true
+    field?.remove()
+  }
+
+  private place(field: HTMLElement, box: EditBox) {
+    const { node } = box
+    const page = this.canvas.getBoundingClientRect()
+    const corner = screen.toPixels(
+      node.toWorld({ x: -node.anchorX * node.width, y: (1 - node.anchorY) * node.height }),
+    )
+    const { pixels } = screen
+    const label = box.label
+    Object.assign(field.style, {
+      left: `${page.left + corner.x}px`,
+      top: `${page.top + corner.y}px`,
+      width: `${node.width * pixels}px`,
+      height: `${node.height * pixels}px`,
+      font: `${(label?.size ?? 24) * pixels}px ${label?.family ?? 'sans-serif'}`,
+      color: label?.fill ?? '#000',
+      textAlign: label?.align ?? 'left',
+    })
+  }
+}

@@ -1,0 +1,91 @@
+import { autoDetectRenderer, CanvasTextMetrics, ColorMatrixFilter, Container, Texture } from 'pixi.js'
+import { director } from '../director'
+import { drawing } from '../pictures/picture'
+import { TextPicture } from '../pictures/textPicture'
+import { remote } from '../remotePicture'
+import { screen } from '../screen'
+import { touchCancel, touchEnd, touchMove, touchStart } from '../touch'
+import { EditBox } from '../widgets/editBox'
+import { PageEditor } from './pageEditor'
+
+/** More pixels than this cost a phone much and show little. */
+const MAX_RATIO = 2
+
+/** Draws the scene on the page, frame by frame, and brings it the page's touches. */
+export async function startScreen(page: HTMLElement) {
+  const ratio = Math.min(MAX_RATIO, devicePixelRatio)
+  const renderer = await autoDetectRenderer({
+    preference: 'webgl',
+    background: '#000000',
+    antialias: true,
+    resolution: ratio,
+    autoDensity: true,
+  })
+  const { canvas } = renderer
+  canvas.style.touchAction = 'none'
+  page.append(canvas)
+
+  const gray = new ColorMatrixFilter()
+  gray.desaturate()
+  drawing.grayFilter = gray
+
+  const stage = new Container()
+  const fit = () => {
+    screen.resize(page.clientWidth, page.clientHeight)
+    const { pixels } = screen
+    drawing.textResolution = pixels * ratio
+    renderer.resize(screen.width * pixels, screen.height * pixels)
+    stage.scale.set(pixels)
+    stage.y = screen.height * pixels
+  }
+  fit()
+  addEventListener('resize', fit)
+
+  document.fonts.addEventListener('loadingdone', () => {
+    CanvasTextMetrics.clearMetrics()
+    for (const text of screen.scene.getComponentsInChildren(TextPicture)) text.redraw()
+  })
+  remote.load = async url => {
+    const image = new Image()
+    image.crossOrigin = 'anonymous'
+    image.src = url
+    await image.decode()
+    return Texture.from(image)
+  }
+
+  listen(canvas)
+  EditBox.editor = new PageEditor(canvas)
+
+  director.inPhase('draw', () => {
+    const { view } = screen.scene
+    if (view.parent !== stage) {
+      stage.removeChildren()
+      stage.addChild(view)
+    }
+    renderer.render(stage)
+  })
+
+  // Screens draw at their own rate: a frame that comes too early for the wanted rate is left out.
+  let next = 0
+  const loop = (now: number) => {
+    requestAnimationFrame(loop)
+    if (now < next - 2) return
+    next = Math.max(next + 1000 / director.frameRate, now)
+    director.frame(now)
+  }
+  requestAnimationFrame(loop)
+}
+
+function listen(canvas: HTMLCanvasElement) {
+  const at = (event: PointerEvent) => {
+    const box = canvas.getBoundingClientRect()
+    return screen.toWorld({ x: event.clientX - box.left, y: event.clientY - box.top })
+  }
+  canvas.addEventListener('pointerdown', event => {
+    canvas.setPointerCapture(event.pointerId)
+    touchStart(event.pointerId, at(event))
+  })
+  canvas.addEventListener('pointermove', event => touchMove(event.pointerId, at(event)))
+  canvas.addEventListener('pointerup', event => touchEnd(event.pointerId, at(event)))
+  canvas.addEventListener('pointercancel', event => touchCancel(event.pointerId))
+}

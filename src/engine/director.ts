@@ -1,0 +1,98 @@
+import { EventTarget, type Handler } from './events'
+
+export const BEFORE_UPDATE = 'before-update'
+export const AFTER_UPDATE = 'after-update'
+export const RESTART = 'restart'
+/** Sent at each assignment of the time scale, also of an equal value. */
+export const EVENT_TIME_SCALE_UPDATE = 'game_timescale_update'
+
+/** A frame that took longer than this (a sleeping tab, a breakpoint) counts as one normal frame. */
+const LONGEST_FRAME = 1000
+
+type Phase = 'start' | 'update' | 'animate' | 'destroy' | 'measure' | 'draw'
+
+/**
+ * Runs the frames: before-update event, start, update, animation, after-update event, destruction, drawing.
+ * The parts of the engine hang their own work on a phase.
+ */
+class Director extends EventTarget {
+  /** Frames a second. Browsers draw at the screen's rate, so frames above it are left out. */
+  frameRate = 60
+  /** Seconds of the running frame, without the time scale. */
+  realDeltaTime = 0
+  /** Seconds of the running frame as updates get it. */
+  deltaTime = 0
+  totalFrames = 0
+  /** Where exceptions of hooks, listeners and callbacks go. */
+  onError: (error: unknown) => void = error => console.error(error)
+
+  private scale = 1
+  private last?: number
+  private phases: Record<Phase, ((dt: number) => void)[]> = {
+    start: [],
+    update: [],
+    animate: [],
+    destroy: [],
+    measure: [],
+    draw: [],
+  }
+
+  get timeScale() {
+    return this.scale
+  }
+
+  set timeScale(value: number) {
+    this.scale = value
+    this.emit(EVENT_TIME_SCALE_UPDATE)
+  }
+
+  /** Engine parts only: work that every frame does in this phase. */
+  inPhase(phase: Phase, work: (dt: number) => void) {
+    this.phases[phase].push(work)
+  }
+
+  /** Runs one frame that begins at `now` (milliseconds of a steady clock). */
+  frame(now: number) {
+    const passed = this.last === undefined ? 0 : Math.max(0, now - this.last)
+    this.last = now
+    this.step(passed > LONGEST_FRAME ? 1000 / this.frameRate : passed)
+  }
+
+  /** Runs one frame of so many milliseconds. */
+  step(ms: number) {
+    this.totalFrames++
+    this.realDeltaTime = ms / 1000
+    this.deltaTime = this.realDeltaTime * this.scale
+    this.emit(BEFORE_UPDATE)
+    this.run('start')
+    this.run('update')
+    this.run('animate')
+    this.emit(AFTER_UPDATE)
+    this.run('destroy')
+    this.run('measure')
+    this.run('draw')
+  }
+
+  /** Ends the run. The host starts a fresh one: a page reloads itself, a test builds a new client. */
+  restart() {
+    this.emit(RESTART)
+  }
+
+  guard(work: () => unknown) {
+    try {
+      work()
+    } catch (error) {
+      this.onError(error)
+    }
+  }
+
+  protected override call(handler: Handler, target: unknown, args: unknown[]) {
+    this.guard(() => handler.apply(target, args))
+  }
+
+  private run(phase: Phase) {
+    for (const work of this.phases[phase]) this.guard(() => work(this.deltaTime))
+  }
+}
+
+export const director = new Director()

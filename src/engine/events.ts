@@ -1,0 +1,78 @@
+// biome-ignore lint/suspicious/noExplicitAny: a handler's arguments are those of its event
+export type Handler = (...args: any[]) => unknown
+export type EventName = string | number
+
+interface Listener {
+  handler: Handler
+  target: unknown
+  once: boolean
+}
+
+/** Calls handlers by event name, at once and in order of registration. */
+export class EventTarget {
+  private listeners = new Map<EventName, Listener[]>()
+
+  /** The same event, handler and target are kept once. */
+  on(event: EventName, handler: Handler, target?: unknown) {
+    this.add(event, { handler, target, once: false })
+  }
+
+  once(event: EventName, handler: Handler, target?: unknown) {
+    this.add(event, { handler, target, once: true })
+  }
+
+  /** Without a target the handler goes for every target. */
+  off(event: EventName, handler?: Handler, target?: unknown) {
+    this.keep(
+      event,
+      l => (handler !== undefined && l.handler !== handler) || (target !== undefined && l.target !== target),
+    )
+  }
+
+  targetOff(target: unknown) {
+    for (const event of [...this.listeners.keys()]) this.keep(event, l => l.target !== target)
+  }
+
+  hasEventListener(event: EventName, handler?: Handler, target?: unknown) {
+    return !!this.listeners
+      .get(event)
+      ?.some(
+        l =>
+          (handler === undefined || l.handler === handler) && (target === undefined || l.target === target),
+      )
+  }
+
+  /** Listeners added meanwhile wait for the next call, removed ones are skipped. */
+  emit(event: EventName, ...args: unknown[]) {
+    const list = this.listeners.get(event)
+    if (!list) return
+    for (const listener of list) {
+      if (this.listeners.get(event) !== list && !this.listeners.get(event)?.includes(listener)) continue
+      if (listener.once) this.keep(event, l => l !== listener)
+      this.call(listener.handler, listener.target, args)
+    }
+  }
+
+  removeAllListeners() {
+    this.listeners.clear()
+  }
+
+  protected call(handler: Handler, target: unknown, args: unknown[]) {
+    handler.apply(target, args)
+  }
+
+  // Lists are replaced, never changed, so a running emit goes on with the one it began.
+  private add(event: EventName, listener: Listener) {
+    const list = this.listeners.get(event) ?? []
+    if (list.some(l => l.handler === listener.handler && l.target === listener.target)) return
+    this.listeners.set(event, [...list, listener])
+  }
+
+  private keep(event: EventName, wanted: (listener: Listener) => boolean) {
+    const list = this.listeners.get(event)
+    if (!list) return
+    const left = list.filter(wanted)
+    if (left.length) this.listeners.set(event, left)
+    else this.listeners.delete(event)
+  }
+}

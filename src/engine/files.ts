@@ -1,0 +1,156 @@
+import { Rectangle, Texture, type TextureSource } from 'pixi.js'
+import {
+  type Asset,
+  type AssetType,
+  type Borders,
+  type Bundle,
+  JsonAsset,
+  Prefab,
+  SpriteAtlas,
+  SpriteFrame,
+} from './assets'
+import { AudioClip } from './audio'
+import type { Layout } from './layout'
+import { SkeletonAsset } from './skeleton/data'
+
+/** What a build knows of a generated file: a stamp that changes with its content, and a picture's size. */
+export interface FileInfo {
+  hash: string
+  width?: number
+  height?: number
+}
+
+export type FileList = Record<string, FileInfo>
+
+/** Fetches generated files; a page and plain Node do it each in their way. */
+export interface FileReader {
+  json(file: string, info: FileInfo): Promise<unknown>
+  /** `resolution` is the number of texture pixels for one design unit. */
+  picture(file: string, info: FileInfo, resolution: number): Promise<TextureSource>
+  sound(file: string, info: FileInfo): Promise<ArrayBuffer | undefined>
+}
+
+export interface FileBundleOptions {
+  name: string
+  files: FileList
+  reader: FileReader
+  /** Layouts by asset path. */
+  layouts: Record<string, () => Promise<unknown>>
+  /** Prefabs that follow a rule and have no file of their own. */
+  prefab?: (path: string) => Promise<Layout | null>
+}
+
+interface SheetData {
+  frames: Record<
+    string,
+    {
+      frame: { x: number; y: number; w: number; h: number }
+      trimmed?: boolean
+      spriteSourceSize?: { x: number; y: number; w: number; h: number }
+      sourceSize?: { w: number; h: number }
+      borders?: Borders
+    }
+  >
+  meta: { image: string; scale: string | number }
+}
+
+/** Whole pictures carry their resolution in their name: "street@2x.webp". */
+const PICTURE = /(?:@([\d.]+)x)?\.webp$/
+const SOUND = /\.mp3$/
+
+/** A bundle of layouts (code) and generated files. */
+export class FileBundle implements Bundle {
+  private known: { file: string; type: AssetType; path: string }[] = []
+
+  constructor(private readonly options: FileBundleOptions) {
+    const { files, name } = options
+    for (const file of Object.keys(files)) {
+      if (!file.startsWith(`${name}/`)) continue
+      const entry = describe(file.slice(name.length + 1), files, name)
+      if (entry) this.known.push({ ...entry, file })
+    }
+  }
+
+  list(dir: string) {
+    const prefix = dir ? `${dir}/` : ''
+    const layouts = Object.keys(this.options.layouts).map(path => ({ path, type: Prefab as AssetType }))
+    return [...this.known, ...layouts].filter(entry => entry.path.startsWith(prefix))
+  }
+
+  async load(path: string, type: AssetType): Promise<Asset> {
+    const name = path.slice(path.lastIndexOf('/') + 1)
+    if (type === Prefab) return new Prefab(name, await this.layout(path))
+    const plain = path.replace(/\/spriteFrame$/, '')
+    const entry = this.known.find(e => e.path === plain && e.type === type)
+    if (!entry) throw new Error(`The bundle "${this.options.name}" has no ${type.name} "${path}"`)
+    return this.read(name, entry.file, type)
+  }
+
+  private async layout(path: string) {
+    const file = this.options.layouts[path]
+    const layout = file ? ((await file()) as { default: Layout }).default : await this.options.prefab?.(path)
+    if (!layout) throw new Error(`The bundle "${this.options.name}" has no prefab "${path}"`)
+    return layout
+  }
+
+  private async read(name: string, file: string, type: AssetType): Promise<Asset> {
+    const { reader, files } = this.options
+    const info = files[file]
+    if (type === SpriteFrame) {
+      const resolution = Number(PICTURE.exec(file)?.[1] ?? 1)
+      return new SpriteFrame(name, new Texture({ source: await reader.picture(file, info, resolution) }))
+    }
+    if (type === AudioClip) return new AudioClip(name, await reader.sound(file, info))
+    const json = await reader.json(file, info)
+    if (type === SpriteAtlas) return this.atlas(name, file, json as SheetData)
+    if (type === SkeletonAsset) {
+      const base = file.replace(/_ske\.json$/, '')
+      const textures = (await reader.json(`${base}_tex.json`, files[`${base}_tex.json`])) as {
+        scale?: number
+      }
+      const picture = `${base}.webp`
+      const source = await reader.picture(picture, files[picture], textures.scale ?? 1)
+      return new SkeletonAsset(name, json as object, textures, new Texture({ source }))
+    }
+    return new JsonAsset(name, json)
+  }
+
+  private async atlas(name: string, file: string, sheet: SheetData) {
+    const { reader, files } = this.options
+    const image = file.slice(0, file.lastIndexOf('/') + 1) + sheet.meta.image
+    const scale = Number(sheet.meta.scale)
+    const source = await reader.picture(image, files[image], scale)
+    const frames = Object.entries(sheet.frames).map(([key, data]) => {
+      const { x, y, w, h } = data.frame
+      const size = data.sourceSize
+      const place = data.spriteSourceSize
+      const texture = new Texture({
+        source,
+        frame: new Rectangle(x / scale, y / scale, w / scale, h / scale),
+        orig: size && new Rectangle(0, 0, size.w / scale, size.h / scale),
+        trim:
+          data.trimmed && place
+            ? new Rectangle(place.x / scale, place.y / scale, w / scale, h / scale)
+            : undefined,
+      })
+      return [key, new SpriteFrame(key, texture, data.borders)] as const
+    })
+    return new SpriteAtlas(name, new Map(frames))
+  }
+}
+
+/** Which asset a file is; pictures of atlases and skeletons belong to their data and are none. */
+function describe(file: string, files: FileList, bundle: string): { path: string; type: AssetType } | null {
+  const has = (name: string) => `${bundle}/${name}` in files
+  if (PICTURE.test(file)) {
+    const path = file.replace(PICTURE, '')
+    const owned = has(`${path}.json`) || has(`${path}_ske.json`) || has(`${path.replace(/-\d+$/, '')}.json`)
+    return owned ? null : { path, type: SpriteFrame }
+  }
+  if (SOUND.test(file)) return { path: file.replace(SOUND, ''), type: AudioClip }
+  if (file.endsWith('_ske.json')) return { path: file.slice(0, -9), type: SkeletonAsset }
+  if (file.endsWith('_tex.json') || !file.endsWith('.json')) return null
+  const path = file.slice(0, -5)
+  if (has(`${path}.mp3`)) return null
+  return { path, type: has(`${path}.webp`) ? SpriteAtlas : JsonAsset }
+}

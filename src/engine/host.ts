@@ -1,0 +1,140 @@
+/** Small texts that outlive a run, by name. */
+export interface KeyValueStore {
+  getItem(name: string): string | null
+  setItem(name: string, value: string): void
+  removeItem(name: string): void
+}
+
+/** What the game uses of a WebSocket, so that a test can put its own in place. */
+export interface HostSocket {
+  readonly readyState: number
+  onopen: ((event: Event) => void) | null
+  onmessage: ((event: MessageEvent) => void) | null
+  onerror: ((event: Event) => void) | null
+  onclose: ((event: CloseEvent) => void) | null
+  send(text: string): void
+  close(code?: number, reason?: string): void
+}
+
+/** The native app around the page. */
+export interface NativeBridge {
+  sendToNative(name: string, text?: string): void
+  onNative: ((name: string, text: string) => void) | null
+}
+
+/** The messaging app around the page. */
+export interface WebApp {
+  ready(): void
+  openLink(url: string): void
+  openTelegramLink(url: string): void
+}
+
+export type Platform = 'native' | 'mobileBrowser' | 'desktopBrowser' | 'miniGame'
+
+/** The machine below the game. Tests replace single members: `host.openSocket = …`. */
+export interface Host {
+  platform: Platform
+  /** Language of the device. */
+  language: 'en' | 'zh'
+  /** Query of the page's address. */
+  query: URLSearchParams
+  /** What the deployment decides. The page carries it as JSON in its element "settings". */
+  settings: Record<string, string>
+  storage: KeyValueStore
+  clipboard: { write(text: string): boolean }
+  /** Milliseconds of a steady clock of high resolution. */
+  now(): number
+  /** Milliseconds since 1970. */
+  date(): number
+  /** Bytes from the secure generator. */
+  random(count: number): Uint8Array
+  setTimeout(callback: () => void, ms: number): number
+  clearTimeout(timeout: number): void
+  openSocket(url: string): HostSocket
+  bridge: NativeBridge
+  webApp: WebApp | null
+  /** Opens a page outside the game. */
+  openLink(url: string): void
+  /** Messages that other pages post to this one: their origin. */
+  onPageMessage(listener: (origin: string) => void): void
+  fetch(url: string, options?: RequestInit): Promise<Response>
+}
+
+export function memoryStore(): KeyValueStore {
+  const values = new Map<string, string>()
+  return {
+    getItem: name => values.get(name) ?? null,
+    setItem: (name, value) => values.set(name, value),
+    removeItem: name => values.delete(name),
+  }
+}
+
+/** A browser that keeps no data for the page throws on the first touch of its storage. */
+function pageStore(): KeyValueStore {
+  try {
+    return window.localStorage
+  } catch {
+    return memoryStore()
+  }
+}
+
+/** The copy command also works on pages without HTTPS, where the clipboard interface is missing. */
+function copyFromPage(text: string) {
+  const selection = document.getSelection()
+  const selected = selection?.rangeCount ? selection.getRangeAt(0) : null
+  const field = document.createElement('textarea')
+  field.value = text
+  field.readOnly = true
+  field.style.cssText = 'position:fixed;left:-9999px;font-size:12pt'
+  document.body.append(field)
+  field.select()
+  const copied = document.execCommand('copy')
+  field.remove()
+  if (selected) {
+    selection?.removeAllRanges()
+    selection?.addRange(selected)
+  }
+  return copied
+}
+
+const page: Pick<Host, 'platform' | 'language' | 'query' | 'settings' | 'storage' | 'clipboard'> =
+  typeof document === 'undefined'
+    ? {
+        platform: 'desktopBrowser',
+        language: 'en',
+        query: new URLSearchParams(),
+        settings: {},
+        storage: memoryStore(),
+        clipboard: { write: () => false },
+      }
+    : {
+        platform: /Mobi|Android/.test(navigator.userAgent) ? 'mobileBrowser' : 'desktopBrowser',
+        language: navigator.language.startsWith('zh') ? 'zh' : 'en',
+        query: new URLSearchParams(location.search),
+        settings: JSON.parse(document.getElementById('settings')?.textContent || '{}'),
+        storage: pageStore(),
+        clipboard: { write: copyFromPage },
+      }
+
+export const host: Host = {
+  ...page,
+  now: () => performance.now(),
+  date: () => Date.now(),
+  random: count => crypto.getRandomValues(new Uint8Array(count)),
+  setTimeout: (callback, ms) => Number(setTimeout(callback, ms)),
+  clearTimeout: timeout => clearTimeout(timeout),
+  openSocket: url => new WebSocket(url),
+  bridge: { sendToNative() {}, onNative: null },
+  webApp: null,
+  openLink(url) {
+    const { webApp } = host
+    if (!/^https?:/.test(url)) return
+    if (!webApp) window.open(url, '_blank', 'noopener')
+    else if (new URL(url).hostname === 't.me') webApp.openTelegramLink(url)
+    else webApp.openLink(url)
+  },
+  onPageMessage(listener) {
+    if (typeof window !== 'undefined') window.addEventListener('message', event => listener(event.origin))
+  },
+  fetch: (url, options) => fetch(url, options),
+}

@@ -1,0 +1,148 @@
+import { type Component, type ComponentClass, View } from './component'
+import { Handlers } from './handlers'
+import { Node } from './node'
+
+/** What every element of a layout can say about its node. */
+export interface NodeProps {
+  name?: string
+  x?: number
+  y?: number
+  /** Content size. */
+  w?: number
+  h?: number
+  /** Anchor, 0 to 1 from the lower left corner. */
+  ax?: number
+  ay?: number
+  scale?: number
+  scaleX?: number
+  scaleY?: number
+  angle?: number
+  opacity?: number
+  active?: boolean
+  priority?: number
+  tag?: string
+  ignoreGTimeScale?: boolean
+  /** Field of the nearest view above that gets this component (or the node of a plain `Node`); a list field collects. */
+  bind?: string
+  /** The same, but always the node. */
+  bindNode?: string
+  /** Further components on the same node; what these elements say about their node is left out. */
+  use?: Layout | Layout[]
+}
+
+/** A tree of nodes as a layout file describes it: the form of every prefab. */
+export interface Layout {
+  component: ComponentClass | null
+  props: Record<string, unknown>
+  children: Layout[]
+}
+
+/** A layout names a method of its view, with or without a text handed over as the last argument. */
+export type HandlerName = string | [method: string, data: string | number]
+
+const nodeFields: Record<string, (node: Node, value: never) => void> = {
+  name: (node, value: string) => (node.name = value),
+  x: (node, value: number) => (node.x = value),
+  y: (node, value: number) => (node.y = value),
+  w: (node, value: number) => (node.width = value),
+  h: (node, value: number) => (node.height = value),
+  ax: (node, value: number) => (node.anchorX = value),
+  ay: (node, value: number) => (node.anchorY = value),
+  scale: (node, value: number) => (node.scale = value),
+  scaleX: (node, value: number) => (node.scaleX = value),
+  scaleY: (node, value: number) => (node.scaleY = value),
+  angle: (node, value: number) => (node.angle = value),
+  opacity: (node, value: number) => (node.opacity = value),
+  active: (node, value: boolean) => (node.active = value),
+  priority: (node, value: number) => (node.priority = value),
+  tag: (node, value: string) => (node.tag = value),
+  ignoreGTimeScale: (node, value: boolean) => (node.ignoreGTimeScale = value),
+  bind: () => {},
+  bindNode: () => {},
+  use: () => {},
+}
+
+/** Makes the nodes of a layout. They stand ready, with all fields bound, but not yet in the scene. */
+export function instantiate(layout: Layout): Node {
+  const links: (() => void)[] = []
+  const node = build(layout, [], links)
+  for (const link of links) link()
+  return node
+}
+
+function build(layout: Layout, views: View[], links: (() => void)[]): Node {
+  const node = new Node()
+  const component = layout.component ? node.addComponent(layout.component) : null
+  if (component) node.name = component.constructor.name
+  for (const [key, value] of Object.entries(layout.props)) {
+    if (value !== undefined) nodeFields[key]?.(node, value as never)
+  }
+  const inner = component instanceof View ? [component, ...views] : views
+  const extras = [layout.props.use ?? []].flat() as Layout[]
+  const added = extras.map(extra => {
+    if (!extra.component) throw new Error(`${node.name}: "use" takes components`)
+    return { extra, component: node.getComponent(extra.component) ?? node.addComponent(extra.component) }
+  })
+  for (const child of layout.children) node.addChild(build(child, inner, links))
+  if (component) {
+    fill(component, layout.props, inner, links)
+    bind(layout.props, component, node, views)
+  } else {
+    bind(layout.props, node, node, views)
+  }
+  for (const { extra, component } of added) {
+    fill(component, extra.props, inner, links)
+    bind(extra.props, component, node, views)
+  }
+  return node
+}
+
+function fill(component: Component, props: Layout['props'], views: View[], links: (() => void)[]) {
+  const fields = component as unknown as Record<string, unknown>
+  for (const [key, value] of Object.entries(props)) {
+    if (key in nodeFields || value === undefined) continue
+    if (!(key in component)) throw new Error(`${component.constructor.name} has no field "${key}"`)
+    const current = fields[key]
+    if (current instanceof Handlers) {
+      const [method, data] = [value].flat() as [string, unknown]
+      const view = views.find(v => typeof v[method as keyof View] === 'function')
+      if (!view) throw new Error(`${component.node.name}: no view has the method "${method}"`)
+      current.add(
+        (...args) => (view[method as keyof View] as (...a: unknown[]) => unknown)(...args),
+        view,
+        data,
+      )
+    } else if (current === null && typeof value === 'string' && value.startsWith('@')) {
+      links.push(() => (fields[key] = find(value.slice(1), component, views)))
+    } else {
+      fields[key] = value
+    }
+  }
+}
+
+/** "@name" in a layout is the node of that name near the component, "@name:Type" its component. */
+function find(reference: string, component: Component, views: View[]) {
+  const [name, type] = reference.split(':')
+  for (const root of [component.node, ...views.map(v => v.node)]) {
+    for (const node of root.walk()) {
+      if (node.name !== name) continue
+      return type ? node.components.find(c => c.constructor.name === type) : node
+    }
+  }
+  throw new Error(`${component.constructor.name}: no node is named "${name}"`)
+}
+
+function bind(props: Layout['props'], value: Component | Node, node: Node, views: View[]) {
+  for (const [field, bound] of [
+    [props.bind, value],
+    [props.bindNode, node],
+  ] as const) {
+    if (typeof field !== 'string') continue
+    const view = views[0] as unknown as Record<string, unknown> | undefined
+    if (!view || !(field in view)) {
+      throw new Error(`${view ? view.constructor.name : 'No view'} has no member "${field}"`)
+    }
+    if (Array.isArray(view[field])) view[field].push(bound)
+    else view[field] = bound
+  }
+}

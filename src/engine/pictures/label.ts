@@ -1,0 +1,95 @@
+import { CanvasTextMetrics, Text, TextStyle } from 'pixi.js'
+import { drawing } from './picture'
+import { TextPicture } from './textPicture'
+
+/**
+ * What happens when text and node differ in size: the node grows with the text, a fixed width wraps it and
+ * only the height grows, or the text shrinks until it fits its box.
+ */
+export type Overflow = 'grow' | 'wrap' | 'shrink'
+
+const SMALLEST = 0.4
+
+/** Shows plain text; no markup in it ever counts. */
+export class Label extends TextPicture {
+  #text = ''
+  #overflow: Overflow = 'grow'
+  #letterSpacing = 0
+  #builtWidth = 0
+
+  get text() {
+    return this.#text
+  }
+
+  set text(value: string) {
+    const text = String(value ?? '')
+    if (text === this.#text) return
+    this.#text = text
+    this.refresh()
+  }
+
+  get overflow() {
+    return this.#overflow
+  }
+
+  set overflow(value: Overflow) {
+    this.#overflow = value
+    this.refresh()
+  }
+
+  get letterSpacing() {
+    return this.#letterSpacing
+  }
+
+  set letterSpacing(value: number) {
+    this.#letterSpacing = value
+    this.refresh()
+  }
+
+  private style(scale = 1) {
+    return new TextStyle({
+      ...this.font(this.size * scale),
+      align: this.align,
+      letterSpacing: this.#letterSpacing,
+      lineHeight: this.lineHeight * scale || undefined,
+      ...(this.#overflow === 'wrap' && {
+        wordWrap: true,
+        wordWrapWidth: Math.max(1, this.node.width),
+        breakWords: true,
+      }),
+    })
+  }
+
+  protected build() {
+    const { node } = this
+    let style = this.style()
+    const { width, height } = CanvasTextMetrics.measureText(this.#text || ' ', style)
+    if (this.#overflow === 'grow') node.setContentSize(this.#text ? width : 0, height)
+    if (this.#overflow === 'wrap') node.height = height
+    if (this.#overflow === 'shrink' && node.width && node.height) {
+      const scale = Math.min(1, node.width / width, node.height / height)
+      if (scale < 1) style = this.style(Math.max(SMALLEST, scale))
+    }
+    if (this.object instanceof Text) {
+      this.object.style = style
+      this.object.text = this.#text
+    } else {
+      this.object = new Text({ text: this.#text, style, resolution: drawing.textResolution })
+    }
+    this.#builtWidth = node.width
+    this.place()
+  }
+
+  protected override resized() {
+    if (this.#overflow !== 'grow' && this.node.width !== this.#builtWidth) this.refresh()
+    else this.place()
+  }
+
+  protected place() {
+    const { node, object } = this
+    if (!(object instanceof Text)) return
+    const side = { left: 0, center: 0.5, right: 1 }[this.align]
+    object.anchor.set(side, 0.5)
+    object.position.set((side - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height)
+  }
+}

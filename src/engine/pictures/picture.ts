@@ -1,0 +1,98 @@
+import type { ContainerChild, Filter } from 'pixi.js'
+import { Component } from '../component'
+import { measureLater } from '../measure'
+import { NodeEvent } from '../node'
+
+/** What only a real screen has. Without one everything works but nothing is drawn. */
+export const drawing: { grayFilter: Filter | null; textResolution: number } = {
+  grayFilter: null,
+  textResolution: 1,
+}
+
+/** A component that draws one PixiJS object, behind the node's children. */
+export abstract class Picture extends Component {
+  #object: ContainerChild | null = null
+  #gray = false
+  #tint = 0xffffff
+
+  protected get object() {
+    return this.#object
+  }
+
+  /** Shows another object in place of the last one. */
+  protected set object(object: ContainerChild | null) {
+    if (this.#object === object) return
+    if (this.#object) {
+      this.node.removePicture(this.#object)
+      this.#object.destroy()
+    }
+    this.#object = object
+    if (!object) return
+    object.visible = this.isRunning
+    object.tint = this.#tint
+    this.node.addPicture(object)
+    this.showGray()
+  }
+
+  /** Colour that everything is multiplied with. */
+  get color() {
+    return this.#tint
+  }
+
+  set color(value: number) {
+    this.#tint = value
+    if (this.#object) this.#object.tint = value
+  }
+
+  get gray() {
+    return this.#gray
+  }
+
+  set gray(value: boolean) {
+    if (this.#gray === value) return
+    this.#gray = value
+    this.showGray()
+  }
+
+  override attached() {
+    this.node.on(NodeEvent.SIZE_CHANGED, this.resized, this)
+    this.refresh()
+  }
+
+  override onEnable() {
+    if (this.#object) this.#object.visible = true
+  }
+
+  override onDisable() {
+    if (this.#object) this.#object.visible = false
+  }
+
+  override onDestroy() {
+    this.node.off(NodeEvent.SIZE_CHANGED, this.resized, this)
+    this.object = null
+  }
+
+  /** Something changed: brings the picture up to date when somebody needs it. */
+  protected refresh() {
+    if (this.node) measureLater(this.node, this.#update)
+  }
+
+  /** The node has another size or anchor. */
+  protected resized() {
+    this.place()
+  }
+
+  #update = () => {
+    if (!this.isGone) this.build()
+  }
+
+  /** Makes the object fit the fields. */
+  protected abstract build(): void
+  /** Puts the object into the node's content box. */
+  protected abstract place(): void
+
+  private showGray() {
+    if (!this.#object) return
+    this.#object.filters = this.#gray && drawing.grayFilter ? [drawing.grayFilter] : []
+  }
+}

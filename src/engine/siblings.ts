@@ -1,0 +1,16 @@
+import { AFTER_UPDATE, director } from './director'
+import type { Node } from './node'
+
+let parents = new Set<Node>()
+
+/** Sorts the node's children by priority once the frame's updates are done. */
+export function sortLater(parent: Node) {
+  parents.add(parent)
+}
+
+director.on(AFTER_UPDATE, () => {
+  if (!parents.size) return
+  const marked = parents
+  parents = new Set()
+  for (const parent of marked) if (parent.isValid) parent.sortChildren()
+})

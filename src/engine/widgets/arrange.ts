@@ -1,0 +1,110 @@
+import { Component } from '../component'
+import { measure, measureLater } from '../measure'
+import { type Node, NodeEvent } from '../node'
+
+export type Direction = 'row' | 'column' | 'grid'
+
+/** Lays the node's active children in a row, a column or a grid. Hidden ones take no room. */
+export class Arrange extends Component {
+  direction: Direction = 'row'
+  paddingLeft = 0
+  paddingRight = 0
+  paddingTop = 0
+  paddingBottom = 0
+  spacingX = 0
+  spacingY = 0
+  /** The node takes the size of its content (in a grid: the height). */
+  fit = true
+  /** Children stand in the middle of a row or column that is longer than they are. */
+  centered = false
+  private watched = new Set<Node>()
+
+  override onEnable() {
+    this.node.on(NodeEvent.SIZE_CHANGED, this.later, this)
+    this.later()
+  }
+
+  override onDisable() {
+    this.node.off(NodeEvent.SIZE_CHANGED, this.later, this)
+  }
+
+  // Children come, go and hide without telling: a look at each frame is cheaper than five events.
+  override update() {
+    const children = this.shown()
+    if (children.length !== this.watched.size || children.some(c => !this.watched.has(c))) this.later()
+  }
+
+  /** At once, so that the node's size is right in this frame. */
+  updateLayout() {
+    this.later()
+    measure(this.node)
+  }
+
+  private later() {
+    if (!this.busy) measureLater(this.node, this.place)
+  }
+
+  private busy = false
+
+  private shown() {
+    return this.node.children.filter(c => c.active && c.isValid)
+  }
+
+  private place = () => {
+    if (!this.isValid || !this.enabled) return
+    this.busy = true
+    const children = this.shown()
+    for (const child of this.watched) child.off(NodeEvent.SIZE_CHANGED, this.later, this)
+    this.watched = new Set(children)
+    for (const child of children) child.on(NodeEvent.SIZE_CHANGED, this.later, this)
+    if (this.direction === 'row') this.line(children, 'width')
+    else if (this.direction === 'column') this.line(children, 'height')
+    else this.grid(children)
+    this.busy = false
+  }
+
+  private line(children: Node[], along: 'width' | 'height') {
+    const { node } = this
+    const row = along === 'width'
+    const spacing = row ? this.spacingX : this.spacingY
+    const before = row ? this.paddingLeft : this.paddingTop
+    const after = row ? this.paddingRight : this.paddingBottom
+    const sizes = children.map(c => c[along] * Math.abs(row ? c.scaleX : c.scaleY))
+    const length = sizes.reduce((sum, s) => sum + s, 0) + spacing * Math.max(0, children.length - 1)
+    if (this.fit) node[along] = length + before + after
+    let at = this.centered && !this.fit ? (node[along] - length) / 2 : before
+    children.forEach((child, i) => {
+      if (row) child.x = at + child.anchorX * sizes[i] - node.anchorX * node.width
+      else child.y = (1 - node.anchorY) * node.height - at - (1 - child.anchorY) * sizes[i]
+      at += sizes[i] + spacing
+    })
+  }
+
+  private grid(children: Node[]) {
+    const { node } = this
+    const right = node.width - this.paddingRight
+    let x = this.paddingLeft
+    let y = this.paddingTop
+    let rowHeight = 0
+    const places = children.map(child => {
+      const width = child.width * Math.abs(child.scaleX)
+      const height = child.height * Math.abs(child.scaleY)
+      if (x > this.paddingLeft && x + width > right + 0.5) {
+        x = this.paddingLeft
+        y += rowHeight + this.spacingY
+        rowHeight = 0
+      }
+      const place = { x: x + child.anchorX * width, y: y + (1 - child.anchorY) * height }
+      x += width + this.spacingX
+      rowHeight = Math.max(rowHeight, height)
+      return place
+    })
+    if (this.fit) node.height = y + rowHeight + this.paddingBottom
+    children.forEach((child, i) => {
+      child.setPosition(
+        places[i].x - node.anchorX * node.width,
+        (1 - node.anchorY) * node.height - places[i].y,
+      )
+    })
+  }
+}

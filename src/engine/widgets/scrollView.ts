@@ -1,0 +1,195 @@
+import { Component } from '../component'
+import { director } from '../director'
+import { Handlers } from '../handlers'
+import { clamp, type Point } from '../math'
+import type { Node } from '../node'
+import { CAPTURE, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../touch'
+import { Tween, tween } from '../tween'
+
+const SCROLL_TAG = 7002
+/** A finger that moved this far scrolls; the button under it loses the touch. */
+const THRESHOLD = 12
+const FRICTION = 4
+const PULL = 0.35
+
+/** Moves its content under a finger or by code. Offsets are counted from the content's upper left corner. */
+export class ScrollView extends Component {
+  content: Node | null = null
+  horizontal = false
+  vertical = true
+  /** Fingers move it; code always can. */
+  touchable = true
+  readonly onScroll = new Handlers()
+  private speed: Point = { x: 0, y: 0 }
+  private held = false
+  private dragging = false
+  private moving: object | null = null
+
+  get isScrolling() {
+    return this.dragging || this.speed.x !== 0 || this.speed.y !== 0
+  }
+
+  override onLoad() {
+    const { node } = this
+    node.on(TOUCH_START, () => {}, this)
+    node.on(TOUCH_START + CAPTURE, this.began, this)
+    node.on(TOUCH_MOVE + CAPTURE, this.moved, this)
+    node.on(TOUCH_END + CAPTURE, this.released, this)
+    node.on(TOUCH_CANCEL + CAPTURE, this.released, this)
+  }
+
+  override onDisable() {
+    this.stop()
+  }
+
+  override onDestroy() {
+    this.node.targetOff(this)
+  }
+
+  getMaxScrollOffset(): Point {
+    const { content, node } = this
+    if (!content) return { x: 0, y: 0 }
+    return {
+      x: Math.max(0, content.width - node.width),
+      y: Math.max(0, content.height - node.height),
+    }
+  }
+
+  getScrollOffset(): Point {
+    const { content, node } = this
+    if (!content) return { x: 0, y: 0 }
+    return {
+      x: -node.anchorX * node.width - (content.x - content.anchorX * content.width),
+      y: content.y + (1 - content.anchorY) * content.height - (1 - node.anchorY) * node.height,
+    }
+  }
+
+  /** Moves in a given time; offsets beyond the ends are cut. */
+  scrollToOffset(offset: Point, seconds = 0) {
+    this.stop()
+    const max = this.getMaxScrollOffset()
+    const goal = { x: clamp(offset.x, 0, max.x), y: clamp(offset.y, 0, max.y) }
+    if (seconds <= 0) return this.place(goal)
+    const from = this.getScrollOffset()
+    const way = { part: 0 }
+    tween(way)
+      .to(
+        seconds,
+        { part: 1 },
+        {
+          easing: 'quadOut',
+          onUpdate: ({ part }) => {
+            if (!this.isValid) return
+            this.place({ x: from.x + (goal.x - from.x) * part, y: from.y + (goal.y - from.y) * part })
+          },
+        },
+      )
+      .tag(SCROLL_TAG)
+      .start()
+    this.moving = way
+  }
+
+  scrollToTop(seconds = 0) {
+    this.scrollToOffset({ x: this.getScrollOffset().x, y: 0 }, seconds)
+  }
+
+  scrollToBottom(seconds = 0) {
+    this.scrollToOffset({ x: this.getScrollOffset().x, y: Number.MAX_VALUE }, seconds)
+  }
+
+  scrollToLeft(seconds = 0) {
+    this.scrollToOffset({ x: 0, y: this.getScrollOffset().y }, seconds)
+  }
+
+  /** 0 is the bottom, 1 the top. */
+  scrollToPercentVertical(part: number, seconds = 0) {
+    const max = this.getMaxScrollOffset()
+    this.scrollToOffset({ x: this.getScrollOffset().x, y: max.y * (1 - part) }, seconds)
+  }
+
+  /** 0 is the left end. */
+  scrollToPercentHorizontal(part: number, seconds = 0) {
+    const max = this.getMaxScrollOffset()
+    this.scrollToOffset({ x: max.x * part, y: this.getScrollOffset().y }, seconds)
+  }
+
+  stop() {
+    this.speed = { x: 0, y: 0 }
+    this.dragging = false
+    if (this.moving) Tween.stopAll(this.moving)
+    this.moving = null
+  }
+
+  hasTop() {
+    return !this.vertical || this.getScrollOffset().y <= 0
+  }
+
+  hasBottom() {
+    return !this.vertical || this.getScrollOffset().y + this.node.height >= (this.content?.height ?? 0)
+  }
+
+  private place(offset: Point) {
+    const { content, node } = this
+    if (!content) return
+    if (this.horizontal) content.x = content.anchorX * content.width - node.anchorX * node.width - offset.x
+    if (this.vertical) {
+      content.y = offset.y - (1 - content.anchorY) * content.height + (1 - node.anchorY) * node.height
+    }
+    this.onScroll.emit(this)
+  }
+
+  private began() {
+    if (!this.isRunning) return
+    this.stop()
+    this.held = true
+  }
+
+  private moved(touch: Touch) {
+    if (!this.held || !this.touchable || !this.isRunning) return
+    if (touch.owner && touch.owner !== this.node) return
+    const dx = this.horizontal ? touch.point.x - touch.start.x : 0
+    const dy = this.vertical ? touch.point.y - touch.start.y : 0
+    if (!this.dragging) {
+      if (Math.max(Math.abs(dx), Math.abs(dy)) < THRESHOLD) return
+      this.dragging = true
+      touch.steal(this.node)
+    }
+    const scale = this.node.worldMatrix.a || 1
+    const step = { x: -touch.delta.x / scale, y: touch.delta.y / scale }
+    const offset = this.getScrollOffset()
+    const max = this.getMaxScrollOffset()
+    this.place({ x: pull(offset.x, step.x, max.x), y: pull(offset.y, step.y, max.y) })
+    const dt = director.realDeltaTime || 1 / 60
+    this.speed = { x: this.horizontal ? step.x / dt : 0, y: this.vertical ? step.y / dt : 0 }
+    touch.propagationStopped = true
+  }
+
+  private released() {
+    this.held = false
+    this.dragging = false
+  }
+
+  /** Runs on after a swipe and springs back from beyond the ends. */
+  override update() {
+    if (this.held || !this.content || this.moving) return
+    const { speed } = this
+    const offset = this.getScrollOffset()
+    const max = this.getMaxScrollOffset()
+    const back = { x: clamp(offset.x, 0, max.x) - offset.x, y: clamp(offset.y, 0, max.y) - offset.y }
+    const outside = (this.horizontal && Math.abs(back.x) > 0.5) || (this.vertical && Math.abs(back.y) > 0.5)
+    if (!outside && !speed.x && !speed.y) return
+    const dt = director.realDeltaTime
+    const spring = Math.min(1, dt * 12)
+    this.place({
+      x: offset.x + speed.x * dt + back.x * spring,
+      y: offset.y + speed.y * dt + back.y * spring,
+    })
+    const slow = Math.max(0, 1 - dt * (outside ? 20 : FRICTION))
+    speed.x = Math.abs(speed.x) < 20 ? 0 : speed.x * slow
+    speed.y = Math.abs(speed.y) < 20 ? 0 : speed.y * slow
+  }
+}
+
+/** Beyond an end the content follows the finger only in part. */
+const pull = (offset: number, step: number, max: number) =>
+  offset + ((offset < 0 && step < 0) || (offset > max && step > 0) ? step * PULL : step)

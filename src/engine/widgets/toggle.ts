@@ -1,0 +1,109 @@
+import { Component } from '../component'
+import { Handlers } from '../handlers'
+import type { Node } from '../node'
+import { Button } from './button'
+
+/** A button that is on or off. In a group only one toggle is on. */
+export class Toggle extends Component {
+  static requires = [Button]
+
+  /** Gets this toggle, for off and for on. */
+  readonly onToggle = new Handlers()
+  /** Shown while it is on. */
+  checkMark: Node | null = null
+  /** Shown while it is off. */
+  background: Node | null = null
+  private on = false
+
+  get isChecked() {
+    return this.on
+  }
+
+  /** With handlers, and only on a real change. */
+  set isChecked(value: boolean) {
+    if (value === this.on) return
+    if (this.group) this.group.choose(this, value)
+    else this.change(value)
+  }
+
+  get interactable() {
+    return this.getComponent(Button)!.interactable
+  }
+
+  set interactable(value: boolean) {
+    this.getComponent(Button)!.interactable = value
+  }
+
+  get group(): ToggleGroup | null {
+    return this.node.parent?.getComponent(ToggleGroup) ?? null
+  }
+
+  override onLoad() {
+    this.getComponent(Button)!.onClick.add(this.tapped, this)
+    this.show()
+  }
+
+  /** Without any handler; the others of its group go off just as silently. */
+  setIsCheckedWithoutNotify(value: boolean) {
+    if (value) for (const other of this.group?.toggles ?? []) other.set(other === this)
+    this.set(value)
+  }
+
+  /** Engine only: sets and tells. */
+  change(value: boolean) {
+    this.set(value)
+    this.onToggle.emit(this)
+  }
+
+  private set(value: boolean) {
+    this.on = value
+    this.show()
+  }
+
+  private tapped() {
+    const { group } = this
+    if (!group) this.change(!this.on)
+    else if (this.on && !group.allowSwitchOff) group.notify(this)
+    else group.choose(this, !this.on)
+  }
+
+  private show() {
+    if (this.checkMark) this.checkMark.active = this.on
+    if (this.background) this.background.active = !this.on
+  }
+}
+
+/** Keeps one of the toggles below its node on. */
+export class ToggleGroup extends Component {
+  /** Gets the toggle that was chosen. */
+  readonly onChoose = new Handlers()
+  /** All may be off. */
+  allowSwitchOff = false
+
+  get toggles(): Toggle[] {
+    return this.node.children.flatMap(child => child.getComponent(Toggle) ?? [])
+  }
+
+  get activeToggle() {
+    return this.toggles.find(t => t.isChecked) ?? null
+  }
+
+  /** First the toggle that goes off, then the group, then the toggle that goes on. */
+  choose(toggle: Toggle, value: boolean) {
+    if (!value) {
+      if (!this.allowSwitchOff) return
+      toggle.change(false)
+      this.onChoose.emit(toggle)
+      return
+    }
+    for (const other of this.toggles) if (other !== toggle && other.isChecked) other.change(false)
+    this.onChoose.emit(toggle)
+    toggle.change(true)
+  }
+
+  /** Runs the handlers of a toggle that is on already. */
+  notify(toggle: Toggle) {
+    this.onChoose.emit(toggle)
+    toggle.change(true)
+  }
+}

@@ -1,0 +1,23 @@
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { logger } from '@/core/logger'
+import type { SC_Base } from './messages'
+
+/** The server no longer knows the reconnect key. */
+const BAD_KEY = 6
+const NOT_LOGGED_IN = 1003
+
+/** Did the server agree? A refusal shows its tip; without a login the game begins anew. */
+export function checkMSG({ mi, code }: SC_Base) {
+  if (code === 0) return true
+  if (code === BAD_KEY || code === NOT_LOGGED_IN) app.restart()
+  if (code === NOT_LOGGED_IN) logger.error('账号未登录')
+  const row = app.tables.msg_lang.get(String(code))
+  if (row) {
+    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text(row.key))
+  } else {
+    app.gameEvent.emit(GameEvent.TIPS, `未知错误码: ${code}`)
+    logger.error(`消息 [${mi}] 数据异常！错误码: ${code}`)
+  }
+  return false
+}

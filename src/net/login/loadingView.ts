@@ -1,0 +1,283 @@
+import { Tables } from '@/config/tables'
+import { app, setTables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { logger } from '@/core/logger'
+import { JsonAsset, SpriteAtlas } from '@/engine/assets'
+import { View } from '@/engine/component'
+import { host } from '@/engine/host'
+import type { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
+import type { Sprite } from '@/engine/pictures/sprite'
+import { RESIZE, screen } from '@/engine/screen'
+import { tween } from '@/engine/tween'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import * as MSG_LOGIN from '../loginMessages'
+import { NetNode } from '../netNode'
+import { type LoginResult, SDK, sdk } from '../sdk'
+import { settings } from '../settings'
+import { fillUrl, urlConfig } from '../urlConfig'
+import { LoginDataModel, type LoginUserData } from './loginDataModel'
+
+/** Why the player can't go on. */
+export enum Notice {
+  Error = 1,
+  Maintenance = 2,
+  Region = 3,
+}
+
+const REGION_REFUSED = 900043
+const CLOSED = [0, 4]
+const TRIES = 3
+const PICTURE_HEIGHT = 1280
+/** Part of the bar that the pictures fill; the data fills the rest. */
+const PICTURES = 0.8
+
+/** The loading screen: from a cold start to a role in the game. */
+export class LoadingView extends View {
+  background!: Sprite
+  title!: Sprite
+  prog!: ProgressBar
+  percent!: Label
+  btnEnterGame!: Node
+  notice!: Node
+  /** The words of each kind of notice. */
+  err_tips!: Node
+  maintenance!: Node
+  maintenanceText!: Label
+  Tips1!: Node
+  message!: Label
+  /** Called when the role is in the game. */
+  callback?: () => void
+  private login = app.datamodel.Get('login')
+  private server_id = 0
+  private failures = { login: 0, gate: 0, version: 0 }
+
+  override start() {
+    this.prog.progress = 0
+    this.arrange()
+    screen.on(RESIZE, this.arrange, this)
+    app.net.node.once(NetNode.event.CONNECT_ERROR, () => this.showMsgBox(Notice.Error), this)
+    this.login.once(LoginDataModel.event.ENTER_ROLE_OK, this.enterRoleOk, this)
+    app.gameEvent.on(GameEvent.MSG_BOX, this.onMessage, this)
+    sdk.once(SDK.event.Init, this.loadPictures, this)
+    sdk.Init()
+  }
+
+  override onDestroy() {
+    for (const source of [app.net.node, this.login, app.gameEvent, sdk, screen]) source.targetOff(this)
+  }
+
+  /** The picture fills the window whatever its height; the title floats a little. */
+  private arrange() {
+    this.background.node.scale = Math.max(1, screen.height / PICTURE_HEIGHT)
+    this.title.node.y = screen.height * 0.31
+  }
+
+  // ---- loading
+
+  private loadPictures() {
+    logger.warn('loadbundle res')
+    app.res.loadDir(
+      'res',
+      'ui/atlas',
+      SpriteAtlas,
+      (finished, total) => this.show((finished / total) * PICTURES),
+      error => {
+        if (error) logger.error(error)
+        this.loadConfig()
+      },
+    )
+  }
+
+  private loadConfig() {
+    logger.warn('loadConfig')
+    app.res.loadDir(
+      'data',
+      '',
+      JsonAsset,
+      (finished, total) => this.show(PICTURES + (finished / total) * (1 - PICTURES)),
+      (error, tables) => {
+        if (error) return this.fail(error)
+        try {
+          this.publish(tables)
+        } catch (fault) {
+          return this.fail(fault)
+        }
+        this.checkVersion()
+      },
+    )
+  }
+
+  private publish(assets: JsonAsset[]) {
+    const rows = new Map(assets.map(asset => [asset.name, asset.json as object[]]))
+    for (const asset of assets) asset.free()
+    const tables = new Tables(name => {
+      const found = rows.get(name)
+      if (!found) logger.debug('没找到该文件: ', name)
+      return found ?? null
+    })
+    setTables(tables)
+    const texts = app.localization
+    for (const { key, originText, enText } of tables.language_ui.getDataList()) {
+      texts.setLanguageData(texts.defaultLanguage, key, originText)
+      texts.setLanguageData('en', key, enText)
+    }
+  }
+
+  /** A check that keeps failing does not keep the player out. */
+  private checkVersion() {
+    app.checkVersion(
+      () => this.showStart(),
+      () => (++this.failures.version > TRIES ? this.showStart() : this.checkVersion()),
+    )
+  }
+
+  private showStart() {
+    this.btnEnterGame.active = true
+    tween(this.btnEnterGame)
+      .set({ scale: 0.6, opacity: 0 })
+      .to(0.3, { scale: 1, opacity: 255 }, { easing: 'backOut' })
+      .start()
+    this.prog.node.active = false
+    sdk.targetOff(this)
+    sdk.once(SDK.event.Login, this.onPlatformLogin, this)
+  }
+
+  // ---- login
+
+  onClickEnter() {
+    sdk.Login()
+  }
+
+  private onPlatformLogin({ uid, access_token, ext, sid }: LoginResult) {
+    sdk.UpdateRoleInfo('uid', uid)
+    this.server_id = sid ?? 0
+    const { loginUrl, serverGroup } = urlConfig
+    this.ask<LoginUserData>(
+      'login',
+      fillUrl(loginUrl, uid, access_token, serverGroup, 'vm', ext ?? ''),
+      ({ err, dat }) => {
+        if (err === REGION_REFUSED) return this.showMsgBox(Notice.Region)
+        this.login.set_current_server(dat)
+        this.enterGame()
+      },
+    )
+  }
+
+  private enterGame() {
+    const { stat, uid } = this.login.login_user_data
+    if (CLOSED.includes(stat)) {
+      app.gameEvent.emit(GameEvent.TIPS, '服务器正在维护中')
+      return this.showMsgBox(Notice.Maintenance)
+    }
+    const goOn = () => this.request_gate_link(uid)
+    if (urlConfig.serverGroup !== 'kx') return goOn()
+    app.checkVersion(isLatest => (isLatest ? goOn() : this.say('当前客户端不是最新版本!')), goOn)
+  }
+
+  private request_gate_link(uid: string) {
+    const { gateUrl, gateLinkUrl, gateLinkUrl2 } = urlConfig
+    this.ask<{ domain?: string; ip: string; port: number }>('gate', fillUrl(gateUrl, uid), ({ dat }) => {
+      const { domain, ip, port } = dat
+      logger.warn(domain ? '反代' : '直连')
+      app.net.connect(domain ? fillUrl(gateLinkUrl, domain, ip, port) : fillUrl(gateLinkUrl2, ip, port))
+      const server = this.server_id || this.login.login_user_data.id
+      app.net.send(MSG_LOGIN.MsgId_Login, new MSG_LOGIN.CS_Login(server, uid, 1), {
+        target: this,
+        callback: this.onLogin,
+      })
+    })
+  }
+
+  private onLogin(_: 0, { code }: MSG_LOGIN.SC_Login) {
+    if (code !== 0) return this.showMsgBox(Notice.Error)
+    const failed = {
+      target: this,
+      callback: (_: 0, reply: MSG_LOGIN.SC_LoginRole) => {
+        if (reply.code !== 0) this.showMsgBox(Notice.Error)
+      },
+    }
+    const [role] = this.login.Players
+    if (role) {
+      app.net.send(MSG_LOGIN.MsgId_LoginRole, new MSG_LOGIN.CS_LoginRole(role.pid), failed)
+      return
+    }
+    const share = sdk.get_share_ext()
+    const { uid } = this.login.login_user_data
+    const create = new MSG_LOGIN.CS_CreateRole(0, uid, share?.sid, share?.pid)
+    app.net.send(MSG_LOGIN.MsgId_CreateRole, create, failed)
+  }
+
+  private enterRoleOk() {
+    sdk.enterGame()
+    this.node.destroy()
+    this.callback?.()
+  }
+
+  // ---- notices
+
+  onClick_kefu() {
+    sdk.Customer()
+  }
+
+  onClick_OK() {
+    app.restart()
+  }
+
+  showMsgBox(kind: Notice) {
+    this.notice.active = true
+    this.err_tips.active = kind === Notice.Error
+    this.maintenance.active = kind === Notice.Maintenance
+    this.Tips1.active = kind === Notice.Region
+    this.message.node.active = false
+    if (kind === Notice.Error) logger.error('网络异常')
+    if (kind !== Notice.Maintenance) return
+    app.http.get(`${settings.noticeHost}/remote/notice.txt?${host.date()}`, text => {
+      if (this.isValid && text) this.maintenanceText.text = text
+    })
+  }
+
+  /** Message boxes don't exist yet: what they would say stands here. */
+  private onMessage(_options: object, id: string, ...args: unknown[]) {
+    this.say(app.localization.get_text(id, ...args))
+  }
+
+  private say(text: string) {
+    this.showMsgBox(Notice.Error)
+    this.err_tips.active = false
+    this.message.node.active = true
+    this.message.text = app.localization.get_text(text)
+  }
+
+  private fail(error: unknown) {
+    logger.error(error)
+    this.showMsgBox(Notice.Error)
+  }
+
+  private show(progress: number) {
+    if (!this.isValid) return
+    this.prog.progress = progress
+    this.percent.text = `${Math.floor(progress * 100)}%`
+  }
+
+  /** Asks again at once after no answer or an unreadable one, three times in all. */
+  private ask<T>(kind: 'login' | 'gate', url: string, answer: (reply: { err: number; dat: T }) => void) {
+    const again = (error?: unknown) => {
+      if (error) logger.error(error)
+      if (++this.failures[kind] < TRIES) return this.ask(kind, url, answer)
+      logger.error('请求登录异常')
+      this.showMsgBox(Notice.Error)
+    }
+    app.http.get(
+      url,
+      text => {
+        try {
+          answer(JSON.parse(text))
+        } catch (error) {
+          again(error)
+        }
+      },
+      again,
+    )
+  }
+}

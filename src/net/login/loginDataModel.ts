@@ -1,0 +1,124 @@
+import { app } from '@/core/app'
+import { DataModel } from '@/core/dataModel'
+import { GameEvent } from '@/core/gameEvent'
+import { logger } from '@/core/logger'
+import * as MSG_LOGIN from '../loginMessages'
+import { sdk } from '../sdk'
+
+/** The server that the account plays on. */
+export interface LoginUserData {
+  /** Account id. */
+  uid: string
+  name: string
+  /** 0 and 4: closed for maintenance. */
+  stat: number
+  regstat: number
+  level: number
+  id: number
+}
+
+export interface ServerData {
+  server: Omit<LoginUserData, 'uid'>
+  /** The account's role there. */
+  loginPlayerLevel: { headPic: string; playerName: string; fightForce: number } | null
+}
+
+export interface ServerGroupData {
+  tag: string
+  details: ServerData[]
+}
+
+declare module '@/core/dataModel' {
+  interface DataModels {
+    login: LoginDataModel
+  }
+}
+
+/** What is known of the account beside its role; ends the run when the server says so. */
+export class LoginDataModel extends DataModel {
+  static readonly event = {
+    REFRESH_PLAYER: 'Login.refresh_palyer',
+    ENTER_ROLE_OK: 'Login.enter_role_ok',
+    REFRESH_CURRENT_LOGIN_SERVER: 'login.refresh_current_login_server',
+    REFRESH_SERVER_GROUP_LIST: 'login.refresh_server_group_list',
+    /** A purchase is confirmed: product id. */
+    CHARGE_SUCCESSFULLY: 'charge.succ',
+  } as const
+
+  login_user_data!: LoginUserData
+  server_group_list: ServerGroupData[] = []
+  /** Roles of the account on its server. */
+  Players: MSG_LOGIN.PlayerLoginInfo[] = []
+  private charges = new Map<number, number>()
+
+  override onInit() {
+    const { node } = app.net
+    node.addResponeHandler(MSG_LOGIN.MsgId_Login, this.onLogin, this)
+    node.addResponeHandler(MSG_LOGIN.MsgId_LoginRole, this.onLoginRole, this)
+    node.addResponeHandler(MSG_LOGIN.MsgId_CreateRole, this.onCreateRole, this)
+    node.addResponeHandler(MSG_LOGIN.MsgId_NotifyServerClose, app.restart)
+    node.addResponeHandler(MSG_LOGIN.MsgID_ChargeTimes, this.onChargeTimes, this)
+    node.addResponeHandler(MSG_LOGIN.MsgID_OnChargeSuccess, this.onCharged, this)
+    node.addResponeHandler(MSG_LOGIN.MsgID_OnAccountFrozen, () => this.end('你的账号已冻结!'))
+    node.addResponeHandler(MSG_LOGIN.MsgId_LoginElsewhere, () => this.end('你的账号被登录!'))
+  }
+
+  set_current_server(server: LoginUserData) {
+    this.login_user_data = server
+    this.emit(LoginDataModel.event.REFRESH_CURRENT_LOGIN_SERVER)
+    sdk.UpdateRoleInfo('sid', server.id)
+    sdk.UpdateRoleInfo('server_name', server.name)
+  }
+
+  setServerGroupList(list: ServerGroupData[]) {
+    this.server_group_list = list
+    this.emit(LoginDataModel.event.REFRESH_SERVER_GROUP_LIST)
+  }
+
+  GetChargeTimes(productId: number) {
+    return this.charges.get(productId) ?? 0
+  }
+
+  private onLogin(_: 0, reply: MSG_LOGIN.SC_Login) {
+    if (!app.net.checkMSG(reply)) return
+    this.Players = reply.pvo
+    this.emit(LoginDataModel.event.REFRESH_PLAYER)
+  }
+
+  private onLoginRole(_: 0, reply: MSG_LOGIN.SC_LoginRole) {
+    if (!app.net.checkMSG(reply)) return
+    this.enter(reply.pvo)
+    app.net.send(MSG_LOGIN.MsgID_ChargeTimes, new MSG_LOGIN.CS_ChargeTimes())
+  }
+
+  private onCreateRole(_: 0, reply: MSG_LOGIN.SC_CreateRole) {
+    logger.error('收到角色创建消息: ', reply.code)
+    if (!app.net.checkMSG(reply)) return
+    sdk.DataReport(2)
+    this.enter(reply.pvo)
+  }
+
+  private enter(role: MSG_LOGIN.PlayerInfo) {
+    app.net.Protocol.key = role.key
+    app.datamodel.Get('Player').initPlayerData(role)
+    this.emit(LoginDataModel.event.ENTER_ROLE_OK)
+  }
+
+  private onChargeTimes(_: 0, reply: MSG_LOGIN.SC_ChargeTimes) {
+    if (!app.net.checkMSG(reply)) return
+    this.charges = new Map(reply.info.map(({ cid, times }) => [cid, times]))
+  }
+
+  private onCharged(_: 0, reply: MSG_LOGIN.SC_ChargeSuccess) {
+    if (!app.net.checkMSG(reply)) return
+    this.charges.set(reply.cid, this.GetChargeTimes(reply.cid) + 1)
+    this.emit(LoginDataModel.event.CHARGE_SUCCESSFULLY, reply.cid)
+  }
+
+  /** The account may not go on; the player's OK begins anew. */
+  private end(reason: string) {
+    app.gameEvent.emit(GameEvent.TIPS, reason)
+    app.net.close()
+    app.gameEvent.emit(GameEvent.MSG_BOX, { style: 0, yesCB: app.restart }, reason)
+  }
+}

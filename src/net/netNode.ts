@@ -1,0 +1,253 @@
+import { deleteItem } from '@/core/lists'
+import { logger } from '@/core/logger'
+import { EventTarget, type Handler } from '@/engine/events'
+import { host } from '@/engine/host'
+import { type Message, MsgId_Heartbeat } from './messages'
+import type { StringProtocol } from './stringProtocol'
+import type { WebSock } from './webSock'
+
+export enum NetNodeState {
+  Closed,
+  Connecting,
+  /** Open, but the server has not taken over the login yet. */
+  Checking,
+  Working,
+}
+
+export interface ConnectOptions {
+  url: string
+  /** How often a lost connection is tried again; negative for ever. */
+  autoReconnect: number
+}
+
+/** What to call with a reply: `callback` gets 0 and the message. */
+export interface CallbackObject {
+  target?: unknown
+  callback: Handler
+}
+
+interface Request {
+  buffer: string
+  /** Id of the reply that completes it; 0 for a frame without a reply. */
+  rspCmd: number
+  rspObject: CallbackObject | null
+}
+
+/** Silence after which a heartbeat goes out. */
+const HEART_TIME = 5000
+/** Silence after which the connection counts as lost. */
+const RECEIVE_TIME = 10000
+const RECONNECT_DELAY = 1000
+
+/** Handlers by message id. One that throws does not keep the next from hearing. */
+class Listeners extends EventTarget {
+  protected override call(handler: Handler, target: unknown, args: unknown[]) {
+    execute({ target, callback: handler }, args[0])
+  }
+}
+
+function execute({ target, callback }: CallbackObject, message: unknown) {
+  try {
+    callback.call(target, 0, message)
+  } catch (error) {
+    logger.error(error)
+  }
+}
+
+/** The connection to the game server: requests that wait for replies, heartbeat, reconnection. */
+export class NetNode extends EventTarget {
+  static readonly event = {
+    /** A request waits: id of its reply. */
+    REQUEST: 1,
+    /** A message came: its id. */
+    RECEIVE: 2,
+    /** Lost for good. */
+    CLOSED: 3,
+    CONNECT_ERROR: 4,
+  } as const
+
+  /** Replies that nobody is kept waiting for. */
+  blockWaiting: number[] = [MsgId_Heartbeat]
+  /** Runs when the socket opens; the node works once it calls the function it gets. */
+  _connectedCallback?: (checked: () => void) => void
+
+  private _state = NetNodeState.Closed
+  private _connectOptions: ConnectOptions | null = null
+  /** Reconnections left. */
+  private _autoReconnect = 0
+  /** Closing was not our wish, so a lost connection is tried again. */
+  private _isSocketInit = false
+  private _requests: Request[] = []
+  private _listener = new Listeners()
+  private _keepAliveTimer = 0
+  private _receiveMsgTimer = 0
+  private _reconnectTimer = 0
+
+  constructor(
+    private _socket: WebSock,
+    private _protocolHelper: StringProtocol,
+  ) {
+    super()
+    _socket.onConnected = () => this.onConnected()
+    _socket.onMessage = frame => this.onMessage(frame)
+    _socket.onError = error => this.onError(error)
+    _socket.onClosed = () => this.onClosed()
+  }
+
+  get state() {
+    return this._state
+  }
+
+  connect(options: ConnectOptions) {
+    if (this._state !== NetNodeState.Closed) return false
+    this._isSocketInit = true
+    this._state = NetNodeState.Connecting
+    logger.message('connect options: ', JSON.stringify(options))
+    if (!this._socket.connect(options.url)) return false
+    if (!this._connectOptions) this._autoReconnect = options.autoReconnect
+    this._connectOptions = options
+    return true
+  }
+
+  /** Sends a finished frame, also before the node works when forced to. */
+  send(frame: string, force = false) {
+    if (this._state === NetNodeState.Working || force) {
+      logger.message('socket send ...')
+      this._socket.send(frame)
+    } else if (this._state === NetNodeState.Closed) {
+      logger.error('NetNode request error! current state is ', this._state)
+    } else {
+      logger.message('NetNode socket is busy, push to send buffer, current state is ', this._state)
+      this._requests.push({ buffer: frame, rspCmd: 0, rspObject: null })
+    }
+  }
+
+  /** Sends a message and keeps it until its reply is there: a reconnection sends it again. */
+  request(message: Message, rspCmd: number, rspObject: CallbackObject | null) {
+    const buffer = this._protocolHelper.serialize(message)
+    // Queued first: a server in the same process may answer at once.
+    this._requests.push({ buffer, rspCmd, rspObject })
+    logger.message('NetNode request with timeout for ', rspCmd)
+    if (this._state === NetNodeState.Working) this._socket.send(buffer)
+    this.emit(NetNode.event.REQUEST, rspCmd)
+  }
+
+  addResponeHandler(id: number, callback: Handler, target?: unknown) {
+    this._listener.on(id, callback, target)
+  }
+
+  removeResponeHandler(id: number, callback: Handler, target?: unknown) {
+    this._listener.off(id, callback, target)
+  }
+
+  /** Does the player wait for the server? */
+  checkWaiting() {
+    if (this._state !== NetNodeState.Working) return this._state !== NetNodeState.Closed
+    return this._requests.some(({ rspCmd }) => !this.blockWaiting.includes(rspCmd))
+  }
+
+  /** Ends the connection for good; handlers and waiting requests go with it. */
+  close(code?: number, reason?: string) {
+    this.clearTimers()
+    this._listener.removeAllListeners()
+    this._requests = []
+    this._isSocketInit = false
+    this._state = NetNodeState.Closed
+    this._socket.close(code, reason)
+  }
+
+  /** Drops the connection as if it were lost. */
+  closeSocket(code?: number, reason?: string) {
+    this._socket.close(code, reason)
+  }
+
+  private onConnected() {
+    host.clearTimeout(this._reconnectTimer)
+    this.listenForSilence()
+    if (this._connectedCallback) {
+      this._state = NetNodeState.Checking
+      this._connectedCallback(() => this.onChecked())
+    } else {
+      this.onChecked()
+    }
+    logger.message('NetNode onConnected! state =', this._state)
+  }
+
+  private onChecked() {
+    this._state = NetNodeState.Working
+    this._autoReconnect = this._connectOptions!.autoReconnect
+    logger.message('NetNode flush ', this._requests.length, ' request')
+    for (const request of [...this._requests]) {
+      const isSent = this._socket.send(request.buffer)
+      if (isSent && (!request.rspObject || request.rspCmd <= 0)) deleteItem(this._requests, request)
+    }
+  }
+
+  private onMessage(frame: string) {
+    this.listenForSilence()
+    let message: Message
+    try {
+      message = this._protocolHelper.deserialize(frame)
+    } catch (error) {
+      logger.error('NetNode checkHead Error', error)
+      return
+    }
+    const id = message.mi
+    logger.message('NetNode execute listener cmd ', id)
+    this._listener.emit(id, message)
+    const request = this._requests.find(({ rspCmd }) => rspCmd === id)
+    if (request) {
+      logger.message('NetNode execute request rspcmd ', id)
+      deleteItem(this._requests, request)
+      if (request.rspObject) execute(request.rspObject, message)
+      logger.message('NetNode still has ', this._requests.length, ' request watting')
+    }
+    this.emit(NetNode.event.RECEIVE, id)
+  }
+
+  private listenForSilence() {
+    host.clearTimeout(this._receiveMsgTimer)
+    this._receiveMsgTimer = host.setTimeout(() => {
+      logger.warn('NetNode recvieMsgTimer close socket!')
+      this.closeSocket()
+    }, RECEIVE_TIME)
+    host.clearTimeout(this._keepAliveTimer)
+    this._keepAliveTimer = host.setTimeout(() => {
+      logger.message('NetNode keepAliveTimer send Hearbeat')
+      this.send(this._protocolHelper.getHearbeat())
+    }, HEART_TIME)
+  }
+
+  private onError(error: unknown) {
+    this.emit(NetNode.event.CONNECT_ERROR)
+    this.onClosed()
+    logger.error(JSON.stringify(error))
+  }
+
+  private onClosed() {
+    this.clearTimers()
+    if (!this._isSocketInit) return
+    if (this._autoReconnect) {
+      logger.warn('reconnections left: ', this._autoReconnect)
+      this._reconnectTimer = host.setTimeout(() => this.reconnect(), RECONNECT_DELAY)
+      return
+    }
+    const wasClosed = this._state === NetNodeState.Closed
+    this._state = NetNodeState.Closed
+    if (!wasClosed) this.emit(NetNode.event.CLOSED)
+    logger.warn('**** NetNode Closed')
+  }
+
+  private reconnect() {
+    this.closeSocket()
+    this._state = NetNodeState.Closed
+    this.connect(this._connectOptions!)
+    if (this._autoReconnect > 0) this._autoReconnect--
+  }
+
+  private clearTimers() {
+    for (const timeout of [this._keepAliveTimer, this._receiveMsgTimer, this._reconnectTimer]) {
+      host.clearTimeout(timeout)
+    }
+  }
+}

@@ -1,0 +1,24 @@
+import { host } from '@/engine/host'
+
+/** For play at home only: anybody can read it here. */
+export const DEFAULT_CIPHER_KEY = 'survivors-at-dev'
+
+/** What a deployment decides. Hosts hold scheme, name and port; an empty one is the page's own. */
+export const settings = {
+  /** 16 characters that client and game server share. */
+  cipherKey: DEFAULT_CIPHER_KEY,
+  loginHost: '',
+  noticeHost: '',
+  /** Address that an invitation opens. */
+  shareLink: '',
+  /** The messaging app's share service, its bot, the picture it shows and the text that proves who asks. */
+  shareHost: '',
+  shareBot: '',
+  sharePicture: '',
+  shareSecret: '',
+  /** Customer service in the messaging app. */
+  customerLink: '',
+  /** Where the payment page comes from; messages of others are not heard. */
+  payOrigin: '',
+  ...host.settings,
+}

@@ -1,0 +1,41 @@
+import { ecb } from '@noble/ciphers/aes.js'
+import { decodeBase64, encodeBase64 } from '@/core/base64'
+import { type Message, MsgId_Heartbeat, MsgId_Recheck } from './messages'
+import { settings } from './settings'
+
+/** Turns messages into frames and back: JSON in UTF-8, AES-128, Base64. The server uses it too. */
+export class StringProtocol {
+  /** Opens the running login again after a lost connection; none before the login. */
+  key: string | null = null
+  private cipherKey: Uint8Array
+
+  constructor(cipherKey: string = settings.cipherKey) {
+    this.cipherKey = new TextEncoder().encode(cipherKey)
+  }
+
+  serialize(message: Message) {
+    // The id comes first, wherever the record holds it.
+    return this.aes(JSON.stringify(Object.assign({ mi: message.mi }, message)))
+  }
+
+  /** Throws on a frame that is no message. */
+  deserialize(frame: string): Message {
+    const bytes = ecb(this.cipherKey).decrypt(decodeBase64(frame))
+    const message = JSON.parse(new TextDecoder('utf-8', { fatal: true }).decode(bytes))
+    if (typeof message?.mi !== 'number') throw new Error('a message without an id')
+    return message
+  }
+
+  aes(text: string) {
+    return encodeBase64(ecb(this.cipherKey).encrypt(new TextEncoder().encode(text)))
+  }
+
+  getHearbeat() {
+    return this.serialize({ mi: MsgId_Heartbeat })
+  }
+
+  /** The frame that takes the login over to a new connection; none without a login. */
+  checked() {
+    return this.key ? this.aes(JSON.stringify({ mi: MsgId_Recheck, key: this.key })) : null
+  }
+}

@@ -1,0 +1,22 @@
+import { format } from '@/core/text'
+import { settings } from './settings'
+
+/** Endpoints and switches of this build. */
+export const urlConfig = {
+  serverGroup: 'kx',
+  /** Whether the native app below the page logs in and sells. */
+  isOpenSDK: import.meta.env?.VITE_OPEN_SDK === 'on',
+  loginUrl: `${settings.loginHost}/login?uid={0}&token={1}&version={2}&channel={3}&ext={4}`,
+  gateUrl: `${settings.loginHost}/gate/get?uid={0}`,
+  loginServerListUrl: `${settings.loginHost}/serverList?account={0}&v={1}`,
+  switchServerUrl: `${settings.loginHost}/login/switchServer?serverId={0}&account={1}`,
+  noticeUrl: `${settings.loginHost}/notice/notice?channelId=2`,
+  /** Socket address through a gate domain. */
+  gateLinkUrl: 'ws://{0}/gate/link?ip={1}&port={2}',
+  /** Socket address straight to the game server. */
+  gateLinkUrl2: 'ws://{0}:{1}/ws',
+}
+
+/** Fills an address; no value can add to its path or query. */
+export const fillUrl = (template: string, ...values: (string | number)[]) =>
+  format(template, ...values.map(encodeURIComponent))

@@ -1,0 +1,216 @@
+import { app, tables } from '@/core/app'
+import { DataModel } from '@/core/dataModel'
+import { GameEvent } from '@/core/gameEvent'
+import { logger } from '@/core/logger'
+import type { PlayerInfo } from '@/net/loginMessages'
+import type { Drop, SC_Base } from '@/net/messages'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo } from './goods'
+import * as MSG_BAG from './messages'
+
+declare module '@/core/dataModel' {
+  interface DataModels {
+    Bag: BagDataModel
+  }
+}
+
+const { BT_GOODS, BT_EQUIP, BT_HOLY, BT_FIRMWARE, BT_PET, BT_SKIN, BT_VEHICLE, BT_GEM, BT_NUM } = BagDataType
+
+/** Asked for at the start. The server tells of the others when they come. */
+const LOADED = [BT_GOODS, BT_HOLY, BT_FIRMWARE, BT_PET, BT_SKIN, BT_VEHICLE, BT_GEM]
+/** Kinds with one record for each thing, which updates name by `id`. */
+const SINGLE = [BT_EQUIP, BT_PET, BT_FIRMWARE]
+
+/** Currencies whose amount is a field of the role. */
+const currencyFields: Partial<Record<number, keyof PlayerInfo>> = {
+  2000000: 'tre',
+  2000001: 'mny',
+  2000003: 'lgmny',
+  2000004: 'donation',
+  2000006: 'chocolate',
+  2000009: 'arena_times',
+  2000013: 'local_arena_times',
+  2000015: 'wheel_times',
+}
+
+const tabKinds = {
+  [BagTabType.BT_GIFT]: BT_GOODS,
+  [BagTabType.BT_MATERIAL]: BT_GOODS,
+  [BagTabType.BT_FRAGMENT]: BT_GOODS,
+  [BagTabType.BT_HOLY]: BT_HOLY,
+  [BagTabType.BT_GEM]: BT_GEM,
+} as const
+
+const tableOf = {
+  [BT_GOODS]: () => tables.prop_stencil,
+  [BT_HOLY]: () => tables.holy,
+  [BT_GEM]: () => tables.gem_stone,
+} as const
+
+/** Partner shards that stand for any partner of a quality. */
+const universalFragments: Partial<Record<number, number>> = { 1: 2001007, 2: 2001008, 3: 2001009 }
+
+/** Use types of `prop_stencil` that open: gift, gift of choice, supply chest. */
+const OPENABLE = [1, 3, 6]
+
+/** All that the player owns and that is no field of the role. */
+export class BagDataModel extends DataModel {
+  static readonly event = {
+    /** Everything of a kind arrived: the kind. */
+    INIT_BAG: 1,
+    /** An update touched a kind: the kind. */
+    REFRESH_BAG: 2,
+    /** Records came, changed or went: the kind and their item ids. */
+    REFRESH_ITEM: 3,
+    /** Partners came: their records. */
+    NEW_PARTNER: 4,
+  } as const
+
+  /** A list for every kind, in order of arrival. */
+  readonly bagData = new Map<BagDataType, BagRecord[]>()
+  /** Tabs of the bag screen that can be opened. */
+  readonly bagTabEnable = ['libao', 'cailiao', 'suipian'].map(name => ({ name, enable: true }))
+
+  override onInit() {
+    const { node } = app.net
+    node.addResponeHandler(MSG_BAG.MsgId_BagInfo, this.onBagInfo, this)
+    node.addResponeHandler(MSG_BAG.MsgId_BagUpdate, this.onBagUpdate, this)
+    node.addResponeHandler(MSG_BAG.MsgID_UseItem, this.onUseItem, this)
+    node.addResponeHandler(MSG_BAG.MsgID_BagUseItemDrop, this.onItemReward, this)
+    node.addResponeHandler(MSG_BAG.MsgId_OpenSupplieChest, (_: 0, reply: SC_Base) => app.net.checkMSG(reply))
+    this.on(BagDataModel.event.REFRESH_ITEM, this.markOpenable, this)
+    for (let kind = BT_GOODS; kind <= BT_NUM; kind++) this.bagData.set(kind, [])
+    for (const kind of LOADED) app.net.send(MSG_BAG.MsgId_BagInfo, new MSG_BAG.CS_BAG_INFO(kind))
+  }
+
+  /** How many the player has. Stacks are counted by their size, single things by their records. */
+  GetGoodsNum(cid: number, kind = BT_GOODS) {
+    const field = currencyFields[cid]
+    if (field) return app.datamodel.Get('Player').playerData[field] as number
+    if (kind === BT_GOODS || kind === BT_HOLY) return this.GetGoodDataByCid(cid, kind)?.num ?? 0
+    return this.GetBagDataByDataType(kind).filter(record => record.cid === cid).length
+  }
+
+  GetCurrencyConfig(currencyType: number) {
+    return tables.currency.getDataList().find(({ type }) => type === currencyType) ?? null
+  }
+
+  GetCurrencyNum(currencyType: number) {
+    const currency = this.GetCurrencyConfig(currencyType)
+    if (currency) return this.GetGoodsNum(currency.id)
+    logger.error('错误的货币类型: ', currencyType)
+    return 0
+  }
+
+  /** The held list, not a copy. */
+  GetBagDataByDataType<T extends BagRecord = GoodsData>(kind: BagDataType) {
+    return this.bagData.get(kind) as T[]
+  }
+
+  GetGoodDataByCid<T extends BagRecord = GoodsData>(cid: number, kind: BagDataType) {
+    return this.GetBagDataByDataType<T>(kind).find(record => record.cid === cid) ?? null
+  }
+
+  GetGoodDataByID<T extends BagRecord = GoodsData>(id: number, kind: BagDataType) {
+    return this.GetBagDataByDataType<T>(kind).find(record => record.id === id) ?? null
+  }
+
+  /** What a tab shows; null, after a message, when the tables lack one of the goods. */
+  GetBagDatasByTab(tab: BagTabType) {
+    const kind = tabKinds[tab]
+    const goods: GoodsInfo[] = []
+    for (const data of this.GetBagDataByDataType(kind)) {
+      const config = tableOf[kind]().get(data.cid)
+      if (!config) {
+        app.gameEvent.emit(GameEvent.MSG_BOX, { style: 0 }, 'prop_stenicl找到不到ID: {0}', data.cid)
+        return null
+      }
+      // Tabs of plain goods are numbered as the table numbers them.
+      if (!('show' in config) || config.show === tab) goods.push({ data, config })
+    }
+    return goods
+  }
+
+  GetExchangeFragmentNumByQuality(quality: number) {
+    const fragment = universalFragments[quality]
+    return fragment ? this.GetGoodsNum(fragment) : 0
+  }
+
+  /** Gems of a colour: a record for each stack, or one for each gem. */
+  GetGemsByType(gemType: number, merged = true) {
+    return this.GetBagDataByDataType(BT_GEM)
+      .filter(({ cid }) => tables.gem_stone.get(cid)?.type === gemType)
+      .flatMap(({ cid, num }): GoodsData[] =>
+        merged
+          ? [{ cid, num, typ: BT_GEM }]
+          : Array.from({ length: num }, () => ({ cid, num: 1, typ: BT_GEM })),
+      )
+  }
+
+  private onBagInfo(_: 0, reply: MSG_BAG.SC_BAG_INFO) {
+    if (!app.net.checkMSG(reply)) return
+    this.bagData.set(reply.typ, reply.goods ?? [])
+    this.emit(BagDataModel.event.INIT_BAG, reply.typ)
+    if (reply.typ !== BT_GOODS) return
+    const gifts = this.GetBagDatasByTab(BagTabType.BT_GIFT) ?? []
+    this.markOpenable(BT_GOODS, new Set(gifts.map(({ data }) => data.cid)))
+  }
+
+  private onBagUpdate(_: 0, { add, up }: MSG_BAG.SC_BAG_UPDATE) {
+    const { event } = BagDataModel
+    const changed = new Map<BagDataType, Set<number>>()
+    const change = (kind: BagDataType, cid: number) =>
+      changed.set(kind, (changed.get(kind) ?? new Set()).add(cid))
+
+    for (const { typ, goods } of add) {
+      this.GetBagDataByDataType<BagRecord>(typ).push(...goods)
+      for (const { cid } of goods) change(typ, cid)
+      if (typ === BT_PET) this.emit(event.NEW_PARTNER, goods)
+    }
+    for (const { typ, goods } of up) {
+      for (const update of goods) {
+        const cid = this.update(typ, update)
+        if (cid) change(typ, cid)
+      }
+    }
+    for (const [kind, cids] of changed) this.emit(event.REFRESH_ITEM, kind, cids)
+    for (const kind of new Set([...add, ...up].map(({ typ }) => typ))) this.emit(event.REFRESH_BAG, kind)
+  }
+
+  /** Gives the item id when something changed. */
+  private update(kind: BagDataType, { key, val }: MSG_BAG.GoodsUpData) {
+    const records = this.GetBagDataByDataType(kind)
+    const index = records.findIndex(({ id, cid }) => key === (SINGLE.includes(kind) ? id : cid))
+    const record = records[index]
+    if (!record) return
+    if (val <= 0) records.splice(index, 1)
+    else if (kind !== BT_PET) record.num = val
+    else return logger.error('异常！ 服务器不应该更新伙伴数量！')
+    return record.cid
+  }
+
+  /** Boxes and chests wear a badge from their arrival until the bag was looked at. */
+  private markOpenable(kind: BagDataType, cids: Set<number>) {
+    if (kind !== BT_GOODS) return
+    for (const cid of cids) {
+      if (!OPENABLE.includes(tables.prop_stencil.get(cid)?.type ?? 0)) continue
+      const badge = RedDotConfig.BagLibaoItemCid(cid)
+      if (this.GetGoodsNum(cid) > 0) app.reddot.setValue(badge, 1)
+      else app.reddot.removeNode(badge)
+    }
+  }
+
+  private onUseItem(_: 0, reply: MSG_BAG.SC_BAG_USE_ITEM) {
+    if (app.net.checkMSG(reply) && reply.drop) this.showReward(reply.drop, false)
+  }
+
+  /** A reward box that is open comes back when this one closes. */
+  private onItemReward(_: 0, reply: MSG_BAG.SC_USE_ITEM_REWARD) {
+    if (app.net.checkMSG(reply) && reply.drop?.length) this.showReward(reply.drop, true)
+  }
+
+  private showReward(drop: Drop[], push: boolean) {
+    app.ui.Open('RewardBox', UIID.REWARD_BOX, push, drop)
+  }
+}

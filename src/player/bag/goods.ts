@@ -1,0 +1,48 @@
+import type { TableRecord } from '@/config/schema'
+
+/** Kinds of goods; the bag keeps a list of each. */
+export enum BagDataType {
+  BT_GOODS = 1,
+  BT_EQUIP,
+  BT_HOLY,
+  /** Chips of the vehicle. */
+  BT_FIRMWARE,
+  /** Partners. */
+  BT_PET,
+  BT_SKIN,
+  BT_VEHICLE,
+  BT_GEM,
+  BT_ARTIFACT,
+  /** Closes the list of kinds. */
+  BT_NUM,
+}
+
+/** Tabs of the bag screen. */
+export enum BagTabType {
+  BT_GIFT = 1,
+  BT_MATERIAL,
+  BT_FRAGMENT,
+  BT_HOLY,
+  BT_GEM,
+}
+
+/** What all records of the bag share. Partners, vehicles and chips hold more, but no count. */
+export interface BagRecord {
+  /** Stacks may lack it. */
+  id?: number
+  /** Item id. */
+  cid: number
+}
+
+/** Some goods of one kind: a stack in the bag, or what a screen shows. */
+export interface GoodsData extends BagRecord {
+  num: number
+  typ: BagDataType
+  /** Set by screens before they sort. */
+  weight?: number
+}
+
+export interface GoodsInfo {
+  data: GoodsData
+  config: TableRecord<'prop_stencil'> | TableRecord<'holy'> | TableRecord<'gem_stone'>
+}

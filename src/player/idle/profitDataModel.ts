@@ -1,0 +1,41 @@
+import { app } from '@/core/app'
+import { DataModel } from '@/core/dataModel'
+import * as MSG_PROFIT from './messages'
+import { profitTime } from './rules'
+
+declare module '@/core/dataModel' {
+  interface DataModels {
+    Profit: ProfitDataModel
+  }
+}
+
+/** What gathers by itself until the player claims it. */
+export class ProfitDataModel extends DataModel {
+  static readonly event = { PROFIT_INFO_UPDATE: 'profit_info_update' } as const
+
+  /** Absent until the server tells it. */
+  profitInfo?: MSG_PROFIT.ProfitInfo
+
+  override onInit() {
+    app.net.node.addResponeHandler(MSG_PROFIT.MsgId_ProfitInfo, this.sc_profit_info, this)
+    app.net.node.addResponeHandler(MSG_PROFIT.MsgId_GetProfit, this.sc_get_profit, this)
+  }
+
+  /** Milliseconds of profit that wait. */
+  GetProfitTime() {
+    return this.profitInfo ? profitTime(this.profitInfo, app.datamodel.Get('serverTime').GetTime()) : 0
+  }
+
+  private sc_profit_info(_: 0, reply: MSG_PROFIT.SC_ProfitInfo) {
+    if (!app.net.checkMSG(reply)) return
+    this.profitInfo = reply
+    this.emit(ProfitDataModel.event.PROFIT_INFO_UPDATE)
+  }
+
+  /** The reply's drop was paid out already. */
+  private sc_get_profit(_: 0, reply: MSG_PROFIT.SC_GetProfit) {
+    if (!app.net.checkMSG(reply)) return
+    this.profitInfo = { t: reply.t, max: reply.max, drop: [] }
+    this.emit(ProfitDataModel.event.PROFIT_INFO_UPDATE)
+  }
+}

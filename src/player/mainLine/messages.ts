@@ -1,0 +1,55 @@
+import type { Drop, SC_Base } from '@/net/messages'
+
+export const MsgId_MainLineInfo = 104015
+export class CS_MainLineInfo {
+  mi = MsgId_MainLineInfo
+}
+export interface SC_MainLineInfo extends SC_Base {
+  /** The current stage. */
+  dup: number
+}
+
+/** All waves of a stage are won. */
+export const MsgId_KillMonster = 104017
+export class CS_KillMonster {
+  mi = MsgId_KillMonster
+  constructor(public cid: number) {}
+}
+export interface SC_KillMonster extends SC_Base {
+  /** The new current stage. */
+  cid: number
+  drop: Drop[]
+}
+
+/** Drone shots that the player fired during a wave. */
+export const MsgId_ClickCount = 104019
+export class CS_ClickCount {
+  mi = MsgId_ClickCount
+  constructor(public num: number) {}
+}
+export type SC_ClickCount = SC_Base
+
+/** Claims the next stage reward. */
+export const MsgId_DupReward = 104023
+export class CS_DupReward {
+  mi = MsgId_DupReward
+}
+export interface SC_DupReward extends SC_Base {
+  /** The reward claimed last. */
+  dup_reward: number
+  drop: Drop[]
+}
+
+/** What the squad did while the player was away. */
+export const MsgId_OfflineDup = 104039
+export class CS_OfflineDup {
+  mi = MsgId_OfflineDup
+}
+export interface SC_OfflineDup extends SC_Base {
+  /** Stages before and after. */
+  dup_from: number
+  dup_to: number
+  /** Stages cleared. */
+  num: number
+  drop: Drop[]
+}

@@ -1,0 +1,321 @@
+import { app, tables } from '@/core/app'
+import { DataModel } from '@/core/dataModel'
+import { GameEvent } from '@/core/gameEvent'
+import { logger } from '@/core/logger'
+import * as MSG_LOGIN from '@/net/loginMessages'
+import { MsgId_Recheck, type SC_Recheck } from '@/net/messages'
+import { SDK, sdk } from '@/net/sdk'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import * as MSG_BAG from './bag/messages'
+import * as MSG_BATTLE from './mainLine/messages'
+import * as MSG_PLAYER from './messages'
+import { updateFirstChargeBadge, updateLoginPrizeBadge, updateTowerBadge } from './playerBadges'
+import { fieldEvents, passEvents, playerEvent } from './playerEvents'
+import { enhancedFirstCharge, FirstGiftState, firstGiftState, nextDupReward } from './rules'
+
+declare module '@/core/dataModel' {
+  interface DataModels {
+    Player: PlayerDataModel
+  }
+}
+
+/** The fighting force rose. */
+export interface FFData {
+  offset: number
+  curFF: number
+}
+
+/** Counters that refill over time. */
+export enum ReviveType {
+  /** All of them. */
+  INIT = 0,
+  ENDLESS_TIMES = 13,
+  ENERGY = 21,
+}
+
+/** The kind of score that supply chests give. */
+const CHEST_SCORE = 23
+const LAST_LOGIN_PRIZE = 7
+const FIRST_GIFT_DAYS = [1, 2, 3]
+const DEFAULT_HEAD = '0'
+
+/** What the platform wants to know of the role: its names by ours. */
+const platformFields = {
+  pid: 'pid',
+  name: 'player_name',
+  mny: 'coin',
+  tre: 'diamond',
+  vip: 'vip',
+  ff: 'ff',
+  ct: 'creator_role_time',
+} as const
+type PlatformField = keyof typeof platformFields
+
+/** The role as the server knows it. Its values change by the server's messages only. */
+export class PlayerDataModel extends DataModel {
+  static readonly event = playerEvent
+
+  /** Absent until the login. */
+  playerData!: MSG_LOGIN.PlayerInfo
+  receiveTimeData: MSG_LOGIN.RecoverTimeData[] = []
+
+  override onInit() {
+    const { node } = app.net
+    node.addResponeHandler(MSG_LOGIN.MsgId_UpdateRole, this.onUpdateRole, this)
+    node.addResponeHandler(MSG_LOGIN.MsgId_RecoverTime, this.onRecoverTimes, this)
+    node.addResponeHandler(MSG_LOGIN.MsgId_NotifyReceiveTime, this.onRecoverTime, this)
+    node.addResponeHandler(MsgId_Recheck, this.onRecheck, this)
+    node.addResponeHandler(MSG_LOGIN.MsgId_ReName, this.onRename, this)
+    node.addResponeHandler(MSG_LOGIN.MsgID_ChangeHeadIcon, this.onChangeHead, this)
+    node.addResponeHandler(MSG_BATTLE.MsgId_DupReward, this.onDupReward, this)
+    node.addResponeHandler(MSG_BAG.MsgId_GetSupplyBoxScoreReward, this.onScoreReward, this)
+    node.addResponeHandler(MSG_PLAYER.msgID_VIP_BUY, this.onVipGift, this)
+    node.addResponeHandler(MSG_PLAYER.MsgId_LoginSignin, this.onLoginPrize, this)
+    node.addResponeHandler(MSG_PLAYER.MsgId_NotifyFirstCharge, this.onFirstCharge, this)
+    node.addResponeHandler(MSG_PLAYER.MsgId_NotifyEnhancedFirstRecharge, this.onEnhancedFirstCharge, this)
+    node.addResponeHandler(MSG_PLAYER.MsgId_FirstGift, this.onFirstGift, this)
+  }
+
+  /** Takes the role of the login. */
+  initPlayerData(role: MSG_LOGIN.PlayerInfo) {
+    this.playerData = role
+    app.user_storage.setUser(`${role.pid}0.1`)
+    app.net.Protocol.key = role.key
+    updateLoginPrizeBadge(role)
+    this.askRecoverTimes()
+    updateTowerBadge(role)
+    updateFirstChargeBadge(role)
+    for (const field of Object.keys(platformFields) as PlatformField[]) this.tellPlatform(field)
+    if (sdk.getAvatarUrl()) this.adoptAvatar()
+    else sdk.once(SDK.event.AVATAR, this.adoptAvatar, this)
+  }
+
+  HasGuild() {
+    return this.playerData.legion > 0
+  }
+
+  IsVIPGiftPurchased(level: number) {
+    return !!this.playerData.vgift?.includes(level)
+  }
+
+  IsFundOwned(kind: number) {
+    return !!this.playerData.fund?.includes(kind)
+  }
+
+  // ---- rewards
+
+  /** Is the last of the login prizes still to be had? */
+  checkLoginPrize() {
+    return !this.playerData.loginprize?.includes(LAST_LOGIN_PRIZE)
+  }
+
+  /** The next first-purchase offer, 0 when all are bought. */
+  getFirstChargeId() {
+    const bought = this.playerData.first_recharge ?? []
+    const offer = tables.first_recharge.getDataList().find(({ id, type }) => type === 1 && !bought.includes(id))
+    return offer?.id ?? 0
+  }
+
+  /** Has the enhanced first purchase still something to give? */
+  check_enhanced_first_recharge() {
+    const offer = enhancedFirstCharge()
+    if (!offer) return false
+    const bought = this.enhancedPurchase()
+    return !bought || bought.draw.length < offer.dropId.length
+  }
+
+  check_receive_enhanced_first_recharge(day: number) {
+    return firstGiftState(this.enhancedPurchase(), day, app.datamodel.Get('serverTime').GetTime())
+  }
+
+  /** Is the first purchase on offer? */
+  checkFirstOpen() {
+    if (!sdk.isPay()) return false
+    return (
+      this.getFirstChargeId() !== 0 ||
+      FIRST_GIFT_DAYS.some(day => this.check_receive_enhanced_first_recharge(day) !== FirstGiftState.DRAWN)
+    )
+  }
+
+  update_enhanced_first_recharge_reddot() {
+    for (const day of FIRST_GIFT_DAYS) {
+      const isReady = this.check_receive_enhanced_first_recharge(day) === FirstGiftState.READY
+      app.reddot.setValue(RedDotConfig.FirstChargeDayTab(day), isReady ? 1 : 0)
+    }
+  }
+
+  /** The score reward claimed last, 0 for none. */
+  GetCheskBoxScoreCid(kind: number) {
+    return this.playerData.score_cid?.find(({ key }) => key === kind)?.val ?? 0
+  }
+
+  GetSupplyBoxDefaultCid() {
+    const first = tables.reward_score.getDataList().find(({ type }) => type === CHEST_SCORE)
+    if (!first) logger.error('reward_score 获取初始宝箱配置ID异常！！')
+    return first?.id
+  }
+
+  /** The next main-line reward, 0 when all are claimed. */
+  GetCurrentDupReward() {
+    return nextDupReward(this.playerData.dup_reward)
+  }
+
+  // ---- counters that refill
+
+  /** When the next one is there, in server ms; 0 when unknown. */
+  get_receive_time(kind: ReviveType) {
+    return this.receiveTimeData.find(({ typ }) => typ === kind)?.t ?? 0
+  }
+
+  /** Milliseconds until then. Once they are over, the server is asked for the next time. */
+  get_receive_time_countdown(kind: ReviveType) {
+    const time = this.get_receive_time(kind)
+    if (time <= 0) return 0
+    const left = app.datamodel.Get('serverTime').GetElapseTime(time)
+    if (left <= 0) this.askRecoverTimes()
+    return left
+  }
+
+  private askRecoverTimes() {
+    app.net.send(MSG_LOGIN.MsgId_RecoverTime, new MSG_LOGIN.CS_RecoverTime())
+  }
+
+  private onRecoverTimes(_: 0, reply: MSG_LOGIN.SC_ReceiveTime) {
+    if (!app.net.checkMSG(reply)) return
+    this.receiveTimeData = reply.data
+    this.emit(playerEvent.RECEIVE_TIME_UPDATE, ReviveType.INIT)
+  }
+
+  private onRecoverTime(_: 0, { typ, t }: MSG_LOGIN.SC_NotifyReceiveTime) {
+    for (const counter of this.receiveTimeData) {
+      if (counter.typ !== typ) continue
+      counter.t = t
+      this.emit(playerEvent.RECEIVE_TIME_UPDATE, typ)
+    }
+  }
+
+  // ---- the role's fields
+
+  private onUpdateRole(_: 0, { pvo }: MSG_LOGIN.SC_UpdateRole) {
+    if (!this.playerData) return
+    for (const [field, value] of Object.entries(pvo)) this.update(field, value)
+  }
+
+  private update(field: string, value: unknown) {
+    const role = this.playerData as PlayerInfoFields
+    if (!Object.hasOwn(role, field)) {
+      const event = passEvents[field]
+      if (event) this.emit(event, field, value)
+      else logger.error('属性未定义: ', field)
+      return
+    }
+    const old = role[field]
+    role[field] = value
+    if (field === 'ff') this.tellForce(Number(value) - Number(old))
+    const event = field === 'legion' ? guildEvent(value) : fieldEvents[field]
+    if (event) this.emit(event, value)
+    if (field === 'endless_times') updateTowerBadge(this.playerData)
+    if (field in platformFields) this.tellPlatform(field as PlatformField)
+  }
+
+  private tellForce(offset: number) {
+    if (offset <= 0) return
+    app.gameEvent.emit(GameEvent.UPDATE_FF, { offset, curFF: this.playerData.ff } satisfies FFData)
+  }
+
+  private tellPlatform(field: PlatformField) {
+    sdk.UpdateRoleInfo(platformFields[field], this.playerData[field])
+  }
+
+  private onRecheck(_: 0, reply: SC_Recheck) {
+    if (!app.net.checkMSG(reply) || !this.playerData) return
+    if (reply.key) this.playerData.key = reply.key
+    app.net.Protocol.key = this.playerData.key
+  }
+
+  /** The rename box shows the tip of a refusal. */
+  private onRename(_: 0, { code, change_name_free, change_name_times, name }: MSG_LOGIN.SC_ReName) {
+    if (code !== 0) return
+    Object.assign(this.playerData, { change_name_free, change_name_times, name })
+    this.emit(playerEvent.NAME_UPDATE, name)
+  }
+
+  /** The platform's picture replaces the default head and an older picture, never a chosen partner. */
+  private adoptAvatar() {
+    const avatar = sdk.getAvatarUrl()
+    const { head_pic } = this.playerData
+    if (!avatar || avatar === head_pic) return
+    if (head_pic !== DEFAULT_HEAD && !head_pic.includes('http')) return
+    app.net.send(MSG_LOGIN.MsgID_ChangeHeadIcon, new MSG_LOGIN.CS_ChangeHead(avatar))
+  }
+
+  private onChangeHead(_: 0, reply: MSG_LOGIN.SC_ChangeHead) {
+    if (!app.net.checkMSG(reply) || reply.head_pic === this.playerData.head_pic) return
+    this.playerData.head_pic = reply.head_pic
+    this.emit(playerEvent.HEAD_UPDATE, reply.head_pic)
+  }
+
+  // ---- claims and purchases
+
+  private onDupReward(_: 0, reply: MSG_BATTLE.SC_DupReward) {
+    if (!app.net.checkMSG(reply)) return
+    this.playerData.dup_reward = reply.dup_reward
+    this.emit(playerEvent.DUP_REWARD_UPDATE)
+  }
+
+  private onScoreReward(_: 0, reply: MSG_BAG.SC_GET_SUPPLY_SCORE_REWARD) {
+    if (!app.net.checkMSG(reply)) return
+    this.playerData.score_cid ??= []
+    const claimed = this.playerData.score_cid
+    const last = claimed.find(({ key }) => key === reply.typ)
+    if (last) last.val = reply.cid
+    else claimed.push({ key: reply.typ, val: reply.cid })
+    this.emit(playerEvent.SUPPLYBOX_CID)
+  }
+
+  private onVipGift(_: 0, reply: MSG_PLAYER.SC_VIP_BUY) {
+    if (!app.net.checkMSG(reply)) return
+    this.playerData.vgift ??= []
+    this.playerData.vgift.push(reply.vip)
+    app.reddot.setValue(RedDotConfig.VipLv(reply.vip), 0)
+  }
+
+  private onLoginPrize(_: 0, reply: MSG_PLAYER.SC_LoginSignin) {
+    if (!app.net.checkMSG(reply)) return
+    this.playerData.loginprize = reply.loginprize
+    updateLoginPrizeBadge(this.playerData)
+    this.emit(playerEvent.LOGIN_PRIZE_UPDATE)
+  }
+
+  private onFirstCharge(_: 0, reply: MSG_PLAYER.SC_NotifyFirstCharge) {
+    if (!app.net.checkMSG(reply)) return
+    this.playerData.first_recharge ??= []
+    this.playerData.first_recharge.push(reply.cid)
+    this.emit(playerEvent.UPDATE_FIRST_RECHARGE, reply.cid, reply.drop)
+  }
+
+  private onEnhancedFirstCharge(_: 0, reply: MSG_PLAYER.SC_NotifyEnhancedFirstRecharge) {
+    if (!app.net.checkMSG(reply)) return
+    this.playerData.enhanced_first_recharge ??= []
+    this.playerData.enhanced_first_recharge.push({ cid: reply.cid, bt: reply.bt, draw: [] })
+    updateFirstChargeBadge(this.playerData)
+    this.update_enhanced_first_recharge_reddot()
+    this.emit(playerEvent.UPDATE_ENHANCED_FIRST_RECHARGE)
+  }
+
+  private onFirstGift(_: 0, reply: MSG_PLAYER.SC_FirstGift) {
+    if (!app.net.checkMSG(reply)) return
+    this.playerData.enhanced_first_recharge?.find(({ cid }) => cid === reply.cid)?.draw.push(reply.day)
+    this.update_enhanced_first_recharge_reddot()
+    this.emit(playerEvent.UPDATE_ENHANCED_FIRST_RECHARGE, reply.drop)
+  }
+
+  private enhancedPurchase() {
+    const id = enhancedFirstCharge()?.id
+    return this.playerData.enhanced_first_recharge?.find(({ cid }) => cid === id)
+  }
+}
+
+type PlayerInfoFields = MSG_LOGIN.PlayerInfo & Record<string, unknown>
+
+const guildEvent = (guild: unknown) => (guild ? playerEvent.GUILD_ENTER : playerEvent.GUILD_EXIT)

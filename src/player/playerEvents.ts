@@ -1,0 +1,81 @@
+/** Events of the player model. Those of the role's fields carry the new value. */
+export const playerEvent = {
+  /** Gold. */
+  MONEY_UPDATE: 1,
+  /** Cash. */
+  FOOD_UPDATE: 2,
+  NAME_UPDATE: 3,
+  FF_UPDATE: 4,
+  ENERGY_UPDATE: 5,
+  SUPPLYBOX_SCORE: 6,
+  SUPPLYBOX_CID: 7,
+  ENDLESS_TIMES: 8,
+  HOLY_RECRUIT_SCORE: 9,
+  /** A counter refills at another time: its `ReviveType`. */
+  RECEIVE_TIME_UPDATE: 'receive_time_update',
+  CHOCOLATE_UPDATE: 10,
+  HANDBOOK_SCORE_UPDATE: 11,
+  ARENA_TIMES_UPDATE: 12,
+  DUP_REWARD_UPDATE: 13,
+  VIP_EXP_UPDATE: 14,
+  VIP_LV_UPDATE: 15,
+  VIP_LV_GIFT: 16,
+  LOTTERY_TICKET_UPDATE: 17,
+  LOGIN_PRIZE_UPDATE: 18,
+  /** A fund was bought: its kind. */
+  FUND_UPDATE: 19,
+  /** A battle pass was bought: its id. */
+  WAR_ORDER_PURCHASED: 20,
+  /** Experience or level of a battle pass: field and value. */
+  WAR_ORDER_EXP_UPDATE: 21,
+  WAR_ORDER_LV_UPDATE: 22,
+  /** A first-purchase offer was bought: its id and the reward. */
+  UPDATE_FIRST_RECHARGE: 23,
+  /** The enhanced one was bought, or one of its days drawn: the reward. */
+  UPDATE_ENHANCED_FIRST_RECHARGE: 231,
+  GUILD_COIN: 24,
+  GUILD_CONTRIBUTION: 25,
+  GUILD_ENTER: 26,
+  GUILD_EXIT: 27,
+  HEAD_UPDATE: 28,
+  LOCAL_ARENA_TIMES_UPDATE: 29,
+  LUCK_WHEEL_TIME: 30,
+} as const
+
+/** The event that tells of a changed field of the role. */
+export const fieldEvents: Partial<Record<string, number>> = {
+  tre: playerEvent.MONEY_UPDATE,
+  mny: playerEvent.FOOD_UPDATE,
+  name: playerEvent.NAME_UPDATE,
+  ff: playerEvent.FF_UPDATE,
+  energy: playerEvent.ENERGY_UPDATE,
+  box_score: playerEvent.SUPPLYBOX_SCORE,
+  score_cid: playerEvent.SUPPLYBOX_CID,
+  endless_times: playerEvent.ENDLESS_TIMES,
+  holy_score: playerEvent.HOLY_RECRUIT_SCORE,
+  chocolate: playerEvent.CHOCOLATE_UPDATE,
+  handbook_score: playerEvent.HANDBOOK_SCORE_UPDATE,
+  arena_times: playerEvent.ARENA_TIMES_UPDATE,
+  vexp: playerEvent.VIP_EXP_UPDATE,
+  vip: playerEvent.VIP_LV_UPDATE,
+  vgift: playerEvent.VIP_LV_GIFT,
+  lottery_ticket: playerEvent.LOTTERY_TICKET_UPDATE,
+  lgmny: playerEvent.GUILD_COIN,
+  donation: playerEvent.GUILD_CONTRIBUTION,
+  local_arena_times: playerEvent.LOCAL_ARENA_TIMES_UPDATE,
+  wheel_times: playerEvent.LUCK_WHEEL_TIME,
+}
+
+/** Battle passes are no part of the role record; their updates only pass through. */
+export const passEvents: Partial<Record<string, number>> = {
+  awo_exp: playerEvent.WAR_ORDER_EXP_UPDATE,
+  sv_exp: playerEvent.WAR_ORDER_EXP_UPDATE,
+  wwo_exp: playerEvent.WAR_ORDER_EXP_UPDATE,
+  wlo_exp: playerEvent.WAR_ORDER_EXP_UPDATE,
+  awo_lv: playerEvent.WAR_ORDER_LV_UPDATE,
+  sv_lv: playerEvent.WAR_ORDER_LV_UPDATE,
+  dup_wo_lv: playerEvent.WAR_ORDER_LV_UPDATE,
+  el_wo_lv: playerEvent.WAR_ORDER_LV_UPDATE,
+  wwo_lv: playerEvent.WAR_ORDER_LV_UPDATE,
+  wlo_lv: playerEvent.WAR_ORDER_LV_UPDATE,
+}

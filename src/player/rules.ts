@@ -1,0 +1,35 @@
+import { tables } from '@/core/app'
+import type { EnhancedFirstRecharge } from '@/net/loginMessages'
+
+const DAY = 86_400_000
+
+/** Midnights between two moments. Clock changes make some days longer or shorter, hence the rounding. */
+export const daysBetween = (from: number, to: number) =>
+  Math.round((new Date(to).setHours(0, 0, 0, 0) - new Date(from).setHours(0, 0, 0, 0)) / DAY)
+
+/** The number of the day on which `now` falls; the day of `start` is 1. */
+export const dayNumber = (start: number, now: number) => daysBetween(start, now) + 1
+
+/** The main-line reward after the one claimed last; 0 when none is left. */
+export function nextDupReward(claimed: number) {
+  const rewards = tables.main_dup_reward.getDataList()
+  return rewards[rewards.findIndex(({ id }) => id === claimed) + 1]?.id ?? 0
+}
+
+/** The first-purchase offer that pays on three days. */
+export const enhancedFirstCharge = () => tables.first_recharge.getDataList().find(({ type }) => type === 2)
+
+/** Where a day's reward of the enhanced first purchase stands. */
+export enum FirstGiftState {
+  NOT_BOUGHT,
+  DRAWN,
+  READY,
+  LATER,
+}
+
+/** Day 1 is that of the purchase. */
+export function firstGiftState(bought: EnhancedFirstRecharge | undefined, day: number, now: number) {
+  if (!bought) return FirstGiftState.NOT_BOUGHT
+  if (bought.draw.includes(day)) return FirstGiftState.DRAWN
+  return day <= Math.abs(daysBetween(bought.bt, now)) + 1 ? FirstGiftState.READY : FirstGiftState.LATER
+}

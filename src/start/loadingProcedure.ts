@@ -1,0 +1,36 @@
+import { app } from '@/core/app'
+import { BaseProcedure } from '@/core/procedure'
+import { Prefab } from '@/engine/assets'
+import { screen } from '@/engine/screen'
+import { LoadingView } from '@/net/login/loadingView'
+import { LoginDataModel } from '@/net/login/loginDataModel'
+import { PlayerDataModel } from '@/player/playerDataModel'
+import { showFailure } from './failure'
+import { MainProcedure } from './mainProcedure'
+
+/** What the login needs, and the loading screen that carries it out. */
+export class LoadingProcedure extends BaseProcedure {
+  override onInit(done: () => void) {
+    app.datamodel.Create(PlayerDataModel, 'Player')
+    app.datamodel.Create(LoginDataModel, 'login')
+    app.res.load('resources', 'ui/Loading', Prefab, (error, prefab) => {
+      if (error) return showFailure(error)
+      prefab.addRef()
+      const node = prefab.create()
+      node.getComponent(LoadingView)!.callback = () => {
+        prefab.decRef()
+        done()
+      }
+      screen.scene.addChild(node)
+      node.worldPosition = screen.center
+    })
+  }
+
+  override onEnter() {
+    app.procedure.Change(MainProcedure)
+  }
+
+  override onQuit() {
+    app.ui.targetOff(this)
+  }
+}

@@ -1,0 +1,17 @@
+import { pageFiles } from '@/engine/browser/files'
+import { startScreen } from '@/engine/browser/start'
+import { director, RESTART } from '@/engine/director'
+import { addBundles } from './bundles'
+import { showFailure } from './failure'
+import { loadFonts } from './fonts'
+import { launch } from './launch'
+
+async function start() {
+  const [files] = await Promise.all([fetch('/files.json'), loadFonts()])
+  addBundles(await files.json(), pageFiles)
+  director.once(RESTART, () => location.reload())
+  await startScreen(document.getElementById('game')!)
+  launch()
+}
+
+start().catch(showFailure)

@@ -1,0 +1,22 @@
+import type { Children } from '@/engine/jsx-runtime'
+import type { NodeProps } from '@/engine/layout'
+import { Sprite } from '@/engine/pictures/sprite'
+import { kit } from './style'
+
+interface PieceProps extends NodeProps {
+  children?: Children
+}
+
+/** A piece of the interface kit. With a size it stretches or shrinks to it. */
+export const Piece = ({ piece, children, ...props }: PieceProps & { piece: string }) => (
+  <Sprite image={kit(piece)} sizeMode={props.w || props.h ? 'fill' : 'frame'} {...props}>
+    {children}
+  </Sprite>
+)
+
+/** A picture that keeps its shape within its box. */
+export const Picture = ({ image, children, ...props }: PieceProps & { image?: string }) => (
+  <Sprite image={image ?? ''} sizeMode="fit" {...props}>
+    {children}
+  </Sprite>
+)

@@ -1,0 +1,16 @@
+/** Colours and letters of every screen. */
+export const INK = '#3b2447'
+export const TEXT = '#5b3a52'
+export const QUIET = '#a07f78'
+export const WHITE = '#ffffff'
+export const GOOD = '#4aa52a'
+export const BAD = '#e0402f'
+export const GOLD = '#ffcf33'
+
+/** Headlines, buttons and numbers. */
+export const TITLE_FONT = 'Lilita One, ZCOOL KuaiLe, sans-serif'
+/** Everything that is read. */
+export const TEXT_FONT = 'Fredoka, ZCOOL KuaiLe, sans-serif'
+
+/** Address of a piece of the interface kit. */
+export const kit = (name: string) => `res/ui/atlas/atlas-Kit:${name}`

@@ -1,0 +1,40 @@
+interface Timeout {
+  id: number
+  at: number
+  callback: () => void
+}
+
+/** Time that only a test moves. */
+export class TestClock {
+  /** Milliseconds since 1970. */
+  time: number
+  private timeouts: Timeout[] = []
+  private lastId = 0
+
+  constructor(start = Date.parse('2026-03-02T10:00:00')) {
+    this.time = start
+  }
+
+  setTimeout = (callback: () => void, ms = 0) => {
+    const id = ++this.lastId
+    this.timeouts.push({ id, at: this.time + Math.max(0, ms), callback })
+    return id
+  }
+
+  clearTimeout = (id: number) => {
+    this.timeouts = this.timeouts.filter(t => t.id !== id)
+  }
+
+  /** Runs everything that is due on the way, in its order. */
+  move(ms: number) {
+    const end = this.time + ms
+    for (;;) {
+      const due = this.timeouts.filter(t => t.at <= end).sort((a, b) => a.at - b.at || a.id - b.id)[0]
+      if (!due) break
+      this.clearTimeout(due.id)
+      this.time = Math.max(this.time, due.at)
+      due.callback()
+    }
+    this.time = end
+  }
+}

@@ -1,0 +1,11 @@
+import { defineConfig } from 'vitest/config'
+
+export default defineConfig({
+  resolve: { tsconfigPaths: true },
+  oxc: { jsx: { runtime: 'automatic', importSource: '@/engine' } },
+  test: {
+    include: ['{src,server,content,art,testing}/**/*.test.{ts,tsx}'],
+    silent: 'passed-only',
+    setupFiles: ['src/engine/headless.ts'],
+  },
+})
