@@ -1,4 +1,5 @@
 import { BATTLE_EFFECTS, type BattleEffect } from './effects/battle'
+import { SCREEN_EFFECTS } from './effects/screen'
 import { BOSSES, MONSTERS } from './foes'
 import { VEHICLES } from './machines/vehicles'
 import { LOOKS, PERSON_SCALE } from './models'
@@ -44,6 +45,7 @@ export const catalogue = (): Record<string, Figure> => ({
   'model/prefab/5chest-001': chest('1'),
   'model/chest_wood': chest('wood'),
   'model/chest_iron': chest('iron'),
+  ...each(SCREEN_EFFECTS, 'effect', armature => ({ skeleton: 'spine/effects', armature })),
   ...each(BATTLE_EFFECTS, 'effect', armature => ({
     skeleton: 'spine/effects',
     armature,

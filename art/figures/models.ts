@@ -1,8 +1,9 @@
 import type { Area } from '../draw/atlas'
 import { PARTNERS, SUITS } from './cast'
-import { BATTLE_EFFECTS, type BattleEffect } from './effects/battle'
-import { effectBody } from './effects/layers'
+import { BATTLE_EFFECTS } from './effects/battle'
+import { type Effect, effectBody } from './effects/layers'
 import { PICTURES } from './effects/pictures'
+import { SCREEN_EFFECTS } from './effects/screen'
 import { BOSSES, MONSTERS } from './foes'
 import { CHEST_LIGHT, CHESTS, chest, chestDrawings } from './machines/chest'
 import { DRONE_PICTURES, drone, droneDrawings } from './machines/drone'
@@ -144,15 +145,20 @@ function armsFile(): SkeletonFile {
 
 /** A figure is drawn this much smaller in a battle. Effects inside a figure's node share its scale. */
 export const PERSON_SCALE = 0.6
-const INSIDE_FIGURES: BattleEffect[] = ['cast', 'ready']
+const INSIDE_FIGURES = ['cast', 'ready']
 
 function effectsFile(): SkeletonFile {
-  const models = mapValues(BATTLE_EFFECTS, (effect, name): Model => {
-    const scale = INSIDE_FIGURES.includes(name as BattleEffect) ? 1 : PERSON_SCALE
+  const model = (effect: Effect, scale: number): Model => {
     const { body, pictures } = effectBody(effect, scale)
     return { body, skins: { default: pictures } }
-  })
-  return { models, drawings: PICTURES, area: [-110, -110, 220, 220] }
+  }
+  const models = {
+    ...mapValues(BATTLE_EFFECTS, (effect, name) =>
+      model(effect, INSIDE_FIGURES.includes(name) ? 1 : PERSON_SCALE),
+    ),
+    ...mapValues(SCREEN_EFFECTS, effect => model(effect, 1)),
+  }
+  return { models, drawings: PICTURES, area: [-110, -114, 220, 220] }
 }
 
 /** Everything that has a skeleton, by asset path. Rows name weapons as "arms:" + slot, which is looked up below "model/". */

@@ -15,7 +15,7 @@ export async function writeSkeleton(
   { models, drawings, area }: SkeletonFile,
 ): Promise<void> {
   const pictures = await render(drawings, area, SCALE)
-  const { pages, places } = pack(Object.values(pictures), 2048, 2048)
+  const { pages, places } = pack(Object.values(pictures), 2048, 4096)
   if (pages.length > 1) throw new Error(`The pictures of "${path}" need ${pages.length} textures`)
 
   const dressed = (slots: Record<string, string>): Skin =>

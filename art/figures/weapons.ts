@@ -269,13 +269,6 @@ const SHAPES = {
     shape(poly([40, -16], [50, -16], [50, 16], [40, 16]), YELLOW, { shade: 2 }),
     shape(rrect(76, -9, 9, 18, 4), YELLOW, { shade: 2 }),
   ],
-  claw: () =>
-    [-13, 0, 13].map(y =>
-      shape(
-        `M0,${y - 4}C22,${y - 12},40,${y - 6},50,${y + 4}C38,${y + 2},20,${y + 6},0,${y + 5}Z`,
-        '#f4ecd2',
-      ),
-    ),
 } satisfies Record<string, () => Shapes>
 export type WeaponName = keyof typeof SHAPES
 

@@ -1,7 +1,7 @@
-import { bell, marimba, rustle, strike, ukulele, woodblock } from './instruments.ts'
-import { addRoom } from './room.ts'
-import { midi } from './score.ts'
-import { RATE, Track } from './track.ts'
+import { bell, marimba, rustle, strike, ukulele, woodblock } from './instruments'
+import { midi } from './notation'
+import { addRoom } from './room'
+import { RATE, Track } from './track'
 
 const seconds = (time: number) => Math.round(time * RATE)
 
@@ -13,7 +13,7 @@ function button(): Track {
   const track = new Track(seconds(0.12))
   track.add(strike(woodblock, midi('F5'), 0.6), 0, 1)
   track.add(strike(marimba, midi('C6'), 0.4, 0.05), seconds(0.004), 0.5)
-  return track.level(0.35)
+  return ended(track, 0.05).level(0.35)
 }
 
 /** A star more: a quick rise that ends in sparkles. */
@@ -24,7 +24,12 @@ function upstar(): Track {
   })
   track.add(rustle(5, 3000, 7000, 0.16, 0.3), seconds(0.05), 0.12)
   notes('C7 F6 A6 F7 C7 A6').forEach((note, i) => {
-    track.add(strike(bell, note, 0.8 - i * 0.1), seconds(0.4 + i * 0.075), 0.34 - i * 0.03, i % 2 ? 0.6 : -0.6)
+    track.add(
+      strike(bell, note, 0.8 - i * 0.1),
+      seconds(0.4 + i * 0.075),
+      0.34 - i * 0.03,
+      i % 2 ? 0.6 : -0.6,
+    )
   })
   addRoom(track, 0.2, 0.7)
   return ended(track, 0.5).level(0.6)

@@ -1,30 +1,28 @@
 import { createMp3Encoder } from 'wasm-media-encoders'
-import { RATE, type Track } from './track.ts'
+import { RATE, type Track } from './track'
 
 /** Samples in an MP3 frame. */
 export const FRAME = 1152
 
-/** Where a player turns back, in seconds. */
-export interface Loop {
-  loopStart: number
-  loopEnd: number
-}
-
 const LEAD = 4 * FRAME
 
 /**
- * Decoders put silence of different lengths before an MP3. So the file of a loop goes on into its second round,
- * and the player turns back inside: wherever that falls, a whole round lies between the two points.
+ * What a player has to know beside the MP3, in seconds. Decoders put silence of different lengths before it, so the
+ * file of a loop begins with its last moments and ends with its first, and the player turns back inside: wherever
+ * that falls, a whole round lies between the two points.
  */
-export function loopOf(track: Track): Loop {
-  return { loopStart: LEAD / RATE, loopEnd: (LEAD + track.length) / RATE }
+export function timesOf({ length, loops }: Track) {
+  const duration = length / RATE
+  return loops ? { duration, loopStart: LEAD / RATE, loopEnd: (LEAD + length) / RATE } : { duration }
 }
 
 export async function mp3(track: Track, bitrate: 64 | 80 | 96): Promise<Buffer> {
   const encoder = await createMp3Encoder()
   encoder.configure({ sampleRate: RATE, outputSampleRate: RATE, channels: 2, bitrate })
-  const parts = [[track.left, track.right]]
-  if (track.loops) parts.push(parts[0].map(channel => channel.subarray(0, 2 * LEAD)))
+  const whole = [track.left, track.right]
+  const parts = track.loops
+    ? [whole.map(channel => channel.slice(-LEAD)), whole, whole.map(channel => channel.slice(0, LEAD))]
+    : [whole]
   // The encoder reuses its buffer, so each piece is copied.
   const pieces = parts.map(part => Buffer.from(encoder.encode(part)))
   return Buffer.concat([...pieces, Buffer.from(encoder.finalize())])

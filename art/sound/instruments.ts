@@ -1,4 +1,4 @@
-import { RATE, randomFrom } from './track.ts'
+import { RATE, randomFrom } from './track'
 
 /** Something struck or plucked: each partial has its ratio to the pitch, its level and its seconds to fade. */
 interface Body {
@@ -79,7 +79,13 @@ export function shape(sound: Float32Array, attack: number, release: number) {
 }
 
 /** Noise between two pitches in Hz that fades within `seconds`: shakers, brushes, finger snaps. */
-export function rustle(seed: number, from: number, to: number, seconds: number, attack = 0.002): Float32Array {
+export function rustle(
+  seed: number,
+  from: number,
+  to: number,
+  seconds: number,
+  attack = 0.002,
+): Float32Array {
   const random = randomFrom(seed)
   const sound = new Float32Array(Math.round(seconds * 5 * RATE))
   const [slow, fast] = [from, to].map(f => 1 - Math.exp((-2 * Math.PI * f) / RATE))
@@ -115,7 +121,13 @@ export interface Wind {
   attack: number
 }
 
-export const whistle: Wind = { harmonics: [1, 0.05, 0.015], breath: 0.35, vibrato: 0.006, slide: 0.018, attack: 0.03 }
+export const whistle: Wind = {
+  harmonics: [1, 0.05, 0.015],
+  breath: 0.35,
+  vibrato: 0.006,
+  slide: 0.018,
+  attack: 0.03,
+}
 export const clarinet: Wind = {
   harmonics: [1, 0.06, 0.42, 0.05, 0.2, 0.03, 0.07],
   breath: 0.1,

@@ -1,4 +1,4 @@
-import { RATE, type Track } from './track.ts'
+import { RATE, type Track } from './track'
 
 const ECHOES = [0.0297, 0.0371, 0.0411, 0.0437].map(seconds => Math.round(seconds * RATE))
 const WARM_UP = 3 * RATE

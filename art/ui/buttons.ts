@@ -15,7 +15,7 @@ const BUTTONS = {
 
 /** A thick key; pressed, it sinks by its lip. */
 export function button(color: string, pressed = false): Sprite {
-  const [w, h] = [120, 72]
+  const [w, h] = [72, 72]
   const top = pressed ? 6 : 0
   const lip = pressed ? 3 : 9
   const { def, fill } = blend(lite(color, 0.28), mix(color, '#ff8a1e', color === UI.yellow ? 0.35 : 0.02))
@@ -23,7 +23,7 @@ export function button(color: string, pressed = false): Sprite {
   return nine(
     w,
     h,
-    [30, 32, 30, 32],
+    [24, 32, 24, 32],
     def +
       box(0, top, w, h - top, 20, INK) +
       box(4, top + 4, w - 8, h - 8 - top, 16, dark(color, 0.38)) +
@@ -103,6 +103,10 @@ export const BUTTON_KIT: Record<string, Sprite> = {
   'tab-off': tab(8, UI.steelLight, `<path d="M4,64V52H106V64Z" fill="${UI.steelDark}" opacity=".3"/>`),
   'toggle-on': toggle(UI.green, 67),
   'toggle-off': toggle(UI.grey, 25),
+  /** A switch whose knob is a picture of its own, so that it can slide. */
+  'switch-on': nine(92, 48, 24, plate(92, 48, 24, UI.green, UI.green, 4, 0)),
+  'switch-off': nine(92, 48, 24, plate(92, 48, 24, UI.grey, UI.grey, 4, 0)),
+  'switch-knob': fixed(48, 48, figure(shape(oval(24, 24, 15), UI.row, { shade: 4 }), 3)),
   'check-on': checkbox(true),
   'check-off': checkbox(false),
   'slider-knob': fixed(

@@ -1,6 +1,6 @@
 import type { Sprite } from '../draw/atlas'
 import { bolt, line } from '../draw/details'
-import { dark, figure, INK, lite, mix, newId, shape } from '../draw/draw'
+import { dark, figure, INK, lite, mix, newId, rrect, shape } from '../draw/draw'
 import { GRADE_COLORS } from '../draw/palette'
 import { blend, box, fixed, nine, plate } from './plates'
 
@@ -85,7 +85,15 @@ export const fragmentCell = (grade: number): Sprite => {
 
 const GRADES = ['grey', 'green', 'blue', 'purple', 'orange', 'red', 'gold']
 
-/** The cells by colour, for layouts that always show the same grade. */
-export const CELLS: Record<string, Sprite> = Object.fromEntries(
-  GRADES.map((name, i) => [`cell-${name}`, itemCell(i + 1)]),
-)
+export const CELLS: Record<string, Sprite> = {
+  /** The cells by colour, for layouts that always show the same grade. */
+  ...Object.fromEntries(GRADES.map((name, i) => [`cell-${name}`, itemCell(i + 1)])),
+  /** Lies round the chosen cell. */
+  'cell-on': nine(
+    110,
+    110,
+    32,
+    `<path d="${rrect(6, 6, 98, 98, 24)}" fill="none" stroke="${INK}" stroke-width="12"/>` +
+      `<path d="${rrect(6, 6, 98, 98, 24)}" fill="none" stroke="#ffe45a" stroke-width="6"/>`,
+  ),
+}

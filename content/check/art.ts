@@ -8,17 +8,16 @@ interface Skeleton {
 }
 
 const read = () => {
-  const figures: { [name: string]: { skeleton: string } } = readJson('figures.json')
+  const figures: object = readJson('figures.json')
   const atlases = readdirSync(`${folder}/ui/atlas`).filter(file => file.endsWith('.json'))
   const frames = new Set(
     atlases.flatMap(file =>
       Object.keys(readJson(`ui/atlas/${file}`).frames).map(frame => `${file.slice(0, -5)}:${frame}`),
     ),
   )
-  const slots = (skeleton: string) =>
-    (readJson(`spine/${skeleton}_ske.json`) as Skeleton).armature.flatMap(({ slot }) =>
-      slot.map(({ name }) => name),
-    )
+  const hasSlot = (file: string, slot: string) =>
+    existsSync(`${folder}/model/${file}_ske.json`) &&
+    (readJson(`model/${file}_ske.json`) as Skeleton).armature[0].slot.some(({ name }) => name === slot)
   return {
     hasFrame: (name: string) => frames.has(name),
     hasTexture: (path: string) => existsSync(`${folder}/ui/${path}.webp`),
@@ -26,8 +25,7 @@ const read = () => {
     /** A figure, or "file:slot" for what a figure holds. */
     hasModel: (name: string) => {
       const [file, slot] = name.split(':')
-      const figure = figures[`model/${file}`]
-      return !!figure && (!slot || slots(figure.skeleton).includes(slot))
+      return slot ? hasSlot(file, slot) : `model/${name}` in figures
     },
   }
 }

@@ -23,7 +23,9 @@ export const texts: Texts = {
   'Public.FF': ['战力 {0}', 'Power {0}'],
   'Public.attVal': ['{0}', '{0}'],
   'Public.attVal1': ['+{0}', '+{0}'],
+  'Public.attGain': ['{1} +{0}', '{1} +{0}'],
   'Public.AddPercent': ['{0}%', '{0}%'],
+  'Cash.txtTime': ['x{0}', 'x{0}'],
   'Public.itemNum': ['x{0}', 'x{0}'],
   'Pubiic.Prog': ['{0}/{1}', '{0}/{1}'],
 
@@ -47,6 +49,8 @@ export const texts: Texts = {
   'Public.SensitiveWord': ['内容包含敏感词', 'Those words are not for polite survivors'],
 
   // Rewards and what the player owns
+  'Battle.DupReward.Title': ['{0}奖励', 'Rewards of {0}'],
+  'Public.RewardTitle': ['恭喜获得', 'Loot!'],
   'Public.Owned': ['已拥有', 'Owned'],
   'Public.Equiped': ['已装备', 'Equipped'],
   'public.Awarded': ['已领取', 'Claimed'],
@@ -57,6 +61,8 @@ export const texts: Texts = {
   'public.ADMaxTips': ['今日观看次数已用完', 'No more clips today. The projector needs a rest.'],
 
   // Prices
+  'Public.Purchase': ['购买', 'Buy'],
+  'Public.PurchaseTitle': ['购买道具', 'Stock up'],
   'Shop.Discount': ['{0}折', '-{0}%'],
   'Shop.NotEnough': ['{0}不足', 'Not enough {0}'],
 

@@ -1,22 +1,13 @@
 import { itemTable } from '@/config/itemTables'
 import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
-import { MsgId_BagUpdate, type SC_BAG_UPDATE } from '@/player/bag/messages'
 import { BagDataType, type BagRecord, type GoodsData } from '@/player/bag/goods'
+import { MsgId_BagUpdate, type SC_BAG_UPDATE } from '@/player/bag/messages'
 import { currencies } from './currencies'
 import { Code, refuse } from './refusal'
 import type { Role } from './role'
 
-const {
-  BT_GOODS,
-  BT_EQUIP,
-  BT_HOLY,
-  BT_FIRMWARE,
-  BT_PET,
-  BT_SKIN,
-  BT_VEHICLE,
-  BT_GEM,
-} = BagDataType
+const { BT_GOODS, BT_EQUIP, BT_HOLY, BT_FIRMWARE, BT_PET, BT_SKIN, BT_VEHICLE, BT_GEM } = BagDataType
 
 const kinds = {
   currency: BT_GOODS,
@@ -74,7 +65,8 @@ export class Bag {
     const kind = kindOf(cid)
     if (currency) this.role.info[currency.field] += num
     else if (!kind) throw new Error(`there is no item ${cid}`)
-    else if (makers.has(kind)) for (let i = 0; i < num; i++) this.addRecord(kind, makers.get(kind)!(this.role, cid))
+    else if (makers.has(kind))
+      for (let i = 0; i < num; i++) this.addRecord(kind, makers.get(kind)!(this.role, cid))
     else this.setStack(kind, cid, this.count(cid) + num)
   }
 

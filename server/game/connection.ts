@@ -1,7 +1,10 @@
 import { type Message, MsgId_Heartbeat } from '@/net/messages'
+import { MsgId_GetServerTime } from '@/player/messages'
 import type { GameServer } from './gameServer'
+import { answer } from './handlers'
 import { Code, Refusal } from './refusal'
 import { MEMORY, type Role } from './role'
+import type { AnsweredFrame } from './world'
 
 /** The server's end of a socket. */
 export interface ServerSocket {
@@ -26,8 +29,9 @@ export class Connection {
   uid?: string
   sid?: number
   role?: Role
-  /** Until when its frames may be repeated ones. */
-  repeatsUntil = 0
+  /** Until when its frames may be repeated ones, and the replies that were given once more. */
+  private repeatsUntil = 0
+  private readonly repeated = new Set<AnsweredFrame>()
 
   constructor(
     readonly server: GameServer,
@@ -38,8 +42,18 @@ export class Connection {
     this.socket.send(this.server.protocol.serialize(message))
   }
 
+  /** Takes a role over from a connection that was lost. */
+  resume(role: Role) {
+    const old = role.connection
+    const { uid, sid } = role.record
+    Object.assign(this, { uid, sid, role })
+    this.repeatsUntil = this.server.now + REPEATS
+    role.resume(this)
+    if (old !== this) old?.close()
+  }
+
   close() {
-    if (this.role?.connection === this) this.role.connection = undefined
+    this.role?.leave(this)
     this.role = undefined
     this.socket.close()
   }
@@ -48,16 +62,16 @@ export class Connection {
   receive(frame: string) {
     const message = this.read(frame)
     if (!message) return
-    if (this.role) this.role.record.seen = this.server.now
+    // These come by themselves, also while nobody looks at the game.
     if (message.mi === MsgId_Heartbeat) return this.send(message)
+    if (this.role && message.mi === MsgId_GetServerTime) return this.send(answer(this.role, message))
+    if (this.role) this.role.record.seen = this.server.now
     this.server.turn(() => this.answer(frame, message))
   }
 
   /** The socket is gone. */
   closed() {
-    const { role } = this
-    if (role?.connection !== this) return
-    role.connection = undefined
+    this.role?.leave(this)
     this.server.save()
   }
 
@@ -77,11 +91,16 @@ export class Connection {
     const { record } = role
     const { now } = this.server
     record.answered = record.answered.filter(({ time }) => time > now - MEMORY)
-    if (now < this.repeatsUntil) {
-      const known = record.answered.findLastIndex(answered => answered.frame === frame)
-      if (known >= 0) return this.send(record.answered.splice(known, 1)[0].reply as Message)
-    }
+    const known = now < this.repeatsUntil && this.knownAnswer(record.answered, frame)
+    if (known) return this.send(known.reply as Message)
     record.answered.push({ time: now, frame, reply: role.reply(message) })
+  }
+
+  /** The reply to a frame that ran before its client was lost. Each is for one frame. */
+  private knownAnswer(answered: AnsweredFrame[], frame: string) {
+    const known = answered.findLast(answer => answer.frame === frame && !this.repeated.has(answer))
+    if (known) this.repeated.add(known)
+    return known
   }
 
   private greeted(greeting: Greeting, message: Message) {

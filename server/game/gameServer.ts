@@ -1,7 +1,9 @@
 import { type Host, host } from '@/engine/host'
+import '../features'
 import { MsgId_NotifyServerClose } from '@/net/loginMessages'
 import { DEFAULT_CIPHER_KEY } from '@/net/settings'
 import { StringProtocol } from '@/net/stringProtocol'
+import { populate } from '../others/computerPlayers'
 import { Connection, type ServerSocket } from './connection'
 import { passDays } from './days'
 import { endpoint } from './endpoints'
@@ -22,6 +24,8 @@ export interface GameServerOptions {
   /** Development lets players cheat: commands, purchases, test accounts. */
   mode?: 'development' | 'production'
   cipherKey?: string
+  /** Where players' own pictures may come from, such as "https://pictures.example". */
+  avatarHosts?: string[]
 }
 
 /** Changes of this long are written together. */
@@ -35,6 +39,7 @@ export class GameServer {
   readonly world: World
   readonly random: () => number
   readonly isDevelopment: boolean
+  readonly avatarHosts: string[]
   readonly protocol: StringProtocol
   private readonly store: Store
   private readonly clock: Clock
@@ -49,13 +54,17 @@ export class GameServer {
     random = Math.random,
     mode = 'development',
     cipherKey = DEFAULT_CIPHER_KEY,
+    avatarHosts = [],
   }: GameServerOptions = {}) {
     this.store = store
     this.clock = clock
     this.random = random
+    this.avatarHosts = avatarHosts
     this.isDevelopment = mode === 'development'
     this.protocol = new StringProtocol(cipherKey)
-    this.world = this.load()
+    const saved = this.load()
+    this.world = saved ?? newWorld(clock.date())
+    if (!saved) populate(this)
     this.everySecond()
   }
 
@@ -93,8 +102,8 @@ export class GameServer {
   role(pid: number) {
     const known = this.roles.get(pid)
     if (known) return known
+    if (!Object.hasOwn(this.world.roles, pid)) return
     const record = this.world.roles[pid]
-    if (!record) return
     const role = new Role(this, pid, record)
     this.roles.set(pid, role)
     passDays(role)
@@ -140,16 +149,14 @@ export class GameServer {
     }
   }
 
-  private load(): World {
+  private load(): World | undefined {
     const text = this.store.read()
-    if (text !== null) {
-      try {
-        const world = JSON.parse(text)
-        if (world?.roles && world.accounts) return world
-      } catch {}
-      this.store.setAside()
-    }
-    return newWorld(this.clock.date())
+    if (text === null) return
+    try {
+      const world = JSON.parse(text)
+      if (world?.roles && world.accounts) return world
+    } catch {}
+    this.store.setAside()
   }
 
   private everySecond() {

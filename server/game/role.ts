@@ -1,7 +1,7 @@
 import { MsgId_UpdateRole } from '@/net/loginMessages'
-import type { Drop, Message } from '@/net/messages'
+import type { Drop, Message, SC_Base } from '@/net/messages'
 import type { BagDataType } from '@/player/bag/goods'
-import { MsgId_BagInfo } from '@/player/bag/messages'
+import { CS_BAG_INFO } from '@/player/bag/messages'
 import { Bag, receive } from './bag'
 import type { Connection } from './connection'
 import { roll } from './drops'
@@ -13,6 +13,10 @@ import type { RoleInfo, RoleRecord } from './world'
 /** How long what was said lately is remembered, in case it never arrived. */
 export const MEMORY = 30_000
 
+type Field = keyof RoleInfo
+/** Lists to which the client adds by itself when it hears of a purchase. */
+const announced: Field[] = ['first_recharge', 'enhanced_first_recharge', 'fund', 'vgift']
+
 /**
  * A player in the game. Handlers change `info`, `bag` and their own part; the client hears of it by itself,
  * before the reply.
@@ -22,11 +26,12 @@ export class Role {
   readonly bag: Bag
   connection?: Connection
   /** The role fields as the client knows them. */
-  private told = new Map<string, string>()
+  private told = new Map<Field, string>()
   private outbox: Message[] = []
+  private leftAt = 0
   private afterwards: (() => void)[] = []
   /** When role fields and kinds of goods were told last. */
-  private lately = { fields: new Map<string, number>(), kinds: new Map<BagDataType, number>() }
+  private lately = { fields: new Map<Field, number>(), kinds: new Map<BagDataType, number>() }
 
   constructor(
     readonly server: GameServer,
@@ -39,12 +44,13 @@ export class Role {
 
   /** Sends a push after the state that it may speak of. Who is away misses it. */
   push(message: Message & Record<string, unknown>) {
-    if (this.isNear()) this.outbox.push({ code: 0, ...message } as Message)
+    const push: SC_Base = { code: 0, ...message }
+    this.queue(push)
   }
 
   /** Sends what a request would have been answered, unasked. */
   pushAnswer(request: Message) {
-    this.push(answer(this, request) as Message & Record<string, unknown>)
+    this.queue(answer(this, request))
   }
 
   /** Puts rewards into the bag. The result is what the player got, as replies tell it. */
@@ -73,35 +79,44 @@ export class Role {
     this.connection = connection
     this.outbox = []
     this.bag.takeChanges()
-    this.told = new Map(Object.entries(this.info).map(([field, value]) => [field, JSON.stringify(value)]))
+    this.told.clear()
+    this.changedFields()
     this.lately.fields.clear()
     this.lately.kinds.clear()
   }
 
-  /** A lost client is back: what it was told last may not have reached it. */
+  leave(connection: Connection) {
+    if (this.connection !== connection) return
+    this.connection = undefined
+    this.leftAt = this.server.now
+  }
+
+  /** A lost client is back: what it was told last may not have reached it, so it hears of that as a whole. */
   resume(connection: Connection) {
     this.connection = connection
+    const isRestarted = !this.told.size
+    this.changedGoods()
+    this.changedFields()
     const since = this.server.now - MEMORY
-    for (const [field, time] of this.lately.fields) if (time >= since) this.told.delete(field)
-    for (const [typ, time] of this.lately.kinds) {
-      if (time >= since) connection.send(answer(this, { mi: MsgId_BagInfo, typ } as Message))
-    }
+    const recent = <K>(times: Map<K, number>) =>
+      [...times].flatMap(([key, time]) => (time < since ? [] : [key]))
+    const kinds = isRestarted ? Object.keys(this.record.bag).map(Number) : recent(this.lately.kinds)
+    for (const typ of kinds) connection.send(answer(this, new CS_BAG_INFO(typ)))
+    // Without a guild the client would leave its screens.
+    this.tellFields(recent(this.lately.fields).filter(field => field !== 'legion' || !isRestarted))
   }
 
   /** Tells the client all that changed, then what was pushed. Was there anything? */
   tell() {
     const { connection } = this
     if (!connection) return false
-    const bag = this.bag.takeChanges()
-    if (bag) {
-      for (const { typ } of [...bag.add, ...bag.up]) this.lately.kinds.set(typ, this.server.now)
-      connection.send(bag)
-    }
-    const pvo = this.changedFields()
-    if (pvo) connection.send({ mi: MsgId_UpdateRole, code: 0, pvo } as Message)
+    const bag = this.changedGoods()
+    if (bag) connection.send(bag)
+    const changed = this.changedFields()
+    this.tellFields(changed.filter(field => !announced.includes(field)))
     const pushes = this.outbox.splice(0)
     for (const push of pushes) connection.send(push)
-    return !!(bag || pvo || pushes.length)
+    return !!(bag || changed.length || pushes.length)
   }
 
   /** Answers a request. */
@@ -113,21 +128,35 @@ export class Role {
     return reply
   }
 
+  private queue(message: Message) {
+    if (this.isNear()) this.outbox.push(message)
+  }
+
   /** Plays now, or lost its connection a moment ago and may come back. */
   private isNear() {
-    return !!this.connection || this.server.now - this.record.seen < MEMORY
+    return !!this.connection || this.server.now - this.leftAt < MEMORY
+  }
+
+  private tellFields(fields: Field[]) {
+    if (!fields.length) return
+    const pvo = Object.fromEntries(fields.map(field => [field, this.info[field]]))
+    this.connection?.send({ mi: MsgId_UpdateRole, code: 0, pvo } as Message)
+  }
+
+  private changedGoods() {
+    const bag = this.bag.takeChanges()
+    for (const { typ } of bag ? [...bag.add, ...bag.up] : []) this.lately.kinds.set(typ, this.server.now)
+    return bag
   }
 
   private changedFields() {
-    const changed: Record<string, unknown> = {}
-    for (const [field, value] of Object.entries(this.info)) {
-      const text = JSON.stringify(value)
-      if (this.told.get(field) === text) continue
+    return (Object.keys(this.info) as Field[]).filter(field => {
+      const text = JSON.stringify(this.info[field])
+      if (this.told.get(field) === text) return false
       this.told.set(field, text)
       this.lately.fields.set(field, this.server.now)
-      changed[field] = value
-    }
-    return Object.keys(changed).length ? changed : null
+      return true
+    })
   }
 }
 

@@ -39,7 +39,7 @@ export interface RoleRecord {
   parts: Record<string, object>
   /** Midnight that began the last day it lived through. */
   day: number
-  /** When its player was last heard of. */
+  /** When its player last did something. */
   seen: number
   /** Digest of the key that takes the login over to a new connection. */
   key: string

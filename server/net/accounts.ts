@@ -40,12 +40,14 @@ serve('/login', (server, { searchParams }) => {
   return { err, dat: { uid, ...game, stat: stat ?? game.stat, pt: 0 } }
 })
 
-serve('/gate/get', (_, { hostname, port }) => ({ dat: { domain: '', ip: hostname, port: Number(port) || 80 } }))
+serve('/gate/get', (_, { hostname, port }) => ({
+  dat: { domain: '', ip: hostname, port: Number(port) || 80 },
+}))
 
 serve('/serverList', (server, { searchParams }) => {
-  const uid = searchParams.get('account') ?? ''
+  const uid = searchParams.get('account')
   const details = servers.map((game): ServerData => {
-    const [role] = rolesOf(server, uid, game.id)
+    const [role] = uid && accountOf(server, uid) ? rolesOf(server, uid, game.id) : []
     if (!role) return { server: game, loginPlayerLevel: null }
     const { head_pic, name, ff } = role.info
     return { server: game, loginPlayerLevel: { headPic: head_pic, playerName: name, fightForce: ff } }

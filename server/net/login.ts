@@ -1,9 +1,11 @@
 import { createHash, randomUUID } from 'node:crypto'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { MsgId_Recheck } from '@/net/messages'
+import { purchases } from '../core/purchases'
 import { type Connection, greet } from '../game/connection'
+import type { GameServer } from '../game/gameServer'
 import { on, type Reply } from '../game/handlers'
-import { onEnter } from '../game/moments'
+import { Deed, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import type { RoleRecord } from '../game/world'
@@ -26,7 +28,13 @@ greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login): Rep
   if (!servers.some(({ id }) => id === sid)) refuse(Code.ServerUnknown)
   Object.assign(connection, { uid, sid })
   return {
-    pvo: rolesOf(server, uid, sid).map(({ info: { pid, name, lv, vip, ff } }) => ({ pid, name, lv, vip, ff })),
+    pvo: rolesOf(server, uid, sid).map(({ info: { pid, name, lv, vip, ff } }) => ({
+      pid,
+      name,
+      lv,
+      vip,
+      ff,
+    })),
   }
 })
 
@@ -37,7 +45,9 @@ greet(
     if (!uid || !sid) return refuse(Code.NotLoggedIn)
     if (rolesOf(server, uid, sid).length) refuse(Code.RoleExists)
     const role = createRole(server, uid, sid)
-    invited(role).by = server.role(request.share_player_pid)?.pid ?? 0
+    const inviter = server.role(request.share_player_pid)
+    invited(role).by = inviter?.pid ?? 0
+    inviter?.did(Deed.Invite)
     return enter(connection, role)
   },
 )
@@ -60,13 +70,23 @@ greet(MsgId_Recheck, (connection, { key }: { mi: number; key: unknown }) => {
   const record = Object.values(server.world.roles).find(role => role.key === known)
   const role = record && server.role(record.info.pid)
   if (!role) return refuse(Code.BadReconnectKey)
-  const old = role.connection
-  Object.assign(connection, { uid: record.uid, sid: record.sid, role })
-  connection.repeatsUntil = server.now + 1000
-  role.resume(connection)
-  if (old !== connection) old?.close()
+  connection.resume(role)
   return {}
 })
+
+/** Locks an account and shows its player out. */
+export function freeze(server: GameServer, uid: string) {
+  const account = accountOf(server, uid)
+  if (!account) return
+  account.frozen = true
+  for (const role of Object.values(server.world.roles)) if (role.uid === uid) role.key = ''
+  for (const { record, connection } of server.present) {
+    if (record.uid !== uid) continue
+    connection?.send({ mi: MSG_LOGIN.MsgID_OnAccountFrozen })
+    connection?.close()
+  }
+  server.save()
+}
 
 /** The player who brought this one, 0 for none. */
 export const invited = part('invited', () => ({ by: 0 }))
@@ -88,12 +108,13 @@ function enter(connection: Connection, role: Role) {
 /** Battle passes announce themselves by updates only. */
 const atLogin = ({ info }: RoleRecord) =>
   Object.fromEntries(
-    Object.entries(info).filter(([field]) => !/_(wo_lv|exp|lv)$/.test(field)),
+    Object.entries(info).filter(([field]) => !/_(exp|lv)$/.test(field)),
   ) as unknown as MSG_LOGIN.PlayerInfo
 
 /** How often each product was bought. */
-export const purchases = part('purchases', () => ({ times: {} as Record<number, number> }))
-
-on(MSG_LOGIN.CS_ChargeTimes, (role): Reply<MSG_LOGIN.SC_ChargeTimes> => ({
-  info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
-}))
+on(
+  MSG_LOGIN.CS_ChargeTimes,
+  (role): Reply<MSG_LOGIN.SC_ChargeTimes> => ({
+    info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
+  }),
+)

@@ -3,6 +3,8 @@ import type { EventTarget } from '@/engine/events'
 import type { timer } from '@/engine/timer'
 import type { HttpClient } from '@/net/httpClient'
 import type { NetHelper } from '@/net/netHelper'
+import type { reddotManager } from '@/ui/reddotManager'
+import type { UIModule } from '@/ui/uiModule'
 import type { AudioModule } from './audio'
 import type { DataModelManger } from './dataModel'
 import type { Localization } from './localization'
@@ -33,6 +35,8 @@ export class app {
   static timer: timer
   static audio: AudioModule
   static sensitiveWord: SensitiveWordTool
+  static ui: UIModule
+  static reddot: reddotManager
   static tables: Tables
   static isRestart = false
   /** Ends the run and begins a new one, once however many ask. */

@@ -9,7 +9,7 @@ import {
   SpriteAtlas,
   SpriteFrame,
 } from './assets'
-import { AudioClip } from './audio'
+import { AudioClip, type ClipTimes } from './audio'
 import type { Layout } from './layout'
 import { SkeletonAsset } from './skeleton/data'
 
@@ -100,7 +100,14 @@ export class FileBundle implements Bundle {
       const resolution = Number(PICTURE.exec(file)?.[1] ?? 1)
       return new SpriteFrame(name, new Texture({ source: await reader.picture(file, info, resolution) }))
     }
-    if (type === AudioClip) return new AudioClip(name, await reader.sound(file, info))
+    if (type === AudioClip) {
+      const times = file.replace(SOUND, '.json')
+      return new AudioClip(
+        name,
+        (await reader.json(times, files[times])) as ClipTimes,
+        await reader.sound(file, info),
+      )
+    }
     const json = await reader.json(file, info)
     if (type === SpriteAtlas) return this.atlas(name, file, json as SheetData)
     if (type === SkeletonAsset) {

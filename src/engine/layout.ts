@@ -62,10 +62,13 @@ const nodeFields: Record<string, (node: Node, value: never) => void> = {
   use: () => {},
 }
 
-/** Makes the nodes of a layout. They stand ready, with all fields bound, but not yet in the scene. */
-export function instantiate(layout: Layout): Node {
+/**
+ * Makes the nodes of a layout. They stand ready, with all fields bound, but not yet in the scene.
+ * A piece made for a place in a screen may name the fields and methods of the views above it, nearest first.
+ */
+export function instantiate(layout: Layout, above: View[] = []): Node {
   const links: (() => void)[] = []
-  const node = build(layout, [], links)
+  const node = build(layout, above, links)
   for (const link of links) link()
   return node
 }

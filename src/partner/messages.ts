@@ -1,5 +1,6 @@
 import type { Drop, SC_Base } from '@/net/messages'
-import type { AttributeData, PartnerData } from './partnerData'
+import type { AttributeData } from '@/player/attributes'
+import type { PartnerData } from './partnerData'
 
 // ---- formation
 

@@ -1,26 +1,7 @@
+import type { AttributeData } from '@/player/attributes'
 import type { BagRecord } from '@/player/bag/goods'
 
-/** Keys of everything that raises or lowers a fighter's strength. */
-export enum Attribute {
-  ATTACK = 1,
-  HP,
-  ARMOR,
-  SPEED,
-  HIT,
-  DODGE,
-  CRIT,
-  CRIT_FACTOR,
-  BREAK_ARMOR_RATE,
-  AVOID_CONTROL_RATE,
-  INJURY_REDUCTION_RATE,
-  HOLY_DAMAGE,
-  ANGER,
-  DMG_SHIELD_RESIST,
-  DMG_MELEE_RESIST,
-  DMG_RANGE_RESIST,
-  DMG_ASSIST_RESIST,
-  DAMAGE_RATIO = 100,
-}
+export { Attribute, type AttributeData } from '@/player/attributes'
 
 export enum PartnerRace {
   PR_DEFEND = 1,
@@ -44,11 +25,6 @@ export const MAX_EQUIP_NUM = 4
 export const MAX_FORMATION_SLOT = 5
 export const MAX_SKILL_NUM = 4
 export const MAX_QUALITY = 4
-
-export interface AttributeData {
-  key: Attribute
-  val: number
-}
 
 /** A piece of equipment; its item changes with its level. */
 export interface Equip {

@@ -27,8 +27,8 @@ const CURRENCY = 10
 const STEPS = [1, 5, 10, 50]
 
 /** Adds up the levels `from` … `to` as far as the cash goes. `spent` is what levels before them cost. */
-export function priceLevels(costOf: LevelCost, from: number, to: number, cash: number, spent = 0) {
-  const info = new UpLevelInfo()
+export function priceLevels<BreakRow>(costOf: LevelCost, from: number, to: number, cash: number, spent = 0) {
+  const info = new UpLevelInfo<BreakRow>()
   let total = spent
   for (let level = from; level < to; level++) {
     const cost = costOf(level)
@@ -48,18 +48,26 @@ export function priceLevels(costOf: LevelCost, from: number, to: number, cash: n
   return info
 }
 
-/** The largest step that the cash covers, never past `end`; when it covers none, one level and its price. */
-export function planLevels(costOf: LevelCost, level: number, end: number, cash: number) {
-  let plan: UpLevelInfo | undefined
+/** The largest step that the cash covers, never past `max` or a breakthrough; if it covers none, one level. */
+export function planLevels<BreakRow extends { breakLevel: number }>(
+  costOf: LevelCost,
+  level: number,
+  max: number,
+  bound: BreakRow | null,
+  cash: number,
+) {
+  const end = Math.min(max, bound?.breakLevel ?? max)
+  let plan = new UpLevelInfo<BreakRow>()
   let reached = level
   for (const step of STEPS) {
     const target = Math.min(level + step, end)
-    const next = priceLevels(costOf, reached, target, cash, plan?.CostCoinNum)
-    if (!next.IsMoneyEnough) return plan ?? next
-    plan = next
+    const next = priceLevels<BreakRow>(costOf, reached, target, cash, plan.CostCoinNum)
+    if (next.IsMoneyEnough || step === STEPS[0]) plan = next
+    if (!next.IsMoneyEnough) break
     reached = target
   }
-  return plan!
+  plan.BreakConfig = bound
+  return plan
 }
 
 /** The plan while a breakthrough is due: its price is [type code, item, count]. */

@@ -112,7 +112,9 @@ export class PlayerDataModel extends DataModel {
   /** The next first-purchase offer, 0 when all are bought. */
   getFirstChargeId() {
     const bought = this.playerData.first_recharge ?? []
-    const offer = tables.first_recharge.getDataList().find(({ id, type }) => type === 1 && !bought.includes(id))
+    const offer = tables.first_recharge
+      .getDataList()
+      .find(({ id, type }) => type === 1 && !bought.includes(id))
     return offer?.id ?? 0
   }
 

@@ -14,6 +14,8 @@ import { EventTarget } from '@/engine/events'
 import { timer } from '@/engine/timer'
 import { HttpClient } from '@/net/httpClient'
 import { NetHelper } from '@/net/netHelper'
+import { reddotManager } from '@/ui/reddotManager'
+import { UIModule } from '@/ui/uiModule'
 
 /** Makes the shared services and gives each its part of every frame. It lives as long as the run. */
 export class Application extends Component {
@@ -32,6 +34,8 @@ export class Application extends Component {
     app.http = new HttpClient()
     app.timer = new timer()
     app.audio = new AudioModule()
+    app.ui = new UIModule()
+    app.reddot = new reddotManager()
     app.sensitiveWord = SensitiveWordTool.GetInst()
     app.restart = restart
     app.checkVersion = ok => ok(true)

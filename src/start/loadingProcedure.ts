@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
+import { SettingDataModel } from '@/core/settingDataModel'
 import { Prefab } from '@/engine/assets'
 import { screen } from '@/engine/screen'
 import { LoadingView } from '@/net/login/loadingView'
@@ -13,6 +14,7 @@ export class LoadingProcedure extends BaseProcedure {
   override onInit(done: () => void) {
     app.datamodel.Create(PlayerDataModel, 'Player')
     app.datamodel.Create(LoginDataModel, 'login')
+    app.datamodel.Create(SettingDataModel, 'Setting')
     app.res.load('resources', 'ui/Loading', Prefab, (error, prefab) => {
       if (error) return showFailure(error)
       prefab.addRef()

@@ -40,7 +40,7 @@ export const PICTURES = {
     (_, i) =>
       `<path d="M-1,-22L-6,-84H6L1,-22Z" fill="#fff" opacity="${i % 2 ? 0.35 : 0.8}" transform="rotate(${i * 30})"/>`,
   ).join(''),
-  slash: crescent('#3b2447') + `<g transform="translate(1 4) scale(.93)">${crescent('#fff')}</g>`,
+  slash: `${crescent('#3b2447')}<g transform="translate(1 4) scale(.93)">${crescent('#fff')}</g>`,
   pow: figure(comic('#ff8a2b', '#ffe26a'), 4),
   puff: figure(
     [
@@ -58,20 +58,9 @@ export const PICTURES = {
     }),
     3,
   ),
-  bolt: figure(
-    shape(rrect(-7, -7, 14, 14, 4), '#c9d3e4', { shade: 3, in: '<circle r="3.5" fill="#6c7898"/>' }),
-    3,
-  ),
   lightning: figure(shape('M-8,-60L22,-60L6,-16L26,-16L-18,60L-2,4L-22,4Z', '#ffe26a', { shade: 0 }), 4),
   plus: figure(
     shape('M-8,-24H8V-8H24V8H8V24H-8V8H-24V-8H-8Z', '#62d84a', { shade: 5, in: glint(-2, -16, 4, 4) }),
-    4,
-  ),
-  heart: figure(
-    shape('M0,24C-40,0,-28,-26,-12,-24C-4,-23,0,-16,0,-12C0,-16,4,-23,12,-24C28,-26,40,0,0,24Z', '#ff6a8a', {
-      shade: 5,
-      in: glint(-13, -12, 5, 4, -30),
-    }),
     4,
   ),
   up: figure(chevron('#ffb52e'), 4),
@@ -114,6 +103,45 @@ export const PICTURES = {
     shape(rrect(-10, -5, 20, 10, 4), '#ffce3a', { shade: 2, light: 1 }),
     2.5,
     dark('#ffce3a', 0.6),
+  ),
+  cloud: figure(
+    shape(
+      'M-78,34C-108,30,-106,-8,-76,-12C-78,-44,-40,-58,-20,-40C-4,-66,44,-60,48,-28C78,-40,106,-14,90,12C104,36,72,46,56,38C36,54,4,48,-4,38C-24,54,-60,50,-78,34Z',
+      '#f8f4ff',
+      {
+        shade: 14,
+        light: 5,
+      },
+    ),
+    4,
+    '#8a7aa0',
+  ),
+  alarm: figure(
+    [
+      shape('M-10,-58Q0,-72,10,-58L62,36Q68,52,50,52H-50Q-68,52,-62,36Z', '#ffce3a', { shade: 9 }),
+      shape('M-8,-30H8L5,16H-5Z', '#3b2447', { line: 0, shade: 0, light: 0 }),
+      shape(oval(0, 33, 8), '#3b2447', { line: 0, shade: 0, light: 0 }),
+    ],
+    5,
+  ),
+  furnace: figure(
+    [
+      shape(rrect(24, -104, 28, 50, 6), '#6c7898'),
+      shape(rrect(16, -106, 44, 13, 6), '#9fb0cf'),
+      shape('M-84,70V-10C-84,-52,-50,-70,0,-70C50,-70,84,-52,84,-10V70Z', '#d8603a', {
+        shade: 14,
+        light: 5,
+        in: `<path d="M-90,-22H90V-8H-90Z" fill="#ffce3a"/>${line('M-60,-52V-24M60,-52V-24', dark('#d8603a', 0.4), 3)}`,
+      }),
+      shape('M-46,58V20C-46,-12,46,-12,46,20V58Z', '#3b2447', {
+        shade: 0,
+        light: 0,
+        in: '<ellipse cy="58" rx="44" ry="34" fill="#ff7a2b"/><ellipse cy="62" rx="28" ry="22" fill="#ffe26a"/>',
+      }),
+      [-66, 52].map(x => shape(rrect(x, 68, 14, 16, 4), '#6c7898')),
+      shape(rrect(-92, 60, 184, 14, 6), '#9fb0cf'),
+    ],
+    5,
   ),
 }
 export type PictureName = keyof typeof PICTURES

@@ -192,7 +192,7 @@ export const OFF_HAND = {
     figure([
       shape(oval(0, 0, 34), '#aab8d2', {
         shade: 9,
-        in: '<circle r="24" fill="none" stroke="#7d8bb0" stroke-width="3"/>' + glint(-16, -18, 9, 4, -40),
+        in: `<circle r="24" fill="none" stroke="#7d8bb0" stroke-width="3"/>${glint(-16, -18, 9, 4, -40)}`,
       }),
       shape(oval(0, 0, 9), '#f0503c', { shade: 3 }),
     ]),

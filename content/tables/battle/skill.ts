@@ -8,6 +8,9 @@ export const group = { ordinary: 1, costly: 2, passive: 3, bonus: 4 } as const
 
 const damage = { byRatio: 2, none: 3, ignoringArmor: 5 } as const
 
+/** Places in a weapon's list of animations. */
+export const actionState = { attack: 1, gather: 2 } as const
+
 /** Who a skill is aimed at: side code, selector, count. */
 const aims = {
   nearest: [1, 11, 1],
@@ -64,7 +67,7 @@ const plain: Omit<Skill, 'id'> = {
   effect_num: 0,
   sing_eff: 0,
   ready_state: 0,
-  action_state: 1,
+  action_state: actionState.attack,
   deley_cast_time: 0,
   cast_effect: 0,
   attack_effect: 0,

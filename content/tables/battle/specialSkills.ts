@@ -2,7 +2,7 @@ import type { Row } from '@/config/schema'
 import { range } from '../../rows'
 import type { Words } from '../../wording'
 import { does, help, of } from './buffs'
-import { aimAt, firing, group, ignoringArmor, type Skill, skill, ways } from './skill'
+import { actionState, aimAt, firing, group, ignoringArmor, type Skill, skill, ways } from './skill'
 import { type Special, type SpecialName, specials } from './specials'
 import { say } from './words'
 
@@ -45,6 +45,7 @@ const make = (special: Special, place: number, version: number): Skill => {
     ...firing(chances),
     hurtRatio: hit * 100,
     hurtRatioSwitch: special.sharpens ? 1 : 0,
+    ready_state: special.gathers ? actionState.gather : 0,
     interval_damage: special.spread ?? ['0'],
     name: say(`skill.name.${firstSkill + 10 * place}`, special.name),
     desc: say(`skill.desc.${id}`, special.desc.map(fill) as Words),

@@ -17,6 +17,8 @@ export interface Special {
   ignoresArmor?: boolean
   /** Its hits grow with the caster's damage ratio. */
   sharpens?: boolean
+  /** Gathers strength first. Only for bare hands: the pose holds no weapon. */
+  gathers?: boolean
   name: Words
   /** `{hit}` and `{gift}` stand for the two numbers above. */
   desc: Words
@@ -341,6 +343,7 @@ export const specials = {
     aim: 'enemies',
     hit: 120,
     buffs: [[buffs.exposed, 50]],
+    gathers: true,
     name: ['高压危险', 'Danger, High Voltage'],
     desc: [
       '对所有敌人各造成 {hit} 伤害，50% 几率使其 2 回合内多受 20% 伤害。',
@@ -477,6 +480,7 @@ export const specials = {
       [buffs.exposed, 100],
       [buffs.glitter, 100],
     ],
+    gathers: true,
     name: ['亮片炸弹', 'Glitter Gets Everywhere'],
     desc: [
       '对攻击最高的敌人造成 {hit} 伤害，使其 2 回合内多受 20% 伤害。沾上三次亮片，它会滑倒。',
@@ -509,7 +513,7 @@ export const specials = {
     name: ['女王的挥手', 'The Royal Wave'],
     desc: [
       '对随机三个敌人各造成 {hit} 伤害，自己在本回合内不会受伤。纸冠也是皇冠。',
-      "Deals {hit} damage to three enemies and may not be touched until the round ends. One does not touch royalty.",
+      'Deals {hit} damage to three enemies and may not be touched until the round ends. One does not touch royalty.',
     ],
     speak: ['免礼平身', 'You may faint now!'],
   },

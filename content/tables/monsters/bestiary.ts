@@ -6,7 +6,7 @@ import type { Words } from '../../wording'
 import { type PassiveName, passiveId } from '../battle/passives'
 import type { SpecialName } from '../battle/specials'
 import { commonSpecial, roster } from '../partners/roster'
-import { weaponsFor } from '../partners/weapons'
+import { chestWeapon, weaponsFor } from '../partners/weapons'
 import { chestLooks, modelOf } from './models'
 import { say } from './words'
 
@@ -110,7 +110,10 @@ export const monsters: Row<'monster_stencil'>[] = [
     row(first.ordinary + i, 'ordinary', modelOf('ordinary', monster.look), monster),
   ),
   ...bosses.map((boss, i) => row(first.bosses + i, 'boss', modelOf('bosses', boss.look), boss)),
-  ...chests.map((chest, i) => row(first.chests + i, 'chest', modelOf('chests', chest.look), chest)),
+  ...chests.map((chest, i) => ({
+    ...row(first.chests + i, 'chest', modelOf('chests', chest.look), chest),
+    initWeapons: [chestWeapon, chestWeapon],
+  })),
   ...guildBossIds.map(guildBoss),
   ...doubles.map(({ key, name, special, passives, job }, i) =>
     row(

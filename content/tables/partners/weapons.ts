@@ -32,7 +32,7 @@ export const weaponsFor = (special: SpecialName) => [
   angerWeapon(special),
 ]
 
-const weapon = (id: number, arms: Arms, hand: Hand, icon: string, { name }: Skill): Weapon => {
+const weapon = (id: number, arms: Arms, hand: Hand, icon: string, { name, ready_state }: Skill): Weapon => {
   const { slot, idle, attack, skill } = STYLES[ARMS[arms].hold]
   const special = hand === 'skill'
   return {
@@ -40,17 +40,24 @@ const weapon = (id: number, arms: Arms, hand: Hand, icon: string, { name }: Skil
     model: heldModel(arms, hand),
     name,
     type: special ? 2 : 1,
-    actionlist: [idle, special ? skill : attack],
+    actionlist: [idle, special ? skill : attack, ...(ready_state ? ['idle14'] : [])],
     attach_point: slot,
     icon: `atlas-Icons:skill_${icon}`,
   }
 }
+
+/** Chests hold nothing and move in their own way. */
+export const chestWeapon = 1205000
 
 export const weapons: Weapon[] = [
   ...allArms.map(arms => weapon(ordinaryWeapon(arms), arms, 'normal', basicIcon(arms), basicSkills[arms])),
   ...specialNames.map(name =>
     weapon(angerWeapon(name), specials[name].arms, 'skill', specials[name].icon, specialAt(name, 0)),
   ),
+  {
+    ...weapon(chestWeapon, 'fists', 'normal', basicIcon('fists'), basicSkills.fists),
+    actionlist: ['idel01', 'attack01'],
+  },
 ]
 
 const atEachSection = (weaponID: number, skillAt: (section: number) => Skill) =>
@@ -62,4 +69,5 @@ const atEachSection = (weaponID: number, skillAt: (section: number) => Skill) =>
 export const weaponStars: Row<'weapon_star'>[] = [
   ...allArms.flatMap(arms => atEachSection(ordinaryWeapon(arms), () => basicSkills[arms])),
   ...specialNames.flatMap(name => atEachSection(angerWeapon(name), section => specialAt(name, section))),
+  ...atEachSection(chestWeapon, () => basicSkills.fists).slice(0, 1),
 ].map((row, i) => ({ id: i + 1, ...row }))

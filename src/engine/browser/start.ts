@@ -1,4 +1,5 @@
 import { autoDetectRenderer, CanvasTextMetrics, ColorMatrixFilter, Container, Texture } from 'pixi.js'
+import { audioDevice } from '../audio'
 import { director } from '../director'
 import { drawing } from '../pictures/picture'
 import { TextPicture } from '../pictures/textPicture'
@@ -6,6 +7,7 @@ import { remote } from '../remotePicture'
 import { screen } from '../screen'
 import { touchCancel, touchEnd, touchMove, touchStart } from '../touch'
 import { EditBox } from '../widgets/editBox'
+import { PageAudio } from './audio'
 import { PageEditor } from './pageEditor'
 
 /** More pixels than this cost a phone much and show little. */
@@ -55,6 +57,7 @@ export async function startScreen(page: HTMLElement) {
 
   listen(canvas)
   EditBox.editor = new PageEditor(canvas)
+  audioDevice.current = new PageAudio()
 
   director.inPhase('draw', () => {
     const { view } = screen.scene

@@ -24,6 +24,8 @@ interface Queued {
   delay: number
 }
 
+// Also here: whichever of the two files comes first asks for the factory.
+PixiFactory.useSharedTicker = false
 const { factory } = PixiFactory
 
 /** Plays an armature of a skeleton file. Its node hears when animations start, end and send events. */

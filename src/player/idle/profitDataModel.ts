@@ -32,7 +32,7 @@ export class ProfitDataModel extends DataModel {
     this.emit(ProfitDataModel.event.PROFIT_INFO_UPDATE)
   }
 
-  /** The reply's drop was paid out already. */
+  /** Its drop was paid out; a new gathering begins. */
   private sc_get_profit(_: 0, reply: MSG_PROFIT.SC_GetProfit) {
     if (!app.net.checkMSG(reply)) return
     this.profitInfo = { t: reply.t, max: reply.max, drop: [] }

@@ -1,3 +1,4 @@
+import { LocalizationLable } from '@/core/localizationLable'
 import type { Children } from '@/engine/jsx-runtime'
 import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
@@ -53,6 +54,7 @@ const TextButton = ({
       w={w - 32}
       h={h - 16}
       size={size ?? Math.min(30, h * 0.38)}
+      use={langId ? undefined : <LocalizationLable />}
     />
     {children}
   </PieceButton>

@@ -35,12 +35,22 @@ export function chord(name: string): Chord {
   }
 }
 
-/** A tune in eighths: a name starts a note, "-" holds it, "." is a rest. Bars are split by "|". */
-export function tune(text: string): { start: number; end: number; midi: number }[] {
-  const notes: { start: number; end: number; midi: number }[] = []
-  const bars = text.split('|').map(bar => bar.trim().split(/\s+/))
-  bars.forEach((bar, index) => {
-    if (bar.length !== 8) fail(bar.join(' '))
+/** A note of a tune, from one eighth to another. */
+export interface TuneNote {
+  start: number
+  end: number
+  midi: number
+}
+
+/**
+ * A tune in eighths: a name starts a note, "-" holds it, "." is a rest. Bars are split by "|"; a bar with one "."
+ * rests all through.
+ */
+export function tune(text: string): TuneNote[] {
+  const notes: TuneNote[] = []
+  text.split('|').forEach((written, index) => {
+    const bar = written.trim().split(/\s+/)
+    if (bar.length !== 8 && written.trim() !== '.') fail(written)
     bar.forEach((token, eighth) => {
       const now = index * 8 + eighth
       if (token === '-') notes[notes.length - 1].end = now + 1

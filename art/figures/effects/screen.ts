@@ -1,0 +1,139 @@
+// biome-ignore-all format: the keys of a track read as a table
+import type { PointKey } from '../rig/armature'
+import { burst, type Effect, type Layer } from './layers'
+
+const GOLD = '#ffe26a'
+const SKY = '#8ae8ff'
+const HEAT = '#ff9a3a'
+
+/** Squash and stretch of something that stands on the ground, shaken for so many frames. */
+const rattle = (from: number, to: number): PointKey[] =>
+  Array.from({ length: Math.floor((to - from) / 3) }, (_, i): PointKey => [from + i * 3, i % 2 ? 1.06 : 0.97, i % 2 ? 0.93 : 1.05])
+
+/** Clouds that cover the whole screen; every second row is shifted. */
+const CLOUDS = Array.from({ length: 15 }, (_, i) => ({
+  x: ((i % 3) - 1) * 330 + (Math.floor(i / 3) % 2 ? 90 : -60),
+  y: (Math.floor(i / 3) - 2) * 300,
+}))
+const curtain = (frames: number, moves: (x: number, y: number) => Pick<Layer, 'move' | 'size'>) => ({
+  frames,
+  layers: CLOUDS.map(({ x, y }): Layer => ({ picture: 'cloud', x, y, ...moves(x, y) })),
+})
+
+const furnace = (more: Partial<Layer>): Layer => ({ picture: 'furnace', ...more })
+const makes = (side: -1 | 1) => ({
+  frames: 60,
+  layers: [
+    { picture: 'glow', tint: HEAT, glow: true, y: 30, size: [[0, 1, 1], [38, 2.4, 2.2, 'in'], [42, 4, 4, 'out'], [60, 1.4, 1.4]], fade: [[0, 0.3], [38, 1], [60, 0.4]] } satisfies Layer,
+    furnace({
+      turn: [[0, 0], [8, -2 * side], [16, 3 * side], [24, -4 * side], [32, 5 * side], [38, -7 * side, 'in'], [42, 6 * side, 'out'], [50, 0]],
+      size: [[0, 1, 1], ...rattle(4, 34), [38, 1.18, 0.78, 'in'], [42, 0.88, 1.18, 'out'], [50, 1.04, 0.97], [60, 1, 1]],
+    }),
+    ...burst({ picture: 'puff', x: 38, y: -104 }, { count: 6, seed: 81, from: 10, life: 26, angles: [-120, -60], reach: [50, 110], spin: 0.2 }),
+    ...burst({ picture: 'star', y: 20 }, { count: 9, seed: 82 + side, from: 42, life: 18, angles: [-165, -15], reach: [110, 190], fall: 60, spin: 1 }),
+    ...burst({ picture: 'spark', tint: GOLD, glow: true, y: 20 }, { count: 8, seed: 84, from: 42, life: 16, reach: [120, 200], size: 1.1 }),
+  ],
+})
+
+/** What moves on screens outside battles, under the animation names that the screens play. */
+export const SCREEN_EFFECTS = {
+  touch: {
+    animation1: {
+      frames: 12,
+      layers: [
+        { picture: 'ring', tint: SKY, glow: true, size: [[0, 0.15, 0.15, 'out'], [9, 0.75, 0.75]], fade: [[0, 1], [4, 0.9, 'in'], [11, 0]] },
+        ...burst({ picture: 'spark', tint: GOLD, glow: true }, { count: 5, seed: 91, life: 11, reach: [26, 44], size: 0.4 }),
+      ],
+    },
+  },
+  /** Round a reward that appears. */
+  reward: {
+    '01': {
+      frames: 18,
+      layers: [
+        { picture: 'glow', tint: GOLD, glow: true, size: [[0, 0.6, 0.6, 'out'], [5, 1.6, 1.6], [16, 1.8, 1.8]], fade: [[0, 1], [5, 0.9, 'in'], [16, 0]] },
+        { picture: 'rays', tint: GOLD, glow: true, turn: [[0, 0], [18, 40]], size: [[0, 0.4, 0.4, 'out'], [6, 1, 1], [18, 1.1, 1.1]], fade: [[0, 1], [8, 0.8, 'in'], [17, 0]] },
+        ...burst({ picture: 'spark', tint: '#ffffff', glow: true }, { count: 6, seed: 92, from: 1, life: 15, reach: [58, 86], size: 0.6 }),
+      ],
+    },
+  },
+  /** A score point that reaches its counter. */
+  score: {
+    animation2: {
+      frames: 16,
+      layers: [
+        { picture: 'ring', tint: GOLD, glow: true, size: [[0, 0.2, 0.2, 'out'], [10, 0.9, 0.9]], fade: [[0, 1], [5, 0.8, 'in'], [12, 0]] },
+        { picture: 'star', size: [[0, 0.3, 0.3, 'out'], [4, 1.4, 1.4], [8, 1, 1], [12, 1, 1, 'in'], [16, 0, 0]], turn: [[0, -40], [8, 0]] },
+      ],
+    },
+  },
+  /** The light of a full pot. */
+  fullPot: {
+    run01: {
+      frames: 60, loop: true,
+      layers: [
+        { picture: 'rays', tint: GOLD, glow: true, turn: [[0, 0, 'line'], [60, 60]], size: [[0, 1, 1], [30, 1.12, 1.12], [60, 1, 1]], fade: [[0, 0.5], [30, 0.8], [60, 0.5]] },
+        { picture: 'glow', tint: GOLD, glow: true, size: [[0, 1.1, 1.1], [30, 1.3, 1.3], [60, 1.1, 1.1]], fade: [[0, 0.6], [30, 0.9], [60, 0.6]] },
+      ],
+    },
+  },
+  /** Behind the number when the fighting force rises. */
+  power: {
+    open: {
+      frames: 14,
+      layers: [
+        { picture: 'glow', tint: HEAT, glow: true, size: [[0, 0.4, 0.1, 'out'], [5, 5.4, 1.5], [14, 5, 1.3]], fade: [[0, 1], [14, 0.8]] },
+        { picture: 'streak', tint: GOLD, glow: true, y: -42, size: [[0, 0.2, 1, 'out'], [7, 5.6, 1.4], [14, 5.2, 1]] },
+        { picture: 'streak', tint: GOLD, glow: true, y: 42, size: [[0, 0.2, 1, 'out'], [7, 5.6, 1.4], [14, 5.2, 1]] },
+        ...burst({ picture: 'star' }, { count: 7, seed: 93, life: 14, angles: [-160, -20], reach: [130, 210], fall: 40, size: 0.7, spin: 1 }),
+      ],
+    },
+    close: {
+      frames: 9,
+      layers: [
+        { picture: 'glow', tint: HEAT, glow: true, size: [[0, 5, 1.3, 'in'], [8, 6, 0.1]], fade: [[0, 0.8, 'in'], [8, 0]] },
+        { picture: 'streak', tint: GOLD, glow: true, size: [[0, 5.2, 1.2, 'in'], [8, 7, 0.3]], fade: [[0, 1, 'in'], [8, 0]] },
+      ],
+    },
+  },
+  /** A boss is near. */
+  warning: {
+    '001': {
+      frames: 30, loop: true,
+      layers: [
+        { picture: 'glow', tint: '#ff4a3a', glow: true, size: [[0, 1.6, 1.6], [15, 2.2, 2.2], [30, 1.6, 1.6]], fade: [[0, 0.4], [15, 1], [30, 0.4]] },
+        { picture: 'alarm', turn: [[0, -4], [4, 4], [8, -4], [12, 0], [30, -4]], size: [[0, 1, 1], [6, 1.16, 1.16], [15, 1, 1], [30, 1, 1]] },
+      ],
+    },
+  },
+  /** Covers a tile of the exploration map. */
+  cloud: {
+    '01': { frames: 90, loop: true, layers: [{ picture: 'cloud', move: [[0, -5, 0], [45, 5, -4], [90, -5, 0]], size: [[0, 1, 1], [30, 1.03, 0.97], [60, 0.98, 1.03], [90, 1, 1]] }] },
+    '02': {
+      frames: 18,
+      layers: [
+        { picture: 'cloud', size: [[0, 1, 1, 'out'], [4, 1.2, 0.85, 'in'], [12, 0.2, 0.2]], fade: [[0, 1], [5, 1, 'in'], [12, 0]] },
+        ...burst({ picture: 'puff' }, { count: 8, seed: 94, from: 3, life: 15, reach: [60, 110], spin: 0.2 }),
+      ],
+    },
+  },
+  /** Hides the screen after loading, parts, and is gone. */
+  curtain: {
+    '001': curtain(12, () => ({ size: [[0, 4.2, 4.6], [6, 4.35, 4.45], [12, 4.2, 4.6]] })),
+    '002': curtain(20, (x, y) => ({ move: [[0, 0, 0, 'in'], [20, (x || 1) > 0 ? 1100 : -1100, y / 3]], size: [[0, 4.2, 4.6], [20, 3.4, 3.6]] })),
+    '003': { frames: 30, loop: true, layers: [] },
+  },
+  /** Makes relics. */
+  furnace: {
+    animation1: { frames: 16, layers: [furnace({ size: [[0, 0.92, 1.08, 'out'], [5, 1.08, 0.92], [10, 0.98, 1.02], [16, 1, 1]] })] },
+    animation2: {
+      frames: 40, loop: true,
+      layers: [
+        { picture: 'glow', tint: HEAT, glow: true, y: 30, size: [[0, 1.6, 1.4], [20, 2.1, 1.9], [40, 1.6, 1.4]], fade: [[0, 0.5], [20, 0.9], [40, 0.5]] },
+        furnace({ size: [[0, 1, 1], [20, 1.025, 0.975], [40, 1, 1]] }),
+      ],
+    },
+    'animation-l': makes(-1),
+    'animation-R': makes(1),
+  },
+} satisfies Record<string, Effect>

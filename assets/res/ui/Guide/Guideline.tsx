@@ -1,0 +1,3 @@
+import { Guideline } from '@/ui/guide/guideline'
+
+export default <Guideline />

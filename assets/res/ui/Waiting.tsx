@@ -1,0 +1,17 @@
+import { Icon } from '@/ui/kit/icons'
+import { Glass, Shade } from '@/ui/kit/panels'
+import { Title } from '@/ui/kit/text'
+import { Waiting } from '@/ui/overlays/waiting'
+import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+
+export default (
+  <Waiting>
+    <node name="background" bind="background" active={false}>
+      <Shade strength={0.3} />
+      <Glass w={250} h={190}>
+        <Icon icon="atlas-Icons:gear" y={24} w={92} h={92} use={<RotateAnim duration={2} angle={-360} />} />
+        <Title text="Loading..." y={-58} size={27} />
+      </Glass>
+    </node>
+  </Waiting>
+)

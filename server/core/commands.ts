@@ -1,0 +1,78 @@
+import { tables } from '@/core/app'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
+import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
+import { maxStar } from '@/partner/rules'
+import { maxDroneLevel } from '@/player/drone/rules'
+import { kindOf } from '../game/bag'
+import { on } from '../game/handlers'
+import { Code, checkCount, refuse } from '../game/refusal'
+import type { Role } from '../game/role'
+import { train, trainDrone } from '../others/progress'
+import { partnersOf } from '../partner/partners'
+import { strengthen } from '../partner/strength'
+import { setLevel } from '../player/drone'
+import { profit } from '../player/idleProfit'
+import { advance, mainLine } from '../player/mainLine'
+import { offline } from '../player/offline'
+import { purchase } from './purchases'
+
+type Command = (role: Role, ...parameters: string[]) => void
+const commands = new Map<string, Command>()
+
+/** A developer command. They run in development mode only. */
+export const command = (word: string, run: Command) => {
+  commands.set(word, run)
+}
+
+on(CS_GM_COMMAND, (role, { gm }) => {
+  if (!role.server.isDevelopment || !Array.isArray(gm)) refuse(Code.NotNow)
+  const [word, ...parameters] = gm.map(String)
+  const run = commands.get(word) ?? refuse(Code.NotNow)
+  run(role, ...parameters)
+})
+
+command('setProp', (role, field, value, kind, id) => {
+  if (field === 'depo') return purchase(role, Number(value), Number(kind), Number(id))
+  const info = role.info as unknown as Record<string, unknown>
+  const amount = Number(value)
+  if (field === 'pid' || typeof info[field] !== 'number' || !Number.isSafeInteger(amount)) refuse(Code.NotNow)
+  if (field === 'lv') setLevel(role, Math.min(checkCount(amount), maxDroneLevel()))
+  else info[field] = amount
+})
+
+command('addItem', (role, item, count) => {
+  const cid = Number(item)
+  if (!kindOf(cid)) refuse(Code.NoSuchItem)
+  role.give([{ key: cid, val: checkCount(Number(count)), typ: kindOf(cid)! }])
+})
+
+command('dup', (role, stage) => {
+  if (!tables.main_dup.getDataMap().has(Number(stage))) refuse(Code.NotNow)
+  advance(role, Number(stage) - mainLine(role).dup)
+})
+
+/** Everybody at his best; without `all` only a squad of five. */
+const best = (role: Role, all: boolean) => {
+  trainDrone(role, maxDroneLevel())
+  const missing = tables.pet.getDataList().filter(({ id }) => !role.bag.count(id))
+  for (const { id } of missing.slice(all ? 0 : -MAX_FORMATION_SLOT)) role.bag.add(id, 1)
+  for (const partner of partnersOf(role)) train(partner, maxDroneLevel(), maxStar(partner.quality))
+  strengthen(role)
+}
+command('superMan', role => best(role, false))
+command('superMan2', role => best(role, true))
+
+command('setLoginDay', (role, day) => {
+  role.info.day = checkCount(Number(day))
+})
+
+command('setOffline', (role, hours) => {
+  const time = checkCount(Number(hours)) * 3_600_000
+  offline(role).time += time
+  profit(role).t -= time
+})
+
+/** Shows the popup of a rise, which the next real change corrects. */
+command('popFF', role => {
+  role.info.ff += 1000
+})

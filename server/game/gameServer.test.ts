@@ -1,0 +1,144 @@
+import { existsSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, expect, test, vi } from 'vitest'
+import { type HostSocket, host } from '@/engine/host'
+import * as MSG_LOGIN from '@/net/loginMessages'
+import { MsgId_Heartbeat } from '@/net/messages'
+import { NetHelper } from '@/net/netHelper'
+import { CS_BAG_USE_ITEM, MsgId_BagInfo, MsgId_BagUpdate, type SC_BAG_INFO } from '@/player/bag/messages'
+import { CS_KillMonster, type SC_KillMonster } from '@/player/mainLine/messages'
+import { memorySocket } from '../memorySocket'
+import { freeze } from '../net/login'
+import { TestClient, testServer } from '../testing'
+import { GameServer } from './gameServer'
+import { Code } from './refusal'
+import { fileStore, memoryStore } from './store'
+
+const FIRST_STAGE = 6100000
+const { openSocket } = host
+afterEach(() => {
+  host.openSocket = openSocket
+  vi.restoreAllMocks()
+})
+
+test('a player gets a role and finds it again; the older of two logins has to go', () => {
+  const { server } = testServer()
+  const first = new TestClient(server)
+  const { pid } = first.login('ann')
+  expect(new TestClient(server).login('bob').pid).not.toBe(pid)
+  const second = new TestClient(server)
+  expect(second.login('ann').pid).toBe(pid)
+  expect(first.pushed(MSG_LOGIN.MsgId_LoginElsewhere)).toHaveLength(1)
+  expect([first.isOpen, second.isOpen]).toEqual([false, true])
+  expect(first.reconnect().answer.code).toBe(Code.BadReconnectKey)
+})
+
+test('nobody gets in with what the login did not give him', () => {
+  const { server } = testServer()
+  const ann = new TestClient(server)
+  const { pid } = ann.login('ann')
+  const stranger = new TestClient(server)
+  expect(stranger.ask(new MSG_LOGIN.CS_RecoverTime()).code).toBe(Code.NotLoggedIn)
+  expect(stranger.ask(new MSG_LOGIN.CS_LoginRole(pid)).code).toBe(Code.NotLoggedIn)
+  for (const uid of ['ann', '__proto__', '']) {
+    expect(stranger.ask(new MSG_LOGIN.CS_Login(1, uid)).code).toBe(Code.NotLoggedIn)
+  }
+  stranger.login('bob')
+  expect(stranger.ask(new MSG_LOGIN.CS_LoginRole(pid)).code).toBe(Code.NoRole)
+
+  freeze(server, Object.keys(server.world.accounts)[0])
+  expect(ann.pushed(MSG_LOGIN.MsgID_OnAccountFrozen)).toHaveLength(1)
+  expect(ann.reconnect().answer.code).toBe(Code.BadReconnectKey)
+})
+
+test('what has no answer yet gets an empty one, and silence is broken by heartbeats', () => {
+  const { server } = testServer()
+  const ann = new TestClient(server)
+  expect(ann.ask({ mi: MsgId_Heartbeat })).toEqual({ mi: MsgId_Heartbeat })
+  ann.login('ann')
+  expect(ann.ask({ mi: 199999 })).toEqual({ mi: 199999, code: 0 })
+})
+
+test('a frame that is sent again after a lost connection runs once, also over a restart of the server', () => {
+  const store = memoryStore()
+  const { server, clock } = testServer({ store })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const clear = new CS_KillMonster(FIRST_STAGE)
+  const won = ann.ask<SC_KillMonster>(clear)
+  const cash = () => server.role(ann.pid)!.info.mny
+  const paid = cash()
+
+  server.role(ann.pid)!.bag.add(2001000, 4)
+  const { client, answer } = ann.reconnect()
+  expect(answer.code).toBe(0)
+  expect(client.pushed(MsgId_BagUpdate)).toEqual([])
+  const [{ goods }] = client.pushed<SC_BAG_INFO>(MsgId_BagInfo)
+  expect(goods).toContainEqual({ cid: 2001000, num: 5, typ: 1 })
+  const [update] = client.pushed<MSG_LOGIN.SC_UpdateRole>(MSG_LOGIN.MsgId_UpdateRole)
+  expect(update.pvo.mny).toBe(paid)
+  expect(client.ask(clear)).toEqual(won)
+  // Only so many as ran before: the next one is a new report, of a stage long cleared.
+  expect(client.ask<SC_KillMonster>(clear).drop).toEqual([])
+  expect(cash()).toBe(paid)
+
+  clock.move(1000)
+  const { server: next } = testServer({ store })
+  const back = new TestClient(next)
+  back.key = ann.key
+  const { client: again } = back.reconnect()
+  expect(again.ask<SC_KillMonster>(clear).cid).toBe(FIRST_STAGE + 1)
+  expect(next.role(ann.pid)!.info.mny).toBe(paid)
+})
+
+test('the client itself reconnects and gets the reply that was lost', async () => {
+  const { server } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const sockets: HostSocket[] = []
+  host.openSocket = () => {
+    sockets.push(memorySocket(server))
+    return sockets.at(-1)!
+  }
+  vi.useFakeTimers()
+  const net = new NetHelper()
+  net.Protocol.key = ann.key
+  net.connect('ws://game/ws')
+  await vi.advanceTimersByTimeAsync(1)
+
+  const replies: SC_KillMonster[] = []
+  const callback = (_: 0, reply: SC_KillMonster) => replies.push(reply)
+  const request = new CS_KillMonster(FIRST_STAGE)
+  net.send(request.mi, request, { target: null, callback })
+  await Promise.resolve()
+  sockets[0].close()
+  await vi.advanceTimersByTimeAsync(2000)
+  vi.useRealTimers()
+  expect(sockets).toHaveLength(2)
+  expect(replies).toMatchObject([{ code: 0, cid: FIRST_STAGE + 1, drop: [{ val: expect.any(Number) }] }])
+})
+
+test('the game is saved and found again; a broken file is kept aside', () => {
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const dir = join(mkdtempSync(join(tmpdir(), 'game-')), 'save')
+  const { server, clock } = testServer({ store: fileStore(dir) })
+  const ann = new TestClient(server)
+  const { pid } = ann.login('ann')
+  ann.ask(new CS_BAG_USE_ITEM(2200000, 10))
+  clock.move(1000)
+  expect(new TestClient(testServer({ store: fileStore(dir) }).server).login('ann')).toMatchObject({
+    pid,
+    box_score: 10,
+  })
+
+  server.close()
+  expect(readdirSync(dir)).toEqual(['world.json'])
+  writeFileSync(join(dir, 'world.json'), '{"roles":')
+  const fresh = new GameServer({ store: fileStore(dir) })
+  fresh.close()
+  expect(fresh.world.accounts).toEqual({})
+  expect(readdirSync(dir)).toHaveLength(2)
+  expect(existsSync(join(dir, 'world.json'))).toBe(true)
+  expect(errors).toHaveBeenCalledOnce()
+})

@@ -1,0 +1,96 @@
+import { BagDataType } from '@/player/bag/goods'
+import * as goods from '../../content/goods'
+import { midnight } from '../game/days'
+import type { GameServer } from '../game/gameServer'
+import type { RoleInfo } from '../game/world'
+import { place } from '../partner/formation'
+import { partnersOf } from '../partner/partners'
+import { strengthen } from '../partner/strength'
+import { cars } from '../vehicle/cars'
+import { accountOf } from './accounts'
+import { makeVeteran } from './veteran'
+
+const firstCar = 3600001
+/** The two who speak first in the tutorial. */
+const firstPartners = [3520001, 3520009]
+
+const newInfo = (pid: number, now: number): RoleInfo => ({
+  head_pic: '0',
+  pid,
+  name: `Survivor${pid}`,
+  lv: 1,
+  mny: 0,
+  tre: 0,
+  ff: 0,
+  energy: 0,
+  endless_times: 0,
+  lottery_ticket: 0,
+  day: 0,
+  loginprize: [],
+  vip: 0,
+  vexp: 0,
+  legion: 0,
+  ct: now,
+  lgcd: 0,
+  fund: [],
+  change_name_free: 1,
+  change_name_times: 0,
+  score_cid: [],
+  box_score: 0,
+  holy_score: 0,
+  handbook_score: 0,
+  chocolate: 0,
+  arena_times: 0,
+  dup_reward: 0,
+  vgift: [],
+  first_recharge: [],
+  enhanced_first_recharge: [],
+  lgmny: 0,
+  donation: 0,
+  local_arena_times: 0,
+  wheel_times: 0,
+})
+
+/** A role with nothing yet. */
+export function newRecord(server: GameServer, uid: string, sid: number) {
+  const pid = server.newId()
+  const { now } = server
+  server.world.roles[pid] = {
+    uid,
+    sid,
+    info: newInfo(pid, now),
+    bag: {},
+    parts: {},
+    day: midnight(now),
+    seen: now,
+    key: '',
+    answered: [],
+  }
+  return server.role(pid)!
+}
+
+const startingGoods: [item: number, count: number][] = [
+  [goods.cash, 200],
+  [goods.chests[0], 10],
+  [goods.chests[1], 3],
+  [goods.recruitTicket, 1],
+  [goods.batteries[0], 1],
+  [goods.towerKey, 10],
+  [goods.campEnergy, 100],
+]
+
+/** A new player with all that the first tutorials need. */
+export function createRole(server: GameServer, uid: string, sid: number) {
+  const role = newRecord(server, uid, sid)
+  const { bag } = role
+  for (const [item, count] of startingGoods) bag.add(item, count)
+  for (const partner of firstPartners) bag.add(partner, 1)
+  partnersOf(role).forEach(({ id }, slot) => {
+    place(role, id, slot)
+  })
+  bag.add(firstCar, 1)
+  cars(role).use = bag.list(BagDataType.BT_VEHICLE)[0].id!
+  if (server.isDevelopment && accountOf(server, uid)?.platform === 'veteran') makeVeteran(role)
+  strengthen(role)
+  return role
+}

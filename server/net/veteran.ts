@@ -1,0 +1,67 @@
+import { tables } from '@/core/app'
+import * as goods from '../../content/goods'
+import type { Role } from '../game/role'
+import { train, trainDrone } from '../others/progress'
+import { place } from '../partner/formation'
+import { partnersOf } from '../partner/partners'
+import { strengthen } from '../partner/strength'
+import { mainLine } from '../player/mainLine'
+import { farthestStage } from '../player/offline'
+import { cars } from '../vehicle/cars'
+
+const LEVEL = 750
+const SQUAD = [3520201, 3520200, 3520205, 3520206, 3520216]
+
+const stock: [item: number, count: number][] = [
+  [goods.gold, 100_000],
+  [goods.cash, 50_000_000],
+  [goods.guildCoin, 20_000],
+  [goods.medal, 20_000],
+  [goods.chocolate, 5_000],
+  [goods.lotteryTicket, 50],
+  [goods.arenaTicket, 20],
+  [goods.localArenaTicket, 20],
+  [goods.dart, 50],
+  [goods.recruitTicket, 200],
+  [goods.can, 50_000],
+  [goods.mushroom, 20_000],
+  [goods.wrench, 100_000],
+  [goods.purpleShards, 200],
+  [goods.orangeShards, 200],
+  [goods.redShards, 100],
+  [goods.relicTicket, 50],
+  [goods.luxuryRelicTicket, 50],
+  [goods.cell, 2_000],
+  [goods.virus, 2_000],
+  [goods.vehiclePart, 50_000],
+  [goods.chipDust, 5_000],
+  [goods.eventTicket, 50],
+  ...goods.chests.map((chest): [number, number] => [chest, 50]),
+  ...goods.batteries.map((battery): [number, number] => [battery, 10]),
+]
+
+/** Somebody who has played for months, to try what newcomers don't see. */
+export function makeVeteran(role: Role) {
+  const { bag } = role
+  for (const [item, count] of stock) bag.add(item, count)
+  for (const { id, quality } of tables.pet.getDataList()) {
+    if (quality < 4 && !bag.count(id)) bag.add(id, 1)
+  }
+  for (const { id } of tables.car.getDataList()) if (!bag.count(id)) bag.add(id, 1)
+  for (const { id } of tables.holy.getDataList().slice(0, 30)) bag.add(id, 3)
+  for (const { id } of tables.gem_stone.getDataList()) bag.add(id, 5)
+  for (const { id } of tables.pet_skin_bag.getDataList()) if (!bag.count(id)) bag.add(id, 1)
+
+  trainDrone(role, LEVEL)
+  cars(role).lv = 200
+  for (const partner of partnersOf(role)) {
+    train(partner, LEVEL - 40, 20)
+    partner.i = -1
+  }
+  SQUAD.forEach((cid, slot) => {
+    place(role, partnersOf(role).find(partner => partner.cid === cid)!.id, slot)
+  })
+  strengthen(role)
+  mainLine(role).dup = farthestStage(role)
+  Object.assign(role.info, { name: 'Veteran', vip: 8, vexp: 9000 })
+}

@@ -1,0 +1,105 @@
+import { tables } from '@/core/app'
+import { MsgId_PartnerAttUpgrade } from '@/partner/messages'
+import type { PartnerData } from '@/partner/partnerData'
+import { Attribute, type AttributeData } from '@/player/attributes'
+import { BagDataType } from '@/player/bag/goods'
+import { onEnter } from '../game/moments'
+import type { Role } from '../game/role'
+
+const HUNDRED_PERCENT = 10_000
+
+/** Adds up what makes a partner strong. */
+class Strength {
+  private amounts = new Map<number, number>()
+  private shares = new Map<number, number>()
+
+  flat(attributes: number[], values: number[], times = 1) {
+    attributes.forEach((key, i) => {
+      this.amounts.set(key, this.amount(key) + values[i] * times)
+    })
+  }
+
+  /** In hundredths of a percent. Special attributes are percentages themselves, so these simply add up. */
+  percent(attributes: number[], values: number[]) {
+    attributes.forEach((key, i) => {
+      const sum = key <= Attribute.SPEED ? this.shares : this.amounts
+      sum.set(key, (sum.get(key) ?? 0) + values[i])
+    })
+  }
+
+  total() {
+    return new Map(
+      [...this.amounts].map(([key, amount]) => [
+        key,
+        Math.floor(amount * (1 + (this.shares.get(key) ?? 0) / HUNDRED_PERCENT)),
+      ]),
+    )
+  }
+
+  private amount(key: number) {
+    return this.amounts.get(key) ?? 0
+  }
+}
+
+type Source = (sum: Strength, partner: PartnerData, role: Role) => void
+const sources: Source[] = []
+
+/** Something that makes partners stronger: gear, drone, vehicle … */
+export const strengthensBy = (source: Source) => {
+  sources.push(source)
+}
+
+strengthensBy((sum, { quality, lv, star }) => {
+  const { attribute, value, upattribute, upattValues } = tables.pet_level.get(quality)!
+  sum.flat(attribute, value)
+  sum.flat(upattribute, upattValues, lv - 1)
+  for (const row of tables.pet_upstar.getDataList()) {
+    if (row.quality === quality && row.star <= star) sum.percent(row.attribute, row.value)
+  }
+})
+
+/** A partner's attributes. Each breakthrough raises what is there by then. */
+function attributes(role: Role, partner: PartnerData): AttributeData[] {
+  const sum = new Strength()
+  for (const source of sources) source(sum, partner, role)
+  const total = sum.total()
+  for (const { quality, section, attribute, value } of tables.pet_break.getDataList()) {
+    if (quality !== partner.quality || section > partner.section) continue
+    attribute.forEach((key, i) => {
+      const current = total.get(key) ?? 0
+      total.set(key, current + Math.floor((value[i] / HUNDRED_PERCENT) * current))
+    })
+  }
+  return [...total].map(([key, val]) => ({ key, val }))
+}
+
+const { ATTACK, ARMOR, HP, HIT } = Attribute
+const weights = new Map([
+  [ATTACK, 10],
+  [ARMOR, 5],
+  [HP, 1],
+  // Everybody hits.
+  [HIT, 0],
+])
+const force = (att: AttributeData[]) =>
+  Math.round(att.reduce((sum, { key, val }) => sum + val * (weights.get(key) ?? 0.1), 0))
+
+export function measure(role: Role, partner: PartnerData) {
+  partner.att = attributes(role, partner)
+  partner.ff = force(partner.att)
+}
+
+/** Call it after anything that makes partners or their formation stronger or weaker. */
+export function strengthen(role: Role) {
+  const partners = role.bag.list<PartnerData>(BagDataType.BT_PET)
+  for (const partner of partners) {
+    const before = JSON.stringify(partner.att)
+    measure(role, partner)
+    const { id, ff, att } = partner
+    if (JSON.stringify(att) !== before) role.push({ mi: MsgId_PartnerAttUpgrade, petId: id, ff, att })
+  }
+  role.info.ff = partners.reduce((sum, { i = -1, ff }) => (i < 0 ? sum : sum + ff), 0)
+}
+
+// The rules may have changed since the last time.
+onEnter(strengthen)

@@ -1,0 +1,82 @@
+import { tables } from '@/core/app'
+import { MsgId_SynthesisPartner } from '@/partner/messages'
+import { BagDataType } from '@/player/bag/goods'
+import type { SC_USE_ITEM_REWARD } from '@/player/bag/messages'
+import * as MSG_BAG from '@/player/bag/messages'
+import * as goods from '../../content/goods'
+import { choose, merge, roll, rollTimes } from '../game/drops'
+import { on, type Reply } from '../game/handlers'
+import { Deed } from '../game/moments'
+import { Code, checkCount, refuse } from '../game/refusal'
+import type { Role } from '../game/role'
+import { useBattery } from './drone'
+import { findsIn } from './idleProfit'
+
+on(MSG_BAG.CS_BAG_INFO, (role, { typ }): Reply<MSG_BAG.SC_BAG_INFO> => {
+  if (!(typ in BagDataType)) refuse(Code.NoSuchItem)
+  return { typ, goods: role.bag.list(typ) }
+})
+
+type Item = NonNullable<ReturnType<typeof tables.prop_stencil.get>>
+type Rewards = { drop?: SC_USE_ITEM_REWARD['drop'] }
+
+/** What the use types of `prop_stencil` do. They pay for themselves. */
+const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
+  /** A pack with a random content. */
+  1(role, { id, value }, num) {
+    role.bag.pay([id, num])
+    return { drop: role.give(rollTimes(value, num, role.server.random)) }
+  },
+
+  /** Fragments become the partner. */
+  2(role, { id, value, value2 }) {
+    if (role.bag.count(value)) refuse(Code.AlreadyOwned)
+    role.bag.pay([id, value2])
+    role.bag.add(value, 1)
+    role.push({ mi: MsgId_SynthesisPartner, cid: value })
+    return {}
+  },
+
+  /** Supply chests. */
+  4(role, { id, value }, num) {
+    role.bag.pay([id, num])
+    const drop = role.give(Array.from({ length: num }, () => roll(value, role.server.random)).flat())
+    if (id !== goods.chests.at(-1)) role.info.box_score += num
+    role.did(Deed.OpenChests, num)
+    role.did(Deed.ChestPoints, num)
+    role.push({ mi: MSG_BAG.MsgId_OpenSupplieChest, drop })
+    return {}
+  },
+
+  /** Batteries of the drone. */
+  5(role, { id, value }, num) {
+    role.bag.pay([id, num])
+    useBattery(role, value, num)
+    return {}
+  },
+
+  /** The cash of some idle minutes. */
+  6(role, { id, value }, num) {
+    role.bag.pay([id, num])
+    const cash = findsIn(role, value * 60_000 * num).filter(({ key }) => key === goods.cash)
+    return { drop: role.give(cash) }
+  },
+}
+
+const itemOf = (cid: number) => tables.prop_stencil.getDataMap().get(cid) ?? refuse(Code.NoSuchItem)
+const checkUse = ({ numLimit }: Item, num: number) => checkCount(num, numLimit > 0 ? numLimit : undefined)
+
+on(MSG_BAG.CS_BAG_USE_ITEM, (role, { cid, num }): Reply<MSG_BAG.SC_BAG_USE_ITEM> => {
+  const item = itemOf(cid)
+  const use = uses[item.type] ?? refuse(Code.NotUsable)
+  return { cid, ...use(role, item, checkUse(item, num)) }
+})
+
+const CHOICE_PACK = 3
+on(MSG_BAG.CS_BAG_SELECT_ITEM, (role, { cid, idx, num }): Reply<MSG_BAG.SC_BAG_SELECT_ITEM> => {
+  const item = itemOf(cid)
+  if (item.type !== CHOICE_PACK) refuse(Code.NotUsable)
+  const chosen = choose(item.value, idx, checkUse(item, num))
+  role.bag.pay([cid, num])
+  return { drop: role.give(merge([chosen])) }
+})

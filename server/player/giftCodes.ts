@@ -1,0 +1,57 @@
+import type { Drop } from '@/net/messages'
+import { CS_GiftCode, type SC_GiftCode } from '@/player/settings/messages'
+import * as goods from '../../content/goods'
+import { on, type Reply } from '../game/handlers'
+import { Code, refuse } from '../game/refusal'
+import { part } from '../game/role'
+
+interface Gift {
+  /** Of gifts of one kind a player gets one. */
+  kind: string
+  /** First and last day, as ISO dates. */
+  from?: string
+  until?: string
+  /** Account level that it takes. */
+  level?: number
+  drop: Drop[]
+}
+
+const gifts = new Map<string, Gift>([
+  [
+    'HELLO',
+    {
+      kind: 'welcome',
+      drop: [
+        { key: goods.gold, val: 200, typ: 11 },
+        { key: goods.recruitTicket, val: 2, typ: 1 },
+      ],
+    },
+  ],
+  ['BEANS', { kind: 'snack', level: 10, drop: [{ key: goods.can, val: 57, typ: 1 }] }],
+])
+
+const MOST_GUESSES = 10
+const HOUR = 3_600_000
+
+const codes = part('giftCodes', () => ({ used: [] as string[], guesses: [] as number[] }))
+
+on(CS_GiftCode, (role, { code }): Reply<SC_GiftCode> => {
+  const record = codes(role)
+  const { now } = role.server
+  record.guesses = record.guesses.filter(time => time > now - HOUR)
+  if (record.guesses.length >= MOST_GUESSES) refuse(Code.CodeGuesses)
+
+  const name = String(code).trim().toUpperCase()
+  const gift = gifts.get(name)
+  if (!gift) {
+    record.guesses.push(now)
+    return refuse(Code.CodeUnknown)
+  }
+  if (record.used.includes(name)) refuse(Code.CodeUsed)
+  if (gift.from && now < Date.parse(gift.from)) refuse(Code.CodeTooEarly)
+  if (gift.until && now > Date.parse(gift.until)) refuse(Code.CodeExpired)
+  if (record.used.some(used => gifts.get(used)?.kind === gift.kind)) refuse(Code.CodeKindUsed)
+  if (role.info.lv < (gift.level ?? 0)) refuse(Code.CodeLevel)
+  record.used.push(name)
+  return { drop: role.give(gift.drop) }
+})

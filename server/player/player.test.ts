@@ -1,0 +1,222 @@
+import { beforeEach, expect, test } from 'vitest'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
+import * as MSG_LOGIN from '@/net/loginMessages'
+import { type Message, MsgID_ZeroUpdate } from '@/net/messages'
+import * as MSG_PARTER from '@/partner/messages'
+import type { PartnerData } from '@/partner/partnerData'
+import { BagDataType } from '@/player/bag/goods'
+import * as MSG_BAG from '@/player/bag/messages'
+import * as MSG_DRONE from '@/player/drone/messages'
+import { CS_GetProfit, type SC_GetProfit } from '@/player/idle/messages'
+import * as MSG_BATTLE from '@/player/mainLine/messages'
+import { CS_GiftCode } from '@/player/settings/messages'
+import { CS_GET_REWARD, CS_TASK_INFO, MsgId_TaskUpdate, type SC_TASK_INFO } from '@/player/task/messages'
+import * as goods from '../../content/goods'
+import type { TestClock } from '../../testing/clock'
+import type { GameServer } from '../game/gameServer'
+import { Code } from '../game/refusal'
+import { TestClient, testServer } from '../testing'
+
+const HOUR = 3_600_000
+let server: GameServer
+let clock: TestClock
+let player: TestClient
+
+beforeEach(() => {
+  ;({ server, clock } = testServer())
+  player = new TestClient(server)
+  player.login('ann')
+})
+
+const role = () => server.role(player.pid)!
+const command = (...gm: (string | number)[]) => player.ask(new CS_GM_COMMAND(gm.map(String)))
+const partners = () => role().bag.list<PartnerData>(BagDataType.BT_PET)
+
+test('chests open into the bag, and the client hears of it in order: state, show, reply', () => {
+  const order: number[] = []
+  const heard = server.protocol.serialize.bind(server.protocol)
+  server.protocol.serialize = message => {
+    order.push(message.mi)
+    return heard(message)
+  }
+  player.ask(new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], 10))
+  expect(order.slice(1).filter(mi => mi !== MsgId_TaskUpdate)).toEqual([
+    MSG_BAG.MsgId_BagUpdate,
+    MSG_LOGIN.MsgId_UpdateRole,
+    MSG_BAG.MsgId_OpenSupplieChest,
+    MSG_BAG.MsgID_UseItem,
+  ])
+  const [{ up }] = player.pushed<MSG_BAG.SC_BAG_UPDATE>(MSG_BAG.MsgId_BagUpdate)
+  expect(up).toContainEqual({ typ: 1, goods: [{ key: goods.chests[0], val: 0 }] })
+  const [{ drop }] = player.pushed<MSG_BAG.SC_OPEN_SUPPLY_CHEST>(MSG_BAG.MsgId_OpenSupplieChest)
+  expect(drop).toHaveLength(10)
+  const claim = () =>
+    player.ask<MSG_BAG.SC_GET_SUPPLY_SCORE_REWARD>(new MSG_BAG.CS_GET_SUPPLY_SCORE_REWARD(23))
+  expect(claim().code).toBe(Code.NoPoints)
+  command('setProp', 'box_score', 25)
+  expect(claim()).toMatchObject({ code: 0, cid: 2 })
+  expect(role().info.box_score).toBe(5)
+})
+
+test('fragments make a partner once; who comes again is worth fragments', () => {
+  const partner = 3520200
+  const fragment = 2100300
+  command('addItem', fragment, 20)
+  const compose = new MSG_BAG.CS_BAG_USE_ITEM(fragment, 1)
+  expect(player.ask(compose).code).toBe(0)
+  expect(player.pushed(MSG_PARTER.MsgId_SynthesisPartner)).toMatchObject([{ cid: partner }])
+  expect(player.ask(compose).code).toBe(Code.AlreadyOwned)
+  command('addItem', partner, 1)
+  expect([role().bag.count(partner), role().bag.count(fragment)]).toEqual([1, 20])
+})
+
+test('drone and partners grow for cash, up to the next breakthrough', () => {
+  const levelUp = (lv: number) => player.ask<MSG_DRONE.SC_DRONE_LVUP>(new MSG_DRONE.CS_DRONE_LVUP(lv))
+  const [partner] = partners()
+  const train = (lv: number) =>
+    player.ask<MSG_PARTER.SC_UpdateLevel>(new MSG_PARTER.CS_UpdateLevel(partner.id, lv))
+  const force = role().info.ff
+  expect(train(1).code).toBe(Code.AboveDrone)
+  expect(levelUp(5).lv).toBe(6)
+  expect(role().info).toMatchObject({ lv: 6, mny: 100 })
+  expect(role().info.ff).toBeGreaterThan(force)
+  expect(train(3)).toMatchObject({ code: 0, lv: 4 })
+  expect(levelUp(50).code).toBe(Code.NoCash)
+
+  command('setProp', 'mny', 1_000_000)
+  expect(levelUp(500).lv).toBe(100)
+  expect(levelUp(1).code).toBe(Code.BreakFirst)
+  expect(player.ask(new MSG_DRONE.CS_DRONE_BREAKUP()).code).toBe(Code.NotEnough)
+  expect(train(500).lv).toBe(100)
+  const breakUp = new MSG_PARTER.CS_BREAK_LEVEL(partner.id)
+  command('addItem', goods.can, 100)
+  expect(player.ask(breakUp).code).toBe(Code.AboveDrone)
+  expect(player.ask(new MSG_DRONE.CS_DRONE_BREAKUP())).toMatchObject({ code: 0, section: 1 })
+  expect(player.ask(new MSG_DRONE.CS_DRONE_BREAKUP()).code).toBe(Code.NoBreakDue)
+  expect(player.ask(breakUp)).toMatchObject({ code: 0, section: 1 })
+  expect(levelUp(1).lv).toBe(101)
+})
+
+test('partners take slots, change places, and forms of one hero never meet', () => {
+  command('addItem', 3520205, 1)
+  command('addItem', 3520305, 1)
+  const [dot, nina, max, overdrive] = partners().map(({ id }) => id)
+  const place = (id: number, slot: number) =>
+    player.ask<MSG_PARTER.SC_EquipPartner>(new MSG_PARTER.CS_EquipPartner(id, slot))
+  const slots = () => partners().map(({ i }) => i)
+  const force = role().info.ff
+  expect(place(max, 0).info.map(({ id, i }) => [id, i])).toEqual([
+    [max, 0],
+    [dot, -1],
+  ])
+  expect(role().info.ff).toBeGreaterThan(force)
+  expect(place(overdrive, 2).code).toBe(Code.SameHero)
+  expect(place(overdrive, 0).code).toBe(0)
+  expect(player.ask(new MSG_PARTER.CS_ChangePos(0, 4)).code).toBe(0)
+  expect(slots()).toEqual([-1, 1, -1, 4])
+  expect(place(nina, -1).code).toBe(0)
+  expect(place(overdrive, -1).code).toBe(Code.LastPartner)
+})
+
+test('a stage pays when it is cleared, once', () => {
+  const clear = (cid: number) => player.ask<MSG_BATTLE.SC_KillMonster>(new MSG_BATTLE.CS_KillMonster(cid))
+  expect(clear(6100001).code).toBe(Code.StageAhead)
+  expect(clear(6100000)).toMatchObject({ cid: 6100001, drop: [{ key: goods.cash }] })
+  const cash = role().info.mny
+  expect(clear(6100000)).toMatchObject({ code: 0, cid: 6100001, drop: [] })
+  expect(role().info.mny).toBe(cash)
+  command('dup', 6102000)
+  expect(clear(6102000).cid).toBe(6102000)
+})
+
+test('time away brings profit and stages, each once', () => {
+  command('dup', 6100040)
+  command('superMan')
+  player.pushes = []
+  clock.move(2 * HOUR)
+  const back = new TestClient(server)
+  server.role(player.pid)!.record.seen = clock.time - 2 * HOUR
+  back.login('ann')
+  const away = () => back.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup())
+  expect(away()).toMatchObject({ dup_from: 6100040, dup_to: 6100120, num: 80 })
+  expect(away()).toMatchObject({ dup_from: 6100120, dup_to: 6100120, num: 0, drop: [] })
+  const claim = () => back.ask<SC_GetProfit>(new CS_GetProfit())
+  expect(claim().drop.map(({ key }) => key)).toEqual([goods.cash, goods.wrench, goods.mushroom, goods.can])
+  expect(claim().drop).toEqual([])
+})
+
+test('a new day resets what is daily and counts the login', () => {
+  const login = 5000000
+  const quest = () => player.ask<SC_TASK_INFO>(new CS_TASK_INFO()).quest.find(({ cid }) => cid === login)
+  expect(player.ask(new CS_GET_REWARD(login)).code).toBe(0)
+  expect(player.ask(new CS_GET_REWARD(login)).code).toBe(Code.TaskPaid)
+  expect(quest()).toEqual({ cid: login, tgt: 1, rwd: 1 })
+  player.pushes = []
+  clock.move(15 * HOUR)
+  expect(player.pushed(MsgID_ZeroUpdate)).toHaveLength(1)
+  expect(quest()).toEqual({ cid: login, tgt: 1, rwd: 0 })
+  expect(role().info.day).toBe(2)
+})
+
+test('counts fill up by themselves, and the next time is never past', () => {
+  const times = () => player.ask<MSG_LOGIN.SC_ReceiveTime>(new MSG_LOGIN.CS_RecoverTime()).data
+  expect(times()).toEqual([
+    { typ: 13, t: 0 },
+    { typ: 21, t: 0 },
+  ])
+  command('setProp', 'endless_times', 8)
+  clock.move(1000)
+  expect(player.pushed(MSG_LOGIN.MsgId_NotifyReceiveTime)).toMatchObject([
+    { typ: 13, t: clock.time + HOUR / 2 },
+  ])
+  clock.move(HOUR / 2)
+  expect(role().info.endless_times).toBe(9)
+  expect(times()[0].t).toBeGreaterThan(clock.time)
+  clock.move(HOUR)
+  expect(role().info.endless_times).toBe(10)
+  expect(times()[0].t).toBe(0)
+})
+
+const wrong: [what: string, request: () => Message, code: Code][] = [
+  ['half a chest', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], 0.5), Code.BadCount],
+  ['fewer than none', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], -1), Code.BadCount],
+  ['more than at once', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], 11), Code.TooMany],
+  ['more than there are', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[1], 10), Code.NotEnough],
+  ['a ticket', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.recruitTicket, 1), Code.NotUsable],
+  ['a choice that is none', () => new MSG_BAG.CS_BAG_SELECT_ITEM(goods.purpleShards, 99, 1), Code.BadChoice],
+  ['levels below zero', () => new MSG_DRONE.CS_DRONE_LVUP(-5), Code.BadCount],
+  ['a slot that is none', () => new MSG_PARTER.CS_EquipPartner(partners()[0].id, 5), Code.BadChoice],
+  ["another player's partner", () => new MSG_PARTER.CS_EquipPartner(1, 2), Code.NoPartner],
+  ['a short name', () => new MSG_LOGIN.CS_ReName('Bo'), Code.NameLength],
+  ['a name with a blank', () => new MSG_LOGIN.CS_ReName('Bo Beans'), Code.BadName],
+  ['a name that is taken', () => new MSG_LOGIN.CS_ReName('MopQueen'), Code.NameTaken],
+  ['a face of a stranger', () => new MSG_LOGIN.CS_ChangeHead('3520200'), Code.BadHead],
+  ['a picture from anywhere', () => new MSG_LOGIN.CS_ChangeHead('https://pics.example/a.png'), Code.BadHead],
+  ['a code that is none', () => new CS_GiftCode('PLEASE'), Code.CodeUnknown],
+  [
+    'goods at the price of others',
+    () => new CS_GM_COMMAND(['setProp', 'depo', '1', '0', '6']),
+    Code.UnknownPurchase,
+  ],
+]
+test.each(wrong)('%s is refused and changes nothing', (_, request, code) => {
+  const { info, bag } = role().record
+  const before = JSON.stringify([info, bag])
+  expect(player.ask(request()).code).toBe(code)
+  expect(JSON.stringify([info, bag])).toBe(before)
+})
+
+test('purchases arrive, and in production nobody cheats', () => {
+  command('setProp', 'depo', 1, 0, 1)
+  expect(player.pushed(MSG_LOGIN.MsgID_OnChargeSuccess)).toMatchObject([{ code: 0, cid: 1 }])
+  expect(role().info).toMatchObject({ tre: 60 + 72, vexp: 60, vip: 1 })
+  expect(player.ask<MSG_LOGIN.SC_ChargeTimes>(new MSG_LOGIN.CS_ChargeTimes()).info).toEqual([
+    { cid: 1, times: 1 },
+  ])
+
+  server = testServer({ mode: 'production' }).server
+  player = new TestClient(server)
+  player.login('veteran')
+  expect(role().info.lv).toBe(1)
+  expect(command('setProp', 'tre', 1000).code).toBe(Code.NotNow)
+})

@@ -1,0 +1,39 @@
+import * as MSG_LOGIN from '@/net/loginMessages'
+import { on, type Reply } from '../game/handlers'
+import { everySecond, onEnter } from '../game/moments'
+import { part, type Role } from '../game/role'
+
+const MINUTE = 60_000
+
+/** Counts that fill up by themselves: type code, field of the role, how far, and how fast. */
+const kinds = [
+  { typ: 13, field: 'endless_times', most: 10, pace: 30 * MINUTE },
+  { typ: 21, field: 'energy', most: 100, pace: 5 * MINUTE },
+] as const
+
+/** When the next one of each comes, in ms; 0 while the count is full. */
+const refills = part('refills', () => ({ next: {} as Record<number, number> }))
+
+function refill(role: Role) {
+  const { now } = role.server
+  const { next } = refills(role)
+  for (const { typ, field, most, pace } of kinds) {
+    const before = next[typ]
+    let t = before || now + pace
+    while (t <= now && role.info[field] < most) {
+      role.info[field]++
+      t += pace
+    }
+    next[typ] = role.info[field] < most ? t : 0
+    if (next[typ] !== before) role.push({ mi: MSG_LOGIN.MsgId_NotifyReceiveTime, typ, t: next[typ] })
+  }
+}
+
+everySecond(refill)
+onEnter(refill)
+
+on(MSG_LOGIN.CS_RecoverTime, (role): Reply<MSG_LOGIN.SC_ReceiveTime> => {
+  refill(role)
+  const { next } = refills(role)
+  return { data: kinds.map(({ typ }) => ({ typ, t: next[typ] })) }
+})

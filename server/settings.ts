@@ -1,0 +1,34 @@
+import { DEFAULT_CIPHER_KEY } from '@/net/settings'
+
+/** What a deployment decides. The defaults are for play at home. */
+export interface Settings {
+  port: number
+  host: string
+  saveDir: string
+  mode: 'development' | 'production'
+  cipherKey: string
+  avatarHosts: string[]
+}
+
+/** Reads the environment; throws a sentence that says what is wrong. */
+export function readSettings(env: Record<string, string | undefined>): Settings {
+  const { PORT = '8080', HOST = '127.0.0.1', SAVE_DIR = '.save', GAME_MODE = 'development' } = env
+  const { CIPHER_KEY = DEFAULT_CIPHER_KEY, AVATAR_HOSTS = '' } = env
+  const port = Number(PORT)
+  if (!Number.isInteger(port) || port < 0 || port > 65535) throw new Error(`PORT is no port: ${PORT}`)
+  if (GAME_MODE !== 'development' && GAME_MODE !== 'production') {
+    throw new Error(`GAME_MODE is "development" or "production", not "${GAME_MODE}"`)
+  }
+  if (Buffer.byteLength(CIPHER_KEY) !== 16) throw new Error('CIPHER_KEY needs exactly 16 characters')
+  if (GAME_MODE === 'production' && CIPHER_KEY === DEFAULT_CIPHER_KEY) {
+    throw new Error('Everybody knows the default CIPHER_KEY: choose 16 characters of your own for production')
+  }
+  return {
+    port,
+    host: HOST,
+    saveDir: SAVE_DIR,
+    mode: GAME_MODE,
+    cipherKey: CIPHER_KEY,
+    avatarHosts: AVATAR_HOSTS.split(/[\s,]+/).filter(Boolean),
+  }
+}

@@ -1,0 +1,79 @@
+import { readFile, stat } from 'node:fs/promises'
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { extname, join, resolve, sep } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, constants, gzip } from 'node:zlib'
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.mp3': 'audio/mpeg',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.txt': 'text/plain; charset=utf-8',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+}
+/** These hold packed data already. */
+const packed = ['.mp3', '.png', '.webp', '.woff2']
+
+const brotli = promisify(brotliCompress)
+const compress = {
+  br: (bytes: Buffer) => brotli(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 8 } }),
+  gzip: promisify(gzip),
+}
+type Encoding = keyof typeof compress
+
+/** Sends something, compressed as the browser likes it. */
+export class Sender {
+  /** Compressed once for all who ask, by address and encoding. */
+  private readonly ready = new Map<string, { tag: string; bytes: Promise<Buffer> }>()
+
+  async send(request: IncomingMessage, response: ServerResponse, content: Content) {
+    const { name, tag, isForGood } = content
+    const type = extname(name)
+    response.setHeader('Content-Type', types[type] ?? 'application/octet-stream')
+    response.setHeader('Cache-Control', isForGood ? 'public, max-age=31536000, immutable' : 'no-cache')
+    response.setHeader('ETag', `"${tag}"`)
+    response.setHeader('Vary', 'Accept-Encoding')
+    if (request.headers['if-none-match'] === `"${tag}"`) return void response.writeHead(304).end()
+
+    const accepted = String(request.headers['accept-encoding'])
+    const encoding = (Object.keys(compress) as Encoding[]).find(known => accepted.includes(known))
+    if (!encoding || packed.includes(type)) return void response.end(await content.read())
+    response.setHeader('Content-Encoding', encoding)
+    response.end(await this.compressed(content, encoding))
+  }
+
+  private compressed({ name, tag, read }: Content, encoding: Encoding) {
+    const key = `${encoding} ${name}`
+    const known = this.ready.get(key)
+    if (known?.tag === tag) return known.bytes
+    const bytes = read().then(compress[encoding])
+    this.ready.set(key, { tag, bytes })
+    return bytes
+  }
+}
+
+export interface Content {
+  /** Path that tells the type. */
+  name: string
+  /** Changes with the content. */
+  tag: string
+  /** The address changes with the content, so browsers need never ask again. */
+  isForGood: boolean
+  read(): Promise<Buffer>
+}
+
+/** The file that an address names below a folder, if there is one. */
+export async function fileAt(folder: string, url: URL, isForGood: boolean): Promise<Content | null> {
+  const root = resolve(folder)
+  const name = join(root, decodeURIComponent(url.pathname))
+  if (!name.startsWith(root + sep)) return null
+  const found = await stat(name).catch(() => null)
+  if (!found?.isFile()) return null
+  return { name, tag: `${found.size}-${found.mtimeMs}`, isForGood, read: () => readFile(name) }
+}

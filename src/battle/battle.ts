@@ -1,0 +1,227 @@
+import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { View } from '@/engine/component'
+import { instantiate, type Layout } from '@/engine/layout'
+import type { Point } from '@/engine/math'
+import type { Node } from '@/engine/node'
+import { ScreenEvent } from '@/ui/uiGroup'
+import { UIID } from '@/ui/uiid'
+import { AsyncUtil } from './asyncUtil'
+import type { DroneFire } from './drone/droneFire'
+import type { TapHint } from './drone/tapHint'
+import { EffectLayer, showEffect } from './effects/effects'
+import type { StageBoard } from './field/stageBoard'
+import type { VehicleCells } from './field/vehicleCells'
+import type { CoinFlight, HeadBar } from './headBar'
+import { isOtherLineup } from './lineup'
+import { below, type Random } from './rules/random'
+import { type Arena, BATTLE_ROUND_START, TEAM_TYPE } from './rules/terms'
+import { playStage } from './stage'
+import { surroundings } from './surroundings'
+import type { Controller } from './units/controller'
+import { MCVController } from './units/mcvController'
+import type { MonsterController } from './units/monsterController'
+import { PlayerController } from './units/playerController'
+
+const BATTLE_TAB = 'g_anniu006'
+/** How far outside their places units come on. */
+const COMING_FROM = { squad: -460, monsters: 700 }
+
+/** The squad of the last battle won its stage and runs on, so the next battle finds it there. */
+let isSquadThere = false
+
+interface EffectOptions {
+  /** Mirrored. */
+  flip?: boolean
+  loop?: boolean
+  onShown?: (node: Node) => void
+}
+
+/** One attempt at a stage of the main line, which the squad fights by itself. */
+export class Battle extends View implements Arena {
+  /** Sent on the battle's node. */
+  static readonly event = {
+    /** 2 when every wave was won, 1 when the stage is lost. */
+    RESULT: 'result',
+    /** The formation or the vehicle's skills are others than those that fight. */
+    UPDATE_LINEUP: 'update_lineup',
+    /** A wave is won. */
+    BATTLE_GROUP_RESTULE: 'battle_group_restule',
+    /** Whether the squad runs on, so that the ground should pass. */
+    MARCH: 'march',
+  } as const
+
+  // What the layout gives.
+  /** Units and what lies among them. */
+  dynamic_draw!: Node
+  /** Effects above the units. */
+  effect_draw!: Node
+  /** Head bars. */
+  HP!: Node
+  /** Places of partners and monsters, one child each. */
+  self!: Node
+  enemy!: Node
+  selfMCV!: Node
+  /** From where the two sides strike at several targets. */
+  attack_point_01!: Node
+  attack_point_02!: Node
+  /** Where casts of the two sides show what fills the field. */
+  castPoint01!: Node
+  castPoint02!: Node
+  coinToPos!: Node
+  board!: StageBoard
+  drone!: DroneFire
+  tapHint!: TapHint
+  vehicleCells!: VehicleCells
+  headBarPrefab: Layout | null = null
+  coin_fly_to_wallet: CoinFlight | null = null
+
+  readonly team1 = new Map<number, PlayerController>()
+  readonly team2 = new Map<number, MonsterController>()
+  mcvController: MCVController | null = null
+  readonly asyncUtil = new AsyncUtil(this)
+  random: Random = Math.random
+  /** The replay screen is open and rules the speed of the game. */
+  look_time_scale = false
+  private isMarching = false
+
+  get events() {
+    return this.node
+  }
+
+  /** Brings on the squad and begins the current stage. */
+  Show() {
+    const { gameEvent, ui } = app
+    gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
+    ui.on(ScreenEvent.ON_OPEN, this.onScreenOpened, this)
+    ui.on(ScreenEvent.ON_CLOSE, this.onScreenClosed, this)
+    this.look_time_scale = ui.IsOpen('Battle', UIID.BATTLE)
+    for (const partner of app.datamodel.Get('Partner').GetPartnersInFormation()) {
+      const unit = new PlayerController(this, partner)
+      this.dynamic_draw.addChild(unit.node)
+      unit.BornPoint = isSquadThere ? this.placeOf(unit) : this.entryOf(unit)
+      this.team1.set(unit.LogicIndex, unit)
+    }
+    const vehicle = surroundings.GetEquipCar()
+    if (vehicle) {
+      this.mcvController = new MCVController(this, vehicle)
+      this.selfMCV.addChild(this.mcvController.node)
+    }
+    this.events.on(BATTLE_ROUND_START, this.onRound, this)
+    this.vehicleCells.update_car_skill(this.mcvController)
+    this.board.Show()
+    this.drone.Show(this)
+    this.tapHint.Show()
+    if (isSquadThere) this.march(true)
+    isSquadThere = false
+    const stage = tables.main_dup.getDataMap().get(app.datamodel.Get('MainLine').dup_cid)
+    if (stage) playStage(this, stage)
+  }
+
+  /** Ends the battle, wherever it stands. */
+  release() {
+    this.leave()
+    this.node.destroy()
+  }
+
+  override onDestroy() {
+    this.leave()
+  }
+
+  private leave() {
+    this.asyncUtil.Clear()
+    app.gameEvent.targetOff(this)
+    app.ui.targetOff(this)
+    this.board.release()
+    this.drone.release()
+    this.tapHint.release()
+  }
+
+  // ---- places
+
+  /** Where a unit stands in the fight. */
+  placeOf(unit: Controller) {
+    const team = unit.isOf(TEAM_TYPE.LEFT) ? this.self : this.enemy
+    return team.children[unit.LogicIndex].worldPosition
+  }
+
+  /** From where a unit comes on. */
+  entryOf(unit: Controller) {
+    const { x, y } = this.placeOf(unit)
+    return { x: x + (unit.isOf(TEAM_TYPE.LEFT) ? COMING_FROM.squad : COMING_FROM.monsters), y }
+  }
+
+  /** The living run on; the fallen stay behind with the ground. */
+  march(isRunning: boolean) {
+    if (this.isMarching === isRunning) return
+    this.isMarching = isRunning
+    this.node.emit(Battle.event.MARCH, isRunning)
+    for (const unit of [...this.team1.values(), ...this.team2.values()]) {
+      if (unit.isDeath) unit.stayBehind()
+      else if (isRunning) unit.run()
+      else unit.rest()
+    }
+  }
+
+  /** All waves are won: the next battle finds the squad on its way. */
+  keepSquad() {
+    isSquadThere = true
+  }
+
+  // ---- what units and skills use
+
+  createHeadBar() {
+    if (!this.headBarPrefab) return null
+    const node = instantiate(this.headBarPrefab)
+    this.HP.addChild(node)
+    return node.components[0] as unknown as HeadBar
+  }
+
+  /** A monster leaves coins. */
+  drop(worldPosition: Point) {
+    this.coin_fly_to_wallet?.playCoinFlyAnim(
+      3 + below(this.random, 5),
+      worldPosition,
+      this.coinToPos.worldPosition,
+    )
+    app.datamodel.Get('MainLine').drop()
+  }
+
+  refresh_enemy_hp() {
+    this.board.showEnemies(this.team2.values())
+  }
+
+  playEffect(worldPosition: Point, effectId: number, { flip, loop = false, onShown }: EffectOptions = {}) {
+    showEffect(effectId, loop, (node, { top }) => {
+      if (!this.isValid) return false
+      const layer = top === EffectLayer.TOP ? this.effect_draw : this.dynamic_draw
+      layer.addChild(node)
+      if (flip) node.scaleX *= -1
+      node.worldPosition = worldPosition
+      onShown?.(node)
+      return true
+    })
+  }
+
+  // ---- what it hears
+
+  private onRound() {
+    this.vehicleCells.update_car_skill(this.mcvController)
+  }
+
+  private onTab(name: string) {
+    this.node.opacity = name === BATTLE_TAB ? 255 : 0
+  }
+
+  private onScreenOpened(_: string, screen: string) {
+    if (screen === UIID.BATTLE) this.look_time_scale = true
+  }
+
+  private onScreenClosed(_: string, screen: string) {
+    if (screen === UIID.BATTLE) {
+      this.look_time_scale = false
+      this.drone.update_game_time_scale()
+    }
+    if (isOtherLineup(this)) this.node.emit(Battle.event.UPDATE_LINEUP)
+  }
+}

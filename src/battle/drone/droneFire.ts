@@ -1,0 +1,244 @@
+import { app, tables } from '@/core/app'
+import { formatTime } from '@/core/dates'
+import type { LoadNode } from '@/core/res/loadNode'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import { director } from '@/engine/director'
+import type { Point } from '@/engine/math'
+import type { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
+import { Skeleton } from '@/engine/skeleton/skeleton'
+import type { Touch } from '@/engine/touch'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { DroneEvent } from '@/player/drone/dronesDataModel'
+import { skin as Skin } from '@/ui/figures/skin'
+import { UIID } from '@/ui/uiid'
+import { clickEffect } from '@/ui/utils/clickEffect'
+import type { Battle } from '../battle'
+import { EffectLayer, showEffect } from '../effects/effects'
+import { flightOf, fly } from '../effects/projectile'
+import { isBattlePaused } from '../pause'
+import { DAMAGE_TYPE } from '../rules/damage'
+import { below } from '../rules/random'
+import { surroundings } from '../surroundings'
+import { battery } from './battery'
+
+const BULLET = 7301004
+const BULLET_HIT = 7301504
+const FLASH = 7302000
+const BASE_TIME_SCALE = 9000700
+const BATTERY_FEATURE = 11
+/** Shots a second in a burst. */
+const BURST_RATE = 7
+
+/** Looks of the drone: with power, and tired without it. */
+const powered = { attack: 'attack01', idle: 'idle01' }
+const tired = { attack: 'attack02', idle: 'idle02' }
+
+/** The player's part of the fight: his taps, the burst that ten of them start, and the battery. */
+export class DroneFire extends View {
+  drone!: LoadNode
+  angerEffect!: LoadNode
+  energyProgress!: ProgressBar
+  energyMaxProgress!: ProgressBar
+  downcountLable!: Label
+  gamespeed!: LoadSpriteAtlas
+  /** Shots since the last report. */
+  clickCount = 0
+  /** Taps count while a wave is being fought. */
+  isReady = false
+
+  private battle!: Battle
+  private clickDmg = 0
+  private elapseFireTime = 0
+  private lastPosition: Point | null = null
+  private readonly bulletPools: Node[] = []
+  private timerId = 0
+
+  private get mainLine() {
+    return app.datamodel.Get('MainLine')
+  }
+
+  private get isBursting() {
+    const { energyClickCount, maxEnergyTime } = this.mainLine
+    return energyClickCount >= maxEnergyTime
+  }
+
+  Show(battle: Battle) {
+    this.battle = battle
+    const drone = app.datamodel.Get('Drone')
+    drone.on(DroneEvent.LV_UP, this.refresh_drone, this)
+    drone.on(DroneEvent.LV_BREAK, this.refresh_drone, this)
+    drone.on(DroneEvent.BATTERY_TIME_UPDATE, this.on_battery_time_update, this)
+    this.drone.onDone = () => {
+      this.update_drone_energy()
+      this.droneIdle()
+    }
+    this.angerEffect.Url = `effect/${tables.effect_stencil.get(FLASH)?.name}`
+    this.refresh_drone()
+    this.on_battery_time_update()
+  }
+
+  release() {
+    app.datamodel.Get('Drone').targetOff(this)
+  }
+
+  override onDestroy() {
+    if (this.battle) this.release()
+  }
+
+  refresh_drone() {
+    const { ava, lv } = app.datamodel.Get('Drone').GetDrone()
+    const look = tables.avatar_stencil.get(ava)
+    this.drone.Url = `model/${look && tables.model_stencil.get(look.model)?.model}`
+    this.clickDmg = tables.player_level.get(lv)?.clickDmg ?? 0
+  }
+
+  // ---- shots
+
+  /** A tap, or without one a shot that the drone fires by itself. */
+  onClick_Attack(touch?: Touch) {
+    const { battle } = this
+    battle.tapHint.rest()
+    if (this.clickDmg <= 0 || !this.isReady || (touch && battery.running)) return
+    if (touch) clickEffect.isclickEffect = false
+    const figure = this.drone.attachNode?.getComponent(Skin)
+    if (!figure) return
+    const living = [...battle.team2.values()].filter(unit => !unit.isDeath)
+    const target = living.length ? living[below(battle.random, living.length)] : null
+    this.lastPosition = target?.getCenterPoint() ?? this.lastPosition
+    if (!this.lastPosition) return
+    this.clickCount++
+    if (touch && this.chargeBurst()) return
+    const end = this.lastPosition
+    this.withBullet(bullet => {
+      bullet.active = true
+      bullet.worldPosition = figure.getSocket('root/飞行').worldPosition
+      this.play('attack')
+      const flight = flightOf(tables.effect_stencil.get(BULLET)!.name)
+      if (!flight) return
+      fly(bullet, flight, end, () => {
+        bullet.active = false
+        this.bulletPools.push(bullet)
+        if (target?.isValid && !target.isDeath) target.hurt(null, this.clickDmg, DAMAGE_TYPE.CLICK)
+        battle.playEffect(end, BULLET_HIT)
+      })
+    })
+  }
+
+  /** A tap on the drone itself asks for batteries. */
+  onClickDrone() {
+    if (surroundings.isOpen(BATTERY_FEATURE)) app.ui.Open('Battery', UIID.BATTERY_BOX, false)
+  }
+
+  /** A tap brings the burst nearer. While one runs it only makes it last: then this was all the tap did. */
+  private chargeBurst() {
+    const { mainLine, isBursting } = this
+    if (isBursting) mainLine.energyElapseTime = Math.max(0, mainLine.energyElapseTime - 1)
+    else mainLine.energyClickCount++
+    this.update_drone_energy()
+    return isBursting
+  }
+
+  private withBullet(fire: (bullet: Node) => void) {
+    const rested = this.bulletPools.pop()
+    if (rested) {
+      fire(rested)
+      return
+    }
+    showEffect(BULLET, true, (bullet, { top }) => {
+      if (!this.isValid) return false
+      const { effect_draw, dynamic_draw } = this.battle
+      ;(top === EffectLayer.TOP ? effect_draw : dynamic_draw).addChild(bullet)
+      fire(bullet)
+      return true
+    })
+  }
+
+  /** Burst and automatic fire keep real time, however fast the game runs. */
+  override update() {
+    if (!this.battle) return
+    const { isBursting, mainLine } = this
+    const cell = battery.running
+    if (!isBursting && !cell) return
+    const isGuiding = surroundings.get_guide_state()
+    if (isBursting && !isGuiding) {
+      mainLine.energyElapseTime += director.realDeltaTime
+      this.update_drone_energy()
+    }
+    this.elapseFireTime += director.realDeltaTime
+    const interval = 1 / (cell ? cell.frequency[0] : BURST_RATE)
+    if (this.elapseFireTime < interval || isGuiding || isBattlePaused) return
+    this.elapseFireTime = 0
+    this.onClick_Attack()
+  }
+
+  /** Shows how near the burst is, or what is left of it, and ends it. */
+  update_drone_energy() {
+    const { mainLine, energyProgress, energyMaxProgress } = this
+    const { maxEnergyTime } = mainLine
+    const isBursting = this.isBursting && !battery.running
+    const hasBegun = isBursting && !energyMaxProgress.node.active
+    energyMaxProgress.node.active = isBursting
+    energyProgress.node.active = !isBursting && !battery.running
+    energyMaxProgress.progress = (maxEnergyTime - mainLine.energyElapseTime) / maxEnergyTime
+    if (hasBegun) this.flash()
+    if (isBursting && mainLine.energyElapseTime >= maxEnergyTime) {
+      mainLine.energyClickCount = 0
+      mainLine.energyElapseTime = 0
+    }
+    energyProgress.progress = mainLine.energyClickCount / maxEnergyTime
+  }
+
+  private flash() {
+    const { node, attachNode } = this.angerEffect
+    node.active = true
+    const play = attachNode?.getComponent(Skeleton)?.setAnimation('run03')
+    if (!play) node.active = false
+    else play.onComplete = () => (node.active = false)
+  }
+
+  // ---- battery
+
+  /** Counts the battery down, once a second, and ends what it brought. */
+  on_battery_time_update() {
+    this.delTimer(this.timerId)
+    this.update_game_time_scale()
+    this.droneIdle()
+    this.countDown()
+    if (battery.running) this.timerId = this.addTimer(1000, 1000, () => this.countDown())
+  }
+
+  private countDown() {
+    const left = app.datamodel.Get('Drone').GetBatteryRemainTime()
+    this.downcountLable.text = left > 0 ? formatTime(left, '{hh}:{mm}:{ss}') : ''
+    this.update_drone_energy()
+    if (left > 0) return undefined
+    this.update_game_time_scale()
+    this.droneIdle()
+    return true
+  }
+
+  /** The replay screen has a speed of its own. */
+  update_game_time_scale() {
+    if (this.battle.look_time_scale) return
+    const cell = battery.running
+    this.gamespeed.node.active = !!cell
+    if (cell) this.gamespeed.Url = cell.speedIcon
+    const base = Number(tables.discrete_data.get(BASE_TIME_SCALE)?.data)
+    director.timeScale = base * (cell?.multiple[0] ?? 1)
+  }
+
+  // ---- figure
+
+  droneIdle() {
+    this.play('idle')
+  }
+
+  private play(action: keyof typeof powered) {
+    const skeleton = this.drone.attachNode?.getComponent(Skeleton)
+    const looks = battery.running || !surroundings.isOpen(BATTERY_FEATURE) ? powered : tired
+    if (action === 'attack') skeleton?.setAnimation(looks.attack)
+    skeleton?.addAnimation(looks.idle, true)
+  }
+}

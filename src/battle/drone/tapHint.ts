@@ -1,0 +1,47 @@
+import { app } from '@/core/app'
+import { View } from '@/engine/component'
+import { GuideEvent, surroundings } from '../surroundings'
+
+/** From this stage on everybody knows how to tap. */
+const FIRST_WITHOUT = 6100010
+const REST = 5000
+
+/** Asked for on `app.gameEvent` by whoever wants the player to tap. */
+export const CILCK_GUIDE = 'cilck_guide'
+
+/** A hand that shows where to tap. It comes back a while after the last tap. */
+export class TapHint extends View {
+  private timerId = 0
+
+  Show() {
+    const { gameEvent } = app
+    gameEvent.on(CILCK_GUIDE, this.appear, this)
+    gameEvent.on(GuideEvent.END, this.appear, this)
+    gameEvent.on(GuideEvent.START, this.rest, this)
+    this.appear()
+  }
+
+  appear() {
+    this.delTimer(this.timerId)
+    this.show(this.isWanted)
+  }
+
+  rest() {
+    this.delTimer(this.timerId)
+    this.show(false)
+    if (this.isWanted) this.timerId = this.addTimer(REST, 0, () => this.appear())
+  }
+
+  release() {
+    app.gameEvent.targetOff(this)
+  }
+
+  private get isWanted() {
+    const stage = app.datamodel.Get('MainLine').dup_cid
+    return stage > 0 && stage < FIRST_WITHOUT && !surroundings.get_guide_state()
+  }
+
+  private show(isShown: boolean) {
+    for (const child of this.node.children) child.active = isShown
+  }
+}

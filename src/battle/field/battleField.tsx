@@ -1,0 +1,158 @@
+import { LoadNode } from '@/core/res/loadNode'
+import type { NodeProps } from '@/engine/layout'
+import { Mask } from '@/engine/pictures/mask'
+import { Sprite } from '@/engine/pictures/sprite'
+import { Button } from '@/engine/widgets/button'
+import { ProgressBar } from '@/engine/widgets/progressBar'
+import { Icon } from '@/ui/kit/icons'
+import { Amount, LangTitle } from '@/ui/kit/labels'
+import { Glass } from '@/ui/kit/panels'
+import { Piece } from '@/ui/kit/pictures'
+import { kit } from '@/ui/kit/style'
+import { Title } from '@/ui/kit/text'
+import { Battle } from '../battle'
+import { DroneFire } from '../drone/droneFire'
+import { TapHint } from '../drone/tapHint'
+import { MARK_DISTANCE, StageBoard } from './stageBoard'
+import { VehicleCells } from './vehicleCells'
+
+const WIDTH = 720
+const HEIGHT = 1280
+
+/** A place on the field, as the art measures it: from the upper left corner. */
+const at = (x: number, y: number) => ({ x: x - WIDTH / 2, y: HEIGHT / 2 - y })
+
+/** Where feet stand. The first two, and the last monster, are the front row. */
+const SQUAD = [at(282, 778), at(296, 916), at(132, 738), at(150, 848), at(112, 968)]
+const MONSTERS = [at(446, 778), at(470, 912), at(604, 738), at(592, 846), at(622, 968), at(428, 846)]
+
+const Places = ({ bind, places }: { bind: string; places: ReturnType<typeof at>[] }) => (
+  <node name={bind} bind={bind}>
+    {places.map(place => (
+      <node {...place} />
+    ))}
+  </node>
+)
+const Place = ({ bind, ...place }: { bind: string; x: number; y: number }) => (
+  <node name={bind} bind={bind} {...place} />
+)
+const Layer = ({ bind }: { bind: string }) => <node name={bind} bind={bind} />
+
+/** One wave on the stage board. */
+const WaveMark = (
+  <node>
+    <Piece piece="thin-back" name="Layout-001" x={MARK_DISTANCE / 2} w={52} h={10} />
+    <Piece piece="thin-yellow" name="Layout-002" x={MARK_DISTANCE / 2} w={52} h={10} />
+    <Icon name="icon" w={52} h={52} />
+  </node>
+)
+
+const Board = () => (
+  <StageBoard bind="board" {...at(360, 112)} dupItemPrefab={WaveMark}>
+    <Piece piece="title" w={248} h={64} />
+    <LangTitle name="dupTitle" bind="dupTitle" y={4} w={200} h={40} size={30} />
+    <node name="waves" y={-62} w={300} h={64} use={<Mask />}>
+      <node name="dupLink" bind="dupLink" />
+    </node>
+    <Glass y={-108} w={286} h={30} />
+    <Icon name="BossIcon" bind="BossIcon" x={-124} y={-107} w={36} h={36} />
+    <ProgressBar
+      name="enemy_hp_prog"
+      bind="enemy_hp_prog"
+      x={-6}
+      y={-108}
+      w={170}
+      h={16}
+      totalLength={166}
+      minLength={12}
+      bar="@bar"
+      progress={1}
+    >
+      <Piece piece="thin-back" w={170} h={16} />
+      <Piece piece="thin-red" name="bar" ax={0} x={-83} w={166} h={12} />
+    </ProgressBar>
+    <LangTitle bind="groupTitle" langId="Pubiic.Prog" x={-70} y={-108} w={60} h={22} size={17} />
+    <LangTitle bind="roundTitle" langId="Pubiic.Prog" x={112} y={-108} w={54} h={22} size={17} />
+    <Amount bind="ffTitle" langId="Public.FF" y={-136} w={240} h={24} size={18} />
+  </StageBoard>
+)
+
+/** The drone, with everything that a tap on the field sets off. */
+const Drone = () => (
+  <DroneFire bind="drone">
+    <Button name="click" w={WIDTH} h={620} y={-160} pressScale={1} disabledAudio onClick="onClick_Attack" />
+    <node name="click_attack_point" {...at(356, 604)}>
+      <Button
+        name="figure"
+        tag="battleui001_clickattack_open_01"
+        w={150}
+        h={96}
+        onClick="onClickDrone"
+        use={<LoadNode bind="drone" ignoreGTimeScale={false} />}
+      />
+      <node name="angerEffect" active={false} use={<LoadNode bind="angerEffect" />} />
+      <Energy bind="energyProgress" color="green" />
+      <Energy bind="energyMaxProgress" color="yellow" active={false} />
+      <Title name="downcountLable" bind="downcountLable" y={66} w={120} h={26} size={20} />
+      <Icon name="gamespeed" bind="gamespeed" x={70} y={36} w={48} h={48} />
+    </node>
+  </DroneFire>
+)
+
+const Energy = ({ bind, color, ...props }: NodeProps & { bind: string; color: string }) => (
+  <ProgressBar
+    name={bind}
+    bind={bind}
+    y={-52}
+    w={84}
+    h={14}
+    totalLength={80}
+    minLength={10}
+    bar="@bar"
+    {...props}
+  >
+    <Piece piece="thin-back" w={84} h={14} />
+    <Piece piece={`thin-${color}`} name="bar" ax={0} x={-40} w={80} h={10} />
+  </ProgressBar>
+)
+
+/** The assist skills of the vehicle. */
+const Assists = () => (
+  <VehicleCells bind="vehicleCells" name="VehicleSkill" {...at(360, 1052)} active={false}>
+    {[0, 1, 2, 3].map(slot => (
+      <Piece piece="cell-grey" x={(slot - 1.5) * 66} w={58} h={58}>
+        <Icon name="icon" w={48} h={48} />
+        <Glass name="SpriteSplash" w={54} h={54} />
+        <Title name="Label" w={50} h={40} size={28} />
+      </Piece>
+    ))}
+  </VehicleCells>
+)
+
+const Hint = () => (
+  <TapHint bind="tapHint" name="clickGuide" {...at(470, 1000)}>
+    <Sprite name="ring" image={kit('hand-ring')} scale={0.7} />
+    <Sprite name="hand" image={kit('hand')} x={34} y={-34} scale={0.7} />
+  </TapHint>
+)
+
+/** The field on which the squad fights: 720 × 1280, over a `Backdrop`. */
+export const BattleField = (props: NodeProps) => (
+  <Battle name="Battle" w={WIDTH} h={HEIGHT} {...props}>
+    <Drone />
+    <node name="selfMCV" bind="selfMCV" {...at(170, 690)} />
+    <Layer bind="dynamic_draw" />
+    <Layer bind="effect_draw" />
+    <Layer bind="HP" />
+    <Places bind="self" places={SQUAD} />
+    <Places bind="enemy" places={MONSTERS} />
+    <Place bind="attack_point_01" {...at(400, 850)} />
+    <Place bind="attack_point_02" {...at(320, 850)} />
+    <Place bind="castPoint01" {...at(360, 850)} />
+    <Place bind="castPoint02" {...at(360, 850)} />
+    <Place bind="coinToPos" {...at(592, 40)} />
+    <Hint />
+    <Assists />
+    <Board />
+  </Battle>
+)

@@ -1,0 +1,113 @@
+import { tables } from '@/core/app'
+import { logger } from '@/core/logger'
+import { Attribute } from '@/player/attributes'
+import type { Buff } from './buff'
+import { Constant } from './constant'
+import { DAMAGE_TYPE, throughArmor } from './damage'
+import { goesOff } from './random'
+import { Skill } from './skill'
+
+type Kind = (buff: Buff) => void
+
+/** Values of `buffType`. */
+const HELPS = 1
+const HARMS = 2
+
+/** `stype` of the passive skills that marks set off. */
+const TAG_PASSIVE = 7
+
+const helps = ({ config }: Buff) => config.buffType === HELPS
+const signed = (buff: Buff, value: number) => (helps(buff) ? value : -value)
+const share = (whole: number, ratio: number) => Math.floor((whole * ratio) / Constant.GAME_BASE)
+
+/** From what an amount is reckoned, by the first of the buff's parameters. */
+const OF_MAX_HP = 1
+const OF_CASTERS_ATTACK = 2
+const OF_DAMAGE = 3
+const FOURTH = 4
+
+function amountOf({ config, owner, caster, totalDamage }: Buff, fourth: (ratio: number) => number) {
+  const [mode, ratio] = config.params
+  if (mode === OF_MAX_HP) return share(owner.maxHP, ratio)
+  if (mode === OF_CASTERS_ATTACK) return share(caster.getAttibuteValue(Attribute.ATTACK), ratio)
+  if (mode === OF_DAMAGE) return share(totalDamage, ratio)
+  return mode === FOURTH ? Math.floor(fourth(ratio)) : 0
+}
+
+/** Heals or hurts. */
+const HPBuff: Kind = buff => {
+  const { config, owner, caster } = buff
+  const amount = Math.max(
+    0,
+    amountOf(buff, () => throughArmor(caster, owner)),
+  )
+  const isTrue = config.params[0] === OF_CASTERS_ATTACK
+  if (helps(buff)) owner.cure(caster, amount)
+  else owner.hurt(caster, amount, DAMAGE_TYPE.BUFF | (isTrue ? DAMAGE_TYPE.TRUE_DAMAGE : 0))
+}
+
+const AngerBuff: Kind = buff => {
+  buff.owner.anger += signed(buff, buff.config.params[0])
+  buff.end()
+}
+
+function raise(buff: Buff, attribute: Attribute, value: number) {
+  const id = buff.owner.setTempAttibuteValue(attribute, signed(buff, value))
+  buff.undo.push(() => buff.owner.delTempAttibuteValue(id))
+}
+
+/** Raises or lowers an attribute by a share of it or by a number, once more each time it acts. */
+const AttrBuff: Kind = buff => {
+  const [attribute, value, isFlat] = buff.config.params
+  const base = buff.owner.getAttibuteValue(attribute, false)
+  raise(buff, attribute, isFlat ? value : (base * value) / Constant.GAME_BASE)
+}
+
+const DamageRatioBuff: Kind = buff => raise(buff, Attribute.DAMAGE_RATIO, buff.config.params[0])
+
+const StateBuff: Kind = buff => {
+  buff.takeBack()
+  const id = buff.owner.setState(buff.config.params[0])
+  buff.undo.push(() => buff.owner.delState(id))
+}
+
+const ShieldBuff: Kind = buff => {
+  buff.takeBack()
+  const id = buff.owner.addShield(amountOf(buff, ratio => share(buff.caster.maxHP, ratio)))
+  buff.undo.push(() => buff.owner.delShield(id))
+}
+
+/** Takes away all buffs of a type, itself too when it is one of them. */
+const RemoveBuff =
+  (type: number): Kind =>
+  ({ owner }) => {
+    for (const buff of [...owner.buffs]) if (buff.config.buffType === type) buff.end()
+  }
+
+/** Marks the unit once more. Enough marks set off a skill, as if the unit had cast it. */
+export const TagBuff: Kind = buff => {
+  const { owner, config } = buff
+  const passive = tables.passive_skill_stencil.get(config.params[1])
+  if (passive?.stype !== TAG_PASSIVE) {
+    logger.error('印记buff 被动技能异常')
+    return
+  }
+  if (++buff.marks < passive.params[0]) return
+  buff.marks = 0
+  if (!goesOff(owner.owner.random, passive.rate)) return
+  const skill = new Skill(owner, passive.id)
+  skill.TriggerBuff(skill.getTargets())
+}
+
+/** What a buff does when it acts, by `actionType`. */
+export const buffKinds: Record<number, Kind | undefined> = {
+  1: HPBuff,
+  2: AngerBuff,
+  3: AttrBuff,
+  4: StateBuff,
+  5: RemoveBuff(HELPS),
+  6: RemoveBuff(HARMS),
+  7: DamageRatioBuff,
+  8: TagBuff,
+  9: ShieldBuff,
+}

@@ -1,0 +1,46 @@
+import type { EventTarget } from '@/engine/events'
+import type { Fighter } from './fighter'
+import type { Random } from './random'
+
+export enum PlayerState {
+  /** Skips its actions. */
+  VERTIGO = 4,
+  PROHIBIT_CURE = 8,
+  PROHIBIT_WOUND = 16,
+}
+
+/** Bits of a unit's side. */
+export enum TEAM_TYPE {
+  LEFT = 1,
+  RIGHT = 2,
+  /** Added to its side for a vehicle. */
+  MCV = 4,
+}
+
+/** Number of the round, from 1 in each wave. */
+export const BATTLE_ROUND_START = 'battle_round_start'
+export const BATTLE_ROUND_END = 'battle_round_end'
+
+/** What a unit tells. */
+export const unitEvent = {
+  /** New and last value. */
+  REFRESH_HP: 'refresh_player_hp',
+  /** New and last value. */
+  REFRESH_ANGER: 'refresh_player_anger',
+  /** Before each skill of an action. */
+  PLAYER_ATTACK: 'player_attack',
+  /** Who struck, none for a shot of the drone. */
+  PLAYER_HURT: 'player_hurt',
+  PLAYER_DEATH: 'player_death',
+  /** Who was killed. */
+  KILL_TARGET: 'kill_target',
+} as const
+
+/** The battle as its units see it. Fallen units stay in their team. */
+export interface Arena {
+  /** Tells of the rounds. */
+  readonly events: EventTarget
+  readonly random: Random
+  readonly team1: ReadonlyMap<number, Fighter>
+  readonly team2: ReadonlyMap<number, Fighter>
+}

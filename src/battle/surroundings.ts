@@ -1,0 +1,24 @@
+import type { VehicleData, VehicleSkill } from '@/vehicle/vehicleData'
+
+/**
+ * What the battle asks of features that stand beside it. Each feature puts its own answer here; until then the
+ * battle goes on without it.
+ */
+export const surroundings = {
+  /** Is the player being shown something? Then units and drone hold still. */
+  get_guide_state: () => false,
+  /** Is a feature open to the player? */
+  isOpen: (_systemId: number) => true,
+  /** The vehicle in use. */
+  GetEquipCar: (): VehicleData | null => null,
+  /** Its assist skill in a slot, from 1. */
+  GetActiveSkillBySlot: (_slot: number): VehicleSkill | null => null,
+}
+
+/** What the tutorial says and hears on `app.gameEvent`. */
+export const GuideEvent = {
+  /** Begins a guide: its id. */
+  TRIGGER: 'guide_trigger',
+  START: 'guide_start',
+  END: 'guide_end',
+} as const

@@ -1,0 +1,92 @@
+import type { TableRecord } from '@/config/schema'
+import { tables } from '@/core/app'
+import { Node } from '@/engine/node'
+import { Attribute } from '@/player/attributes'
+import type { VehicleData } from '@/vehicle/vehicleData'
+import type { Battle } from '../battle'
+import { BATTLE_ROUND_START, TEAM_TYPE } from '../rules/terms'
+import { surroundings } from '../surroundings'
+import { Controller } from './controller'
+
+/** Assist skills take turns: each slot fires in every fourth round. */
+export const MAX_ARRANGE_SKILL_COUNT = 4
+
+type CarSkill = TableRecord<'car_skill'>
+
+/** Slots that hold firmware show it on the figure; all others are hidden. */
+const FIRMWARE_SLOTS = /^(C|Q|H|D)[0-9]*$/
+
+/** The vehicle in use. Nobody can strike it, and it is seen only while it acts. */
+export class MCVController extends Controller {
+  round = 1
+  /** By slot, from 1. */
+  readonly car_skill_slot = new Map<number, CarSkill>()
+  private readonly car_cfg
+
+  constructor(
+    owner: Battle,
+    private readonly vehicle: VehicleData,
+  ) {
+    super(owner, new Node('MCV'), TEAM_TYPE.LEFT | TEAM_TYPE.MCV, -1)
+    this.car_cfg = tables.car.get(vehicle.cid)!
+    this.setAttrValue(Attribute.HP, 100)
+    this.hp = 100
+    this.maxAnger = 2
+    this.anger = 1
+    owner.events.on(BATTLE_ROUND_START, this.on_battle_round_start, this)
+    for (let slot = 1; slot <= MAX_ARRANGE_SKILL_COUNT; slot++) this.fillSlot(slot)
+    this.showModel(this.car_cfg.model)
+  }
+
+  /** Rounds until a slot fires, 0 for this one. */
+  waitOf(slot: number) {
+    return (
+      (((slot - this.round) % MAX_ARRANGE_SKILL_COUNT) + MAX_ARRANGE_SKILL_COUNT) % MAX_ARRANGE_SKILL_COUNT
+    )
+  }
+
+  on_battle_group_restule() {
+    this.round = 1
+  }
+
+  override async atk() {
+    if (!this.nextSkill) return
+    this.node.opacity = 255
+    await super.atk()
+    this.node.opacity = 0
+  }
+
+  protected override modelDone() {
+    super.modelDone()
+    this.node.opacity = 0
+    const { skin, car_cfg, vehicle } = this
+    if (!skin) return
+    car_cfg.actionlist.forEach((animation, state) => {
+      skin.setAtionState(state, animation)
+    })
+    skin.SetSlotRegExpVisible(FIRMWARE_SLOTS, false)
+    for (const { pos, quality } of vehicle.info ?? []) {
+      skin.setSlotVisible(car_cfg.skinsite[pos - 1][quality - 1], true)
+    }
+    this.rest()
+  }
+
+  protected override onDestroy() {
+    this.owner.events.targetOff(this)
+    super.onDestroy()
+  }
+
+  private fillSlot(slot: number) {
+    const held = surroundings.GetActiveSkillBySlot(slot)
+    const row =
+      held &&
+      tables.car_skill.getDataList().find(({ group, level }) => group === held.group && level === held.lv)
+    if (!row) return
+    this.car_skill_slot.set(slot, row)
+    this.SetSkill(row.skill, 0, () => this.waitOf(slot) === 0).disableAnger = true
+  }
+
+  private on_battle_round_start(round: number) {
+    this.round = round
+  }
+}

@@ -1,0 +1,69 @@
+import type { TableRecord } from '@/config/schema'
+import { tables } from '@/core/app'
+import { Node } from '@/engine/node'
+import { tween } from '@/engine/tween'
+import type { Battle } from '../battle'
+import { Constant } from '../rules/constant'
+import { TEAM_TYPE } from '../rules/terms'
+import { Controller, MOVE_TAG } from './controller'
+
+const BOSS = 2
+
+/** A monster of a wave. */
+export class MonsterController extends Controller {
+  readonly config
+
+  constructor(
+    owner: Battle,
+    { monsterId, monsterLevel, attrTimes }: TableRecord<'monster_group'>,
+    place: number,
+  ) {
+    const id = monsterId[place]
+    super(owner, new Node(String(id)), TEAM_TYPE.RIGHT, place)
+    this.config = tables.monster_stencil.get(id)!
+    const { attribute, value } = tables.home_monster_level.get(monsterLevel[place])!
+    attribute.forEach((key, k) => {
+      this.setAttrValue(key, value[k] * attrTimes[k])
+    })
+    const [normal, angry] = this.config.initWeapons
+    this.addWeapon(angry, () => this.hasMaxAnger)
+    this.addWeapon(normal)
+    for (const skill of this.config.passiveSkill) if (skill) this.SetPSkill(skill)
+    this.hp = this.maxHP
+    this.showShadow(this.isBoss ? 170 : 90)
+    this.showModel(this.config.model)
+  }
+
+  get isBoss() {
+    return this.config.type === BOSS
+  }
+
+  protected override modelDone() {
+    super.modelDone()
+    this.createHeadBar(2)
+    this.anger = Constant.DEFAULT_INIT_ANGER
+    this.refresh_hp_and_shield()
+    const angerBar = this.headBar?.angerProgressBar
+    if (angerBar) angerBar.node.active = this.isBoss
+  }
+
+  override onDamage(...hit: Parameters<Controller['onDamage']>) {
+    super.onDamage(...hit)
+    this.owner.refresh_enemy_hp()
+  }
+
+  override onDeath() {
+    if (this.headBar) tween(this.headBar.node).tag(MOVE_TAG).delay(1.5).to(1, { opacity: 0 }).start()
+    this.owner.drop(this.node.worldPosition)
+    super.onDeath()
+  }
+
+  protected override outOfSight() {
+    this.node.destroy()
+  }
+
+  private addWeapon(weapon: number, condition?: () => boolean) {
+    if (!weapon) return
+    this.SetSkill(tables.weapon_star.getUnionKey(weapon, 0)!.skillID, weapon, condition)
+  }
+}

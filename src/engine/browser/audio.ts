@@ -1,0 +1,119 @@
+import type { Sound, webaudio } from '@pixi/sound'
+import type { AudioClip, AudioDevice, AudioHandle, PlayOptions } from '../audio'
+import { director } from '../director'
+
+/** Plays sounds on the page. A browser lets them be heard from the player's first tap on. */
+export class PageAudio implements AudioDevice {
+  // Loaded at once, because it has to be there to notice that tap.
+  private readonly library = loadLibrary()
+  private readonly buffers = new WeakMap<AudioClip, Promise<AudioBuffer>>()
+
+  play(clip: AudioClip, options: PlayOptions) {
+    const play = new PagePlay(options)
+    this.begin(clip, play).catch(error => {
+      director.onError(error)
+      play.end()
+    })
+    return play
+  }
+
+  private async begin(clip: AudioClip, play: PagePlay) {
+    let buffer = this.buffers.get(clip)
+    if (!buffer) {
+      buffer = this.decode(clip)
+      this.buffers.set(clip, buffer)
+    }
+    const source = await buffer
+    const { Sound } = await this.library
+    // Each play has a sound of its own, because the library can't stop a paused part of a shared one.
+    play.start(() => Sound.from({ source, preload: true }))
+  }
+
+  private async decode({ name, times, data }: AudioClip) {
+    if (!data) throw new Error(`The sound "${name}" has no data`)
+    const { audioContext } = await this.library
+    const whole = await audioContext.decodeAudioData(data)
+    const { loopStart, loopEnd } = times
+    const from = loopStart === undefined ? firstHeard(whole) : Math.round(loopStart * whole.sampleRate)
+    const to = loopEnd === undefined ? whole.length : Math.round(loopEnd * whole.sampleRate)
+    const part = audioContext.createBuffer(whole.numberOfChannels, to - from, whole.sampleRate)
+    for (let channel = 0; channel < whole.numberOfChannels; channel++)
+      part.copyToChannel(whole.getChannelData(channel).subarray(from, to), channel)
+    return part
+  }
+}
+
+async function loadLibrary() {
+  const { Sound, sound } = await import('@pixi/sound')
+  const { audioContext } = sound.context as webaudio.WebAudioContext
+  // The library's own pause in the background starts some sounds a second time.
+  sound.disableAutoPause = true
+  document.addEventListener('visibilitychange', () =>
+    document.hidden ? audioContext.suspend() : audioContext.resume(),
+  )
+  return { Sound, audioContext }
+}
+
+/** Decoders put a little silence before a sound; a click of a button must not wait for it. */
+function firstHeard(buffer: AudioBuffer) {
+  return Math.max(
+    0,
+    buffer.getChannelData(0).findIndex(sample => Math.abs(sample) > 0.002),
+  )
+}
+
+class PagePlay implements AudioHandle {
+  onended: (() => void) | null = null
+  private sound: Sound | null = null
+  private isPaused = false
+  private isOver = false
+  private loudness: number
+  private readonly loop: boolean
+
+  constructor({ loop, volume }: PlayOptions) {
+    this.loop = loop
+    this.loudness = volume
+  }
+
+  /** The clip may have been stopped, paused or made quiet while it was decoded. */
+  start(create: () => Sound) {
+    if (this.isOver) return
+    this.sound = create()
+    this.sound.volume = this.loudness
+    this.sound.play({ loop: this.loop, complete: () => this.end() })
+    if (this.isPaused) this.sound.paused = true
+  }
+
+  end() {
+    if (this.isOver) return
+    this.isOver = true
+    this.sound = null
+    this.onended?.()
+  }
+
+  get volume() {
+    return this.loudness
+  }
+
+  set volume(value: number) {
+    this.loudness = value
+    if (this.sound) this.sound.volume = value
+  }
+
+  pause() {
+    this.isPaused = true
+    if (this.sound) this.sound.paused = true
+  }
+
+  resume() {
+    // To the library, a resumed sound that was never paused is one more to start.
+    if (this.isPaused && this.sound) this.sound.paused = false
+    this.isPaused = false
+  }
+
+  stop() {
+    this.isOver = true
+    this.sound?.destroy()
+    this.sound = null
+  }
+}

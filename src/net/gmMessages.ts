@@ -1,0 +1,6 @@
+/** A developer command: the word, then its parameters. Nobody waits for the answer. */
+export const MsgId_GmCommand = 100003
+export class CS_GM_COMMAND {
+  mi = MsgId_GmCommand
+  constructor(public gm: string[]) {}
+}

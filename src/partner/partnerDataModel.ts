@@ -1,0 +1,182 @@
+import { app, tables } from '@/core/app'
+import { DataModel } from '@/core/dataModel'
+import { logger } from '@/core/logger'
+import type { SC_Base } from '@/net/messages'
+import { type Attribute, attributeOf } from '@/player/attributes'
+import { BagDataModel } from '@/player/bag/bagDataModel'
+import { BagDataType } from '@/player/bag/goods'
+import { hearGear } from './gearReplies'
+import { hearGrowth } from './growthReplies'
+import * as MSG_FORMATION from './messages'
+import { MAX_FORMATION_SLOT, type PartnerData, type PartnerRace } from './partnerData'
+import { partnerEvent } from './partnerEvents'
+import {
+  canStandIn,
+  isInFormation,
+  maxEquipLevel,
+  maxPartnerLevel,
+  maxSection,
+  maxStar,
+  sortByFormationSlot,
+  sortByQualityFF,
+  unlockedPassives,
+} from './rules'
+
+declare module '@/core/dataModel' {
+  interface DataModels {
+    Partner: PartnerDataModel
+  }
+}
+
+/** The player's partners. The bag holds their records; only this model changes them. */
+export class PartnerDataModel extends DataModel {
+  static readonly event = partnerEvent
+  static MAX_PARTNER_LV = 0
+  static MAX_EQUIP_LV = 0
+
+  override onInit() {
+    PartnerDataModel.MAX_PARTNER_LV = maxPartnerLevel()
+    PartnerDataModel.MAX_EQUIP_LV = maxEquipLevel()
+    this.hear(MSG_FORMATION.MsgId_EquipParter, this.SC_OnPartnerEquiped)
+    this.hear(MSG_FORMATION.MsgId_ChangePos, this.SC_OnPartnerChangePos)
+    hearGrowth(this)
+    hearGear(this)
+    app.datamodel.Get('Bag').on(BagDataModel.event.NEW_PARTNER, this.OnNewParterAcquired, this)
+  }
+
+  // ---- who there is
+
+  /** The bag's own list. A formation reply may put new records in place of old ones. */
+  GetPartnerList() {
+    return app.datamodel.Get('Bag').GetBagDataByDataType<PartnerData>(BagDataType.BT_PET)
+  }
+
+  GetPartnerByID(id: number) {
+    return this.GetPartnerList().find(partner => partner.id === id) ?? null
+  }
+
+  /** By row of `pet`. */
+  GetPartnerByCID(cid: number) {
+    return this.GetPartnerList().find(partner => partner.cid === cid) ?? null
+  }
+
+  GetPartnerByIndex(index: number) {
+    return this.GetPartnerList()[index] ?? null
+  }
+
+  IsPartnerOwned(cid: number) {
+    return !!this.GetPartnerByCID(cid)
+  }
+
+  GetAttValue(partner: PartnerData, attribute: Attribute) {
+    return attributeOf(partner.att, attribute)
+  }
+
+  /** Passive skills that the partner brings into battle. */
+  getPskill(id: number) {
+    const partner = this.GetPartnerByID(id)
+    return partner ? unlockedPassives(partner.cid, partner.section) : []
+  }
+
+  GetMaxStar(quality: number) {
+    return maxStar(quality)
+  }
+
+  GetMaxSection(quality: number) {
+    return maxSection(quality)
+  }
+
+  /** Partners of a race, or all, in the order of lists. */
+  GetPartnerListFliterByRace(race: PartnerRace | null, withFormation = true) {
+    return this.GetPartnerList()
+      .filter(partner => withFormation || !isInFormation(partner))
+      .filter(({ cid }) => race === null || tables.pet.get(cid)?.job === race)
+      .sort(sortByQualityFF)
+  }
+
+  // ---- formation
+
+  IsInFormation(partner: PartnerData) {
+    return isInFormation(partner)
+  }
+
+  GetPartnersInFormation() {
+    return this.GetPartnerList().filter(isInFormation).sort(sortByFormationSlot)
+  }
+
+  GetEquipedPartnerBySlot(slot: number) {
+    return this.GetPartnerList().find(({ i }) => i === slot) ?? null
+  }
+
+  GetAllEmptySlotPos() {
+    const slots = Array.from({ length: MAX_FORMATION_SLOT }, (_, slot) => slot)
+    return slots.filter(slot => !this.GetEquipedPartnerBySlot(slot))
+  }
+
+  GetEmptySlotPos() {
+    return this.GetAllEmptySlotPos()[0] ?? null
+  }
+
+  /** May a partner stand in the slot beside the others? */
+  CanEquipPartner(cid: number, slot: number) {
+    return canStandIn(slot, cid, this.GetPartnersInFormation())
+  }
+
+  /** The partner's place among those in the formation, from 1. */
+  GetPartnerTabIdxInView({ id }: PartnerData) {
+    return this.GetPartnersInFormation().findIndex(partner => partner.id === id) + 1 || null
+  }
+
+  /** New partners take the empty slots by themselves. */
+  private OnNewParterAcquired(partners: PartnerData[]) {
+    const slots = this.GetAllEmptySlotPos()
+    const places = partners
+      .slice(0, slots.length)
+      .map(({ id, cid }, k) => ({ id, cid, slot: slots[k] }))
+      .filter(({ cid, slot }) => this.CanEquipPartner(cid, slot))
+    let waiting = places.length
+    const callback = () => {
+      if (--waiting === 0) this.emit(partnerEvent.FormationDone)
+    }
+    for (const { id, slot } of places) {
+      app.net.send(MSG_FORMATION.MsgId_EquipParter, new MSG_FORMATION.CS_EquipPartner(id, slot), { callback })
+    }
+  }
+
+  private SC_OnPartnerEquiped({ info }: MSG_FORMATION.SC_EquipPartner) {
+    for (const partner of info) this.UpdatePartner(partner)
+    this.emit(partnerEvent.FormationUpdate)
+  }
+
+  private SC_OnPartnerChangePos({ idx1, idx2 }: MSG_FORMATION.SC_ChangePos) {
+    const first = this.GetEquipedPartnerBySlot(idx1)
+    const second = this.GetEquipedPartnerBySlot(idx2)
+    if (first) first.i = idx2
+    if (second) second.i = idx1
+    this.emit(partnerEvent.FormationUpdate)
+  }
+
+  // ---- what replies change
+
+  /** Puts a record in the place of the one with its id. */
+  UpdatePartner(partner: PartnerData) {
+    const partners = this.GetPartnerList()
+    const index = partners.findIndex(({ id }) => id === partner.id)
+    if (index === -1) logger.error('更新不存在的伙伴！！！')
+    else partners[index] = partner
+  }
+
+  /** Handles a reply that the server agreed to. */
+  hear<Reply extends SC_Base>(id: number, handler: (reply: Reply) => void) {
+    app.net.node.addResponeHandler(id, (_: 0, reply: Reply) => {
+      if (app.net.checkMSG(reply)) handler.call(this, reply)
+    })
+  }
+
+  /** Changes a partner and tells it, unless `apply` answers false. */
+  change(id: number, event: number, apply: (partner: PartnerData) => unknown) {
+    const partner = this.GetPartnerByID(id)
+    if (!partner) logger.error('未找到伙伴 ', id)
+    else if (apply(partner) !== false) this.emit(event, partner)
+  }
+}

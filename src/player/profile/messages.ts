@@ -1,0 +1,52 @@
+import type { SC_Base } from '@/net/messages'
+import type { PartnerData } from '@/partner/partnerData'
+
+export interface FirmwareSkillData {
+  quality: number
+  cid: number
+}
+
+export interface FirmwareDetail {
+  cid: number
+  /** Slot, from 1. */
+  pos: number
+  quality: number
+  skillDetailList: FirmwareSkillData[]
+}
+
+export interface CarArrageSkillData {
+  /** Slot, from 1. */
+  pos: number
+  /** Row of `car_skill`. */
+  cid: number
+}
+
+export interface CarInfo {
+  cid: number
+  lv: number
+  firmwareDetailList: FirmwareDetail[]
+  carSkillDetailList: CarArrageSkillData[]
+}
+
+/** What everybody may know of a player. */
+export const MsgId_UserInfo = 101055
+export class CS_UserInfo {
+  mi = MsgId_UserInfo
+  constructor(public pid: number) {}
+}
+export interface SC_UserInfo extends SC_Base {
+  pid: number
+  name: string
+  level: number
+  fightForce: number
+  headPic: string
+  serverId: number
+  legionId: number
+  legionName?: string
+  /** The last stage cleared; absent when none is. */
+  maxDupCid?: number
+  /** The formation. */
+  petDetailList: PartnerData[]
+  /** Absent without a vehicle. */
+  carDetail?: CarInfo
+}

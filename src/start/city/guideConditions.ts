@@ -1,0 +1,47 @@
+import { app, tables } from '@/core/app'
+import { logger } from '@/core/logger'
+import { format } from '@/core/text'
+import { Guideline } from '@/ui/guide/guideline'
+import { RecruitType } from '@/ui/reward/recruitMessages'
+
+const SMALL_BATTERY = 2300000
+const SECOND_CHEST = 1
+
+const operators = new Map<string, (a: number, b: number) => boolean>([
+  ['<', (a, b) => a < b],
+  ['==', (a, b) => a === b],
+  ['>', (a, b) => a > b],
+  ['>=', (a, b) => a >= b],
+  ['<=', (a, b) => a <= b],
+])
+
+/** What the steps of the tutorial ask for before they begin. */
+export function addGuideConditions() {
+  const { datamodel } = app
+  const owns = (item: number) => datamodel.Get('Bag').GetGoodsNum(item) > 0
+  Guideline.addCondition(
+    'check_chest02_num',
+    () => (datamodel.Get('Chest').GetChestInfos(SECOND_CHEST)?.num ?? 0) > 0,
+  )
+  Guideline.addCondition('check_card_num', () => {
+    const ticket = tables.recruit.get(RecruitType.RT_PARTNER)?.costitem
+    const isFree = datamodel.Get('Recruit').GetFreeRecruitRemainTime(RecruitType.RT_PARTNER) <= 0
+    return isFree || (!!ticket && owns(ticket))
+  })
+  Guideline.addCondition('check_battery_num', () => owns(SMALL_BATTERY))
+  Guideline.addCondition('check_playerInfo_property', checkRole)
+  Guideline.addCondition(
+    'check_explore_guide_open',
+    () => datamodel.Get('ExploreMap').check_open_guide() === 1,
+  )
+}
+
+function checkRole(field: string, operator: string, value: string) {
+  const own: unknown = Object.entries(app.datamodel.Get('Player').playerData).find(
+    ([name]) => name === field,
+  )?.[1]
+  const compare = operators.get(operator)
+  if (typeof own === 'number' && compare) return compare(own, Number(value))
+  logger.error(format('没有找到Player属性 {0} {1} {2}', field, operator, value))
+  return true
+}

@@ -1,0 +1,80 @@
+import { ActivityDataModel } from '@/activity/activityDataModel'
+import { surroundings } from '@/battle/surroundings'
+import { app } from '@/core/app'
+import { BaseProcedure } from '@/core/procedure'
+import { NetNode } from '@/net/netNode'
+import { urlConfig } from '@/net/urlConfig'
+import {
+  CS_MainLineInfo,
+  CS_OfflineDup,
+  MsgId_MainLineInfo,
+  MsgId_OfflineDup,
+  type SC_OfflineDup,
+} from '@/player/mainLine/messages'
+import { get_guide_state } from '@/ui/guide/guideline'
+import { systemOpen } from '@/ui/systemOpen'
+import { UIID } from '@/ui/uiid'
+import { gateBadges } from './city/badgeGates'
+import { BatterySaver } from './city/batterySaver'
+import { createDataModels } from './city/dataModels'
+import { addGuideConditions } from './city/guideConditions'
+import { NewStage } from './city/newStage'
+import { onPushGift } from './city/pushGift'
+import { askForCamp, askForFeatures, askForFreeRecruit, askForWorldBoss } from './city/requests'
+
+/** The game itself: all models, the frame around the battle and what no single feature looks after. */
+export class CityProcedure extends BaseProcedure {
+  private batterySaver = new BatterySaver()
+  private newStage = new NewStage()
+
+  /** It begins when the current stage is known. */
+  override onInit(done: () => void) {
+    createDataModels()
+    surroundings.isOpen = systemOpen.Check
+    surroundings.get_guide_state = get_guide_state
+    askForFeatures()
+    app.net.send(MsgId_MainLineInfo, new CS_MainLineInfo(), { callback: done })
+  }
+
+  override onEnter() {
+    const { ui, net, datamodel } = app
+    askForCamp()
+    net.node.once(NetNode.event.CLOSED, () => app.restart())
+    ui.Open('AssetsBar', UIID.AssetsBar, false)
+    ui.Open('FFBox', UIID.FF_BOX, false)
+    ui.Open('SideBar', UIID.SIDE_BAR, false)
+    ui.Open('PushActivity', UIID.PushActivityTips, false)
+    listenForDeveloper()
+    datamodel.Get('Player').update_enhanced_first_recharge_reddot()
+    addGuideConditions()
+    this.newStage.start()
+    net.send(MsgId_OfflineDup, new CS_OfflineDup(), { callback: this.welcomeBack })
+    gateBadges()
+    this.batterySaver.start()
+    datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_PUSH_GIFT_INFO, onPushGift, this)
+    askForFreeRecruit()
+    askForWorldBoss()
+  }
+
+  override onQuit() {
+    app.ui.CloseAll()
+    this.newStage.stop()
+    this.batterySaver.stop()
+    app.datamodel.Get('Activity').targetOff(this)
+  }
+
+  /** The navigation bar shows the battle, so it waits for the stage that the squad reached by itself. */
+  private welcomeBack(_: 0, reply: SC_OfflineDup) {
+    app.ui.Open('NavigationBar', UIID.NavigationBar, false)
+    const hasMoved = reply.code === 0 && reply.dup_from !== reply.dup_to
+    if (hasMoved) app.ui.Open('Box', UIID.offLineDup, true, reply)
+  }
+}
+
+/** D opens the developers' console, in their builds only. */
+function listenForDeveloper() {
+  if (urlConfig.serverGroup !== 'debug' || typeof window === 'undefined') return
+  window.addEventListener('keyup', ({ code }) => {
+    if (code === 'KeyD') app.ui.Open('GmBox', UIID.GM, false)
+  })
+}

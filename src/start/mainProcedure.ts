@@ -1,0 +1,40 @@
+import { app, tables } from '@/core/app'
+import { BaseProcedure } from '@/core/procedure'
+import { openComingSoon } from '@/ui/boxes/comingSoon'
+import { groupNames } from '@/ui/groups'
+import { UIID } from '@/ui/uiid'
+import { CityProcedure } from './cityProcedure'
+
+const MASK = 'ui/mask'
+const MUSIC = 'audio/今天铲屎的不在家'
+
+/** Sets up what every screen needs: layers, word filter, sound and the overlays that are always there. */
+export class MainProcedure extends BaseProcedure {
+  override onEnter() {
+    const { ui, sensitiveWord } = app
+    for (const name of groupNames) ui.AddGroup(name)
+    if (import.meta.env?.DEV) ui.onMissing = openComingSoon
+    sensitiveWord.addWords(tables.black_words.getDataList().map(({ blackWords }) => blackWords))
+    startAudio()
+    ui.Open('AAAMsgBox', UIID.MESSAGE_BOX, true)
+    ui.Open('TIPS', UIID.TIPS_UI, true)
+    ui.Open('Mask', MASK, true)
+    ui.Open('ClickEffect', UIID.ClickView, true)
+    ui.Open('Guide', UIID.Guideline, true)
+    ui.Open('Waiting', UIID.Waiting, false)
+    app.procedure.Change(CityProcedure)
+  }
+
+  override onQuit() {
+    app.ui.Close('UI')
+  }
+}
+
+function startAudio() {
+  const { audio, storage } = app
+  audio.AddGroup('background')
+  audio.AddGroup('effect')
+  audio.Play('background', MUSIC, true)
+  audio.GetGroup('background')!.volume = storage.getNumber('muteMusic', 1) >= 1 ? 1 : 0
+  audio.GetGroup('effect')!.volume = storage.getNumber('muteSound', 1) >= 1 ? 1 : 0
+}

@@ -1,0 +1,21 @@
+import { app } from '@/core/app'
+import type { Label } from '@/engine/pictures/label'
+import type { GroupName } from '@/ui/groups'
+import { UIView } from '@/ui/uiView'
+
+const BOX = 'ui/public/prefab/ComingSoon'
+/** These open by themselves when the game begins. */
+const FRAME: GroupName[] = ['Background', 'AssetsBar', 'NavigationBar', 'SideBar', 'FFBox', 'PushActivity']
+
+/** Stands in for a screen that nobody has built yet, so that every button can be pressed meanwhile. */
+export class ComingSoon extends UIView {
+  screen!: Label
+
+  override onOpen(path: string) {
+    this.screen.text = path
+  }
+}
+
+export function openComingSoon(group: GroupName, path: string) {
+  if (path !== BOX && !FRAME.includes(group)) app.ui.Open(group, BOX, false, path)
+}

@@ -1,0 +1,140 @@
+import type { L10n, TableRecord } from '@/config/schema'
+import { tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import type { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
+import { Sprite } from '@/engine/pictures/sprite'
+import type { PartnerData } from '@/partner/partnerData'
+import { GetSkinConfig } from '@/ui/utils/heads'
+import { RaceImageURL } from '@/ui/utils/looks'
+import {
+  ItemQualityBKImg,
+  PartnerQualityColor,
+  PartnerQualityImgURL,
+  QualityFragImgURL,
+} from '@/ui/utils/quality'
+import { SetStarText } from '@/ui/utils/stars'
+
+const IN_FORMATION_TINT = 0x808080
+const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
+
+/** The portrait of a partner with what tells it from others. */
+export class HeadIcon extends View {
+  spQuality!: LoadSpriteAtlas
+  spIcon!: LoadSpriteAtlas
+  jobIcon: LoadSpriteAtlas | null = null
+  starLabel!: Node
+  labelLv!: Label
+  labelName!: LocalizationLable
+  /** Lies behind the name. */
+  namePlate: Node | null = null
+  inFormationNode!: Node
+  reddot!: Node
+  private informationVisible = true
+
+  get jobNode() {
+    return this.jobIcon?.node ?? null
+  }
+
+  /** False: the mark of the formation never shows. */
+  get InformationVisible() {
+    return this.informationVisible
+  }
+
+  set InformationVisible(visible: boolean) {
+    this.informationVisible = visible
+    this.inFormationNode.active = visible
+  }
+
+  SetInformation(isInFormation: boolean) {
+    this.inFormationNode.active = this.informationVisible && isInFormation
+  }
+
+  /** Frame and portrait come from the partner's row, the colour of the name from the record. */
+  SetHeadIcon(
+    pet: TableRecord<'pet'>,
+    partner: PartnerData,
+    isInFormation = (partner.i ?? -1) > -1,
+    isSelected = false,
+    hasRedDot?: boolean,
+  ) {
+    const model = GetSkinConfig(pet.id)?.model
+    this.SetHeadIconDetail(
+      pet.quality,
+      (model !== undefined && tables.model_stencil.get(model)?.icon) || '',
+      partner.star,
+      partner.lv,
+      pet.name,
+      isInFormation,
+      partner.section,
+      pet.job,
+    )
+    this.paintName(partner.quality)
+    const selected = this.node.getChildByName('selected')
+    if (selected) selected.active = isSelected
+    if (hasRedDot !== undefined) this.reddot.active = hasRedDot
+  }
+
+  SetHeadIconDetail(
+    quality: number,
+    icon: string,
+    stars: number,
+    level: number | null | undefined,
+    name: L10n | null,
+    isInFormation: boolean,
+    section: number,
+    race: number,
+  ) {
+    this.spQuality.Url = PartnerQualityImgURL[quality]
+    this.setPortrait(icon, isInFormation)
+    SetStarText(this.starLabel, stars)
+    const hasLevel = level !== null && level !== undefined
+    this.labelLv.node.active = hasLevel
+    if (hasLevel) this.labelLv.text = String(level)
+    if (section > 0) this.labelName.SetLangId('pView.NameSection', name?.text, section)
+    else this.labelName.Setl10Text(name)
+    this.paintName(quality)
+    if (this.namePlate) this.namePlate.opacity = 255
+    if (this.jobIcon) {
+      this.jobIcon.node.active = true
+      this.jobIcon.Url = RaceImageURL[race]
+    }
+    this.SetInformation(isInFormation)
+  }
+
+  /** The fragment from which the partner is made. */
+  SetFragHeadIcon(pet: TableRecord<'pet'>) {
+    const fragment = tables.prop_stencil.get(pet.petUpstarcost[0])
+    if (fragment) this.SetFragHeadIconDetail(fragment.quality, fragment.icon)
+  }
+
+  SetFragHeadIconDetail(quality: number, icon: string) {
+    this.spQuality.Url = QualityFragImgURL[quality]
+    this.spIcon.Url = icon
+  }
+
+  /** A place that waits for somebody. */
+  SetEmpty() {
+    this.spQuality.Url = ItemQualityBKImg[1]
+    this.setPortrait(PLUS, false)
+    SetStarText(this.starLabel, 0)
+    this.labelLv.text = ''
+    this.labelName.SetLangId('empty', '')
+    if (this.namePlate) this.namePlate.opacity = 0
+    this.inFormationNode.active = false
+    if (this.jobIcon) this.jobIcon.node.active = false
+  }
+
+  private setPortrait(icon: string, isInFormation: boolean) {
+    this.spIcon.Url = icon
+    const sprite = this.spIcon.getComponent(Sprite)
+    if (sprite) sprite.color = isInFormation ? IN_FORMATION_TINT : 0xffffff
+  }
+
+  private paintName(quality: number) {
+    const label = this.labelName.lable
+    if (label && PartnerQualityColor[quality]) label.fill = PartnerQualityColor[quality]
+  }
+}

@@ -1,0 +1,48 @@
+import { ConfigUtil } from '@/config/config'
+import { app } from '@/core/app'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import { BagDataModel } from '@/player/bag/bagDataModel'
+import { playerEvent } from '@/player/playerEvents'
+
+/** Events of the role's fields that hold what others keep in the bag. */
+const roleEvents: Partial<Record<number, number>> = {
+  2000000: playerEvent.MONEY_UPDATE,
+  2000001: playerEvent.FOOD_UPDATE,
+  2000003: playerEvent.GUILD_COIN,
+  2000004: playerEvent.GUILD_CONTRIBUTION,
+  2000006: playerEvent.CHOCOLATE_UPDATE,
+  2000009: playerEvent.ARENA_TIMES_UPDATE,
+  2000013: playerEvent.LOCAL_ARENA_TIMES_UPDATE,
+  2000015: playerEvent.LUCK_WHEEL_TIME,
+}
+
+/** Always shows how many of an item the player has. */
+export class ItemAssetBarComp extends View {
+  goodID = 0
+  icon: LoadSpriteAtlas | null = null
+  num: LocalizationCurrency | null = null
+
+  override onEnable() {
+    if (this.icon) this.icon.Url = ConfigUtil.get_icon(this.goodID)
+    if (!this.num) return
+    this.show()
+    const event = roleEvents[this.goodID]
+    if (event) app.datamodel.Get('Player').on(event, this.show, this)
+    else app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.refresh, this)
+  }
+
+  override onDisable() {
+    app.datamodel.Get('Player')?.targetOff(this)
+    app.datamodel.Get('Bag')?.targetOff(this)
+  }
+
+  private refresh(_kind: number, changed: Set<number>) {
+    if (changed.has(this.goodID)) this.show()
+  }
+
+  private show() {
+    this.num?.SetCurrencyNum(app.datamodel.Get('Bag').GetGoodsNum(this.goodID))
+  }
+}

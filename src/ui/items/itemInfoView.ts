@@ -1,0 +1,86 @@
+import { ConfigUtil } from '@/config/config'
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import { Label } from '@/engine/pictures/label'
+import type { Drop } from '@/net/messages'
+import { BagDataType } from '@/player/bag/goods'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { RegClick } from '@/ui/utils/content'
+import type { List } from '@/ui/widgets/list'
+import { GoodItem } from './goodItem'
+import { type GoodsRecord, goodsRecord, type ItemConfig } from './goodsRecord'
+import { ITEM_STYLE } from './itemStyle'
+
+const { NAME, NUM } = ITEM_STYLE
+/** The player chooses from such a drop. */
+const BY_CHOICE = 3
+
+/** Gifts name the drop that they hold. */
+const giftOf = ({ type, value }: ItemConfig) => ((type === 1 || type === 3) && value ? value : null)
+
+/** Tells what an item is; of a gift also what it may hold. */
+export class ItemInfoView extends UIView {
+  item!: GoodItem
+  desp!: LocalizationLable
+  goodsNode!: Node
+  listDesp!: LocalizationLable
+  goodsList!: List
+  private dropCfg?: TableRecord<'drop_c'>
+  private propGoods: Drop[] = []
+
+  override onOpen(target: GoodsRecord | number, index = 0) {
+    const goods = typeof target === 'number' ? goodsOfDrop(target, index) : target
+    if (!goods) return this.Close()
+    const { config, data } = goods
+    this.item.setStyle(NAME | NUM)
+    this.item.setData({
+      name: config.name,
+      num: data.num,
+      icon: ConfigUtil.get_icon(config),
+      quality: config.quality,
+    })
+    const gift = giftOf(config)
+    this.desp.node.active = !!config.intro && !gift
+    this.goodsNode.active = !!gift
+    if (config.intro) (gift ? this.listDesp : this.desp).SetLangId(config.intro)
+    if (!gift) return
+    this.dropCfg = tables.drop_c.get(gift)
+    this.propGoods = ConfigUtil.get_drop_items([gift])
+    this.goodsList.numItems = this.propGoods.length
+    this.goodsList.scrollTo(0, 0.1)
+  }
+
+  onGoodsListRender(node: Node, index: number) {
+    const cell = node.getComponent(GoodItem)!
+    const drop = this.propGoods[index]
+    cell.setStyle(this.dropCfg?.rateType === BY_CHOICE ? NAME | NUM : NAME)
+    cell.setItem(drop.key, drop.val, drop.typ)
+    const name = cell.nameNode?.getComponentInChildren(Label)
+    if (name) name.size = 19
+    RegClick(node, () => this.open(drop))
+  }
+
+  private open(drop: Drop) {
+    const { key, typ } = drop
+    const box = (screen: string, argument: unknown) => app.ui.Open('MsgBox', screen, false, argument)
+    if (typ === BagDataType.BT_HOLY) return box(UIID.HolyInfoBox, key)
+    if (typ === BagDataType.BT_PET) return box(UIID.HandBookPartnerView, tables.pet.get(key))
+    if (typ === BagDataType.BT_FIRMWARE) return box(UIID.FirmwareInfoView, key)
+    if (typ === BagDataType.BT_GEM) return box(UIID.GemInfo, key)
+    const goods = goodsRecord(drop)
+    if (!goods) return
+    if (!giftOf(goods.config)) return box(UIID.ITEM_INFO_BOX, goods)
+    // A gift inside a gift takes this one's place.
+    const { groupName } = this
+    this.Close()
+    app.ui.Open(groupName, UIID.ITEM_INFO_BOX, true, goods)
+  }
+}
+
+function goodsOfDrop(dropId: number, index: number) {
+  const drop = tables.drop_c.get(dropId)
+  return drop && goodsRecord({ key: drop.item[index], val: drop.num[index], typ: drop.type[index] })
+}

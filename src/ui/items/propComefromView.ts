@@ -1,0 +1,43 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
+import { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import { BagDataType } from '@/player/bag/goods'
+import { Jump } from '@/ui/jump'
+import { UIView } from '@/ui/uiView'
+import { RegClick } from '@/ui/utils/content'
+import type { GoodItem } from './goodItem'
+import { ITEM_STYLE } from './itemStyle'
+
+/** Tells where an item can be found: one button for each way to it. */
+export class PropComefromView extends UIView {
+  goodItem!: GoodItem
+  srcFather!: Node
+
+  override onOpen(item?: TableRecord<'prop_stencil'> | TableRecord<'currency'>) {
+    if (!item) return this.Close()
+    this.goodItem.setStyle(ITEM_STYLE.NAME)
+    this.goodItem.setItem(item.id, 1, BagDataType.BT_GOODS)
+    const ways = item.jumpId.map(id => (id ? tables.jumpto_ui.get(id) : undefined))
+    if (ways.some(way => !way)) {
+      this.Close()
+      app.gameEvent.emit(
+        GameEvent.TIPS,
+        app.localization.get_text('Public.NotEnoughItem', new LocalizationParams(item.name)),
+      )
+      return
+    }
+    this.srcFather.children.forEach((button, i) => {
+      const way = ways[i]
+      button.active = !!way
+      if (!way) return
+      button.getChildByPathComponent('Label', LocalizationLable)?.SetLangId(way.name)
+      RegClick(button, () => {
+        this.Close()
+        Jump.JumpTo(way.id, item)
+      })
+    })
+  }
+}

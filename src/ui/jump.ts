@@ -1,0 +1,89 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
+import { logger } from '@/core/logger'
+import { Component } from '@/engine/component'
+import { Button } from '@/engine/widgets/button'
+import { sdk } from '@/net/sdk'
+import { CS_GET_SHARE_REWARD, MsgID_GetShareReward } from '@/player/task/messages'
+import type { GroupName } from './groups'
+
+const SHARE = 15
+const BUY_FOR_GOLD = 32
+const GOLD_SHOP = 5
+const SAME_TAB = -1
+
+type JumpRow = TableRecord<'jumpto_ui'>
+type Limit = TableRecord<'system_open_limit'>
+
+/** Takes the player to the screen of a feature, wherever it is mentioned. */
+export class Jump {
+  /** Could the player jump there now? */
+  static HasJump(jumpId: number) {
+    const jump = tables.jumpto_ui.getDataMap().get(jumpId)
+    const limit = jump && tables.system_open_limit.getDataMap().get(jump.openlimit)
+    return !!limit && isReached(limit)
+  }
+
+  /** `item` is what the player lacks, when that is the reason to go. */
+  static JumpTo(jumpId: number, item?: { id: number }) {
+    if (jumpId === SHARE) {
+      sdk.Share()
+      app.net.send(MsgID_GetShareReward, new CS_GET_SHARE_REWARD())
+      return
+    }
+    const jump = tables.jumpto_ui.getDataMap().get(jumpId)
+    if (!jump) return logger.error('jumpto_ui can not find id: ', jumpId)
+    const limit = tables.system_open_limit.getDataMap().get(jump.openlimit)
+    if (!limit) return logger.error('system_open_limit can not find id: ', jump.openlimit)
+    if (!isReached(limit)) return explain(limit)
+
+    const { gameEvent, ui } = app
+    const { SideBar, NavgationBar, targetui, uigroup } = jump
+    if (SideBar === 0) gameEvent.emit(GameEvent.CLOSE_SIDEBAR)
+    if (NavgationBar !== SAME_TAB) gameEvent.emit(GameEvent.UPDATE_NAVIGATION_BAR, NavgationBar)
+    if (!ui.IsOpen(uigroup as GroupName, targetui)) open(jump, item)
+    gameEvent.emit(GameEvent.JUMP_EVENT, uigroup, targetui)
+  }
+}
+
+const isReached = ({ openlimit: [droneLevel, stage], openday }: Limit) =>
+  app.datamodel.Get('Drone').GetDroneLv() >= droneLevel &&
+  app.datamodel.Get('MainLine').dup_cid >= stage &&
+  app.datamodel.Get('serverTime').GetServerOpenDays() >= openday
+
+/** Tells the player what is missing. */
+function explain({ openlimit: [droneLevel, stage], openday }: Limit) {
+  const tell = (text: string, ...args: unknown[]) =>
+    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text(text, ...args))
+  if (app.datamodel.Get('Drone').GetDroneLv() < droneLevel) return tell('Public.limitLv', droneLevel)
+  const toClear = tables.main_dup.getDataMap().get(stage - 1)
+  if (!toClear) return logger.error('main_dup can not find dupID: ', stage)
+  const name = new LocalizationParams(toClear.name)
+  if (openday) tell('Public.limitDupAndDay', name, openday)
+  else tell('Public.limitDup', name)
+}
+
+function open({ id, uigroup, targetui, page }: JumpRow, item?: { id: number }) {
+  let argument = page[0]
+  if (id === BUY_FOR_GOLD && item) {
+    const goods = tables.shop_goods
+      .getDataList()
+      .find(({ itemCid, shopCid }) => itemCid === item.id && shopCid === GOLD_SHOP)
+    if (!goods) return logger.error('金条直购配置错误！')
+    argument = goods.id
+  }
+  app.ui.Open(uigroup as GroupName, targetui, true, argument)
+  if (uigroup === 'UI' && app.ui.hasGroupOpen('Box')) app.ui.Close('Box')
+}
+
+/** A button that jumps. */
+export class JumpButton extends Component {
+  static requires = [Button]
+  jumpId = 0
+
+  override onEnable() {
+    this.getComponent(Button)!.onClick.set(() => Jump.JumpTo(this.jumpId))
+  }
+}

@@ -1,0 +1,133 @@
+import type { Children } from '@/engine/jsx-runtime'
+import type { NodeProps } from '@/engine/layout'
+import { Shape } from '@/engine/pictures/shape'
+import { Sprite } from '@/engine/pictures/sprite'
+import { Toggle } from '@/engine/widgets/toggle'
+import { GoodItem } from '@/ui/items/goodItem'
+import { HeadIcon } from '@/ui/items/headIcon'
+import { ItemAssetBarComp } from '@/ui/items/itemAssetBar'
+import { Badge } from './badges'
+import { Icon } from './icons'
+import { Amount, LangTitle } from './labels'
+import { Piece } from './pictures'
+import { Stars } from './stars'
+import { kit } from './style'
+import { Title } from './text'
+
+const CELL = 96
+/** Room for the name below a cell. */
+const NAME = 30
+
+interface CellProps extends NodeProps {
+  /** Side of the square. */
+  size?: number
+  /** With a name below it, which makes it taller. */
+  named?: boolean
+  /** What lies behind it. */
+  children?: Children
+}
+
+/** The colours of grades read best on dark ground. */
+const NamePlate = ({ size, ...props }: NodeProps & { size: number; children?: Children }) => (
+  <Shape w={size + 16} h={25} radius={12} color={0x3b2447} strength={0.88} {...props} />
+)
+
+/**
+ * The square that shows an item. `bind` gives the `GoodItem`, which fills it; as the `item` of a list it is a
+ * cell that can be chosen.
+ */
+export const ItemCell = ({ size = CELL, named = false, children, ...props }: CellProps) => {
+  const at = size / CELL
+  const y = named ? NAME / 2 : 0
+  return (
+    <GoodItem name="ItemCell" w={size} h={size + (named ? NAME : 0)} {...props}>
+      {children}
+      <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
+      <Icon name="icon" y={y + 1} w={size * 0.74} h={size * 0.74} />
+      <Stars y={y + 35 * at} scale={0.46 * at} active={false} />
+      <LangTitle
+        name="level"
+        langId="Public.Lv"
+        align="left"
+        x={-40 * at}
+        y={y + 34 * at}
+        w={70 * at}
+        h={24 * at}
+        size={19 * at}
+        active={false}
+      />
+      <Amount name="num" align="right" x={42 * at} y={y - 33 * at} w={82 * at} h={28 * at} size={21 * at} />
+      <NamePlate name="name" size={size} y={-size / 2 - (named ? 1 : 15)} active={named}>
+        <LangTitle name="title" w={size + 6} h={24} size={17} edge={0} />
+      </NamePlate>
+      <Piece piece="btn-red" name="times" x={-24 * at} y={y + 35 * at} w={58 * at} h={34 * at} active={false}>
+        <LangTitle name="label" langId="Cash.txtTime" y={2} w={48 * at} h={24 * at} size={19 * at} />
+      </Piece>
+      <Piece piece="btn-green" name="synthesis" y={y - 30 * at} w={92 * at} h={34 * at} active={false}>
+        <LangTitle langId="public.CanSynthesis" y={2} w={78 * at} h={22 * at} size={15 * at} edge={3} />
+      </Piece>
+      <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />
+      <Toggle name="ToggleBtn" y={y} w={size} h={size} checkMark="@check" active={false}>
+        <Piece piece="check" name="check" x={22 * at} y={22 * at} w={46 * at} h={40 * at} active={false} />
+      </Toggle>
+      <Badge x={size / 2 - 6} y={y + size / 2 - 6} active={false} />
+    </GoodItem>
+  )
+}
+
+/** The portrait of a partner. `bind` gives the `HeadIcon`, which fills it. */
+export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) => {
+  const at = size / CELL
+  const y = named ? NAME / 2 : 0
+  return (
+    <HeadIcon name="HeadCell" w={size} h={size + (named ? NAME : 0)} {...props}>
+      <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
+      <Icon bind="spIcon" name="icon" y={y + 1} w={size * 0.82} h={size * 0.82} />
+      <Icon bind="jobIcon" name="job" x={-36 * at} y={y + 34 * at} w={32 * at} h={32 * at} />
+      <Title
+        bind="labelLv"
+        name="lv"
+        align="left"
+        x={-20 * at}
+        y={y + 34 * at}
+        w={44 * at}
+        h={26 * at}
+        size={20 * at}
+      />
+      <Stars bind="starLabel" y={y - 36 * at} scale={0.5 * at} />
+      <NamePlate bindNode="namePlate" size={size} y={-size / 2 - 1} active={named}>
+        <LangTitle bind="labelName" name="name" w={size + 6} h={24} size={17} edge={0} />
+      </NamePlate>
+      <Piece
+        piece="check"
+        bindNode="inFormationNode"
+        name="inFormation"
+        y={y}
+        w={50 * at}
+        h={44 * at}
+        active={false}
+      />
+      <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />
+      <Badge bindNode="reddot" x={size / 2 - 6} y={y + size / 2 - 6} active={false} />
+    </HeadIcon>
+  )
+}
+
+interface CountProps extends NodeProps {
+  /** Item id. */
+  goodID: number
+}
+
+/** How many of an item the player has, always up to date. */
+export const ItemCount = ({ goodID, w = 150, ...props }: CountProps) => (
+  <ItemAssetBarComp
+    goodID={goodID}
+    w={w}
+    h={44}
+    {...props}
+    use={<Sprite image={kit('capsule')} sizeMode="fill" />}
+  >
+    <Icon bind="icon" name="icon" x={-w / 2 + 16} w={48} h={48} />
+    <Amount bind="num" name="num" x={12} w={w - 62} h={32} size={22} />
+  </ItemAssetBarComp>
+)

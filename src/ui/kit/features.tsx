@@ -1,0 +1,40 @@
+import type { Children } from '@/engine/jsx-runtime'
+import type { NodeProps } from '@/engine/layout'
+import { Button } from '@/engine/widgets/button'
+import { SYSTEM_OPEN_CHECK_TYPE, systemOpenCheck as SystemOpenCheck } from '@/ui/systemOpenCheck'
+import { Piece } from './pictures'
+import { Title } from './text'
+
+interface FeatureProps extends NodeProps {
+  /** Row of `system_open_limit`. */
+  id: number
+  /** While locked: not there at all, there once it is the next to open, or always there in grey. */
+  locked?: 'hidden' | 'next' | 'grey'
+  /** Text id of what the player has to do, shown below the lock. */
+  hint?: string
+  /** The way in: a button, an `Entry`. */
+  children?: Children
+}
+
+const types = {
+  hidden: SYSTEM_OPEN_CHECK_TYPE.HIDE,
+  next: SYSTEM_OPEN_CHECK_TYPE.LOCK,
+  grey: SYSTEM_OPEN_CHECK_TYPE.LOCKSHOW,
+}
+
+/** The way into a feature that opens later. A tap on its lock tells the player to be patient. */
+export const Feature = ({ id, locked = 'next', hint, children, w = 84, h = 96, ...props }: FeatureProps) => (
+  <node
+    name={`feature${id}`}
+    w={w}
+    h={h}
+    {...props}
+    use={<SystemOpenCheck openId={id} check_type={types[locked]} lockNode="@lock" />}
+  >
+    {children}
+    <Button name="lock" w={w} h={h} active={false}>
+      <Piece piece="lock" y={6} w={46} h={52} />
+      {hint ? <Title langId={hint} y={-h / 2 + 4} w={w + 30} h={24} size={17} /> : null}
+    </Button>
+  </node>
+)

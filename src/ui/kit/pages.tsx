@@ -1,0 +1,109 @@
+import type { Children } from '@/engine/jsx-runtime'
+import type { HandlerName, NodeProps } from '@/engine/layout'
+import { Sprite } from '@/engine/pictures/sprite'
+import { BlockInput } from '@/engine/widgets/blockInput'
+import { Stretch } from '@/engine/widgets/stretch'
+import { FullScreen } from '@/ui/widgets/fullScreen'
+import { PieceButton } from './buttons'
+import { LangTitle } from './labels'
+import { Piece } from './pictures'
+
+interface PlaceProps extends NodeProps {
+  children?: Children
+}
+
+/** Hangs from the upper edge of a page: its middle lies `h` / 2 below it, or `top` further down. */
+export const Top = ({ top = 0, w = 720, children, ...props }: PlaceProps & { top?: number }) => (
+  <node w={w} {...props} use={<Stretch left={null} right={null} top={top} bottom={null} />}>
+    {children}
+  </node>
+)
+
+/** Stands on the lower edge of a page. */
+export const Bottom = ({ bottom = 0, w = 720, children, ...props }: PlaceProps & { bottom?: number }) => (
+  <node w={w} {...props} use={<Stretch left={null} right={null} top={null} bottom={bottom} />}>
+    {children}
+  </node>
+)
+
+interface FillProps extends PlaceProps {
+  top?: number
+  bottom?: number
+  side?: number
+}
+
+/** Takes all the room between two distances from the edges, so that tall phones show more. */
+export const Fill = ({ top = 0, bottom = 0, side = 0, children, ...props }: FillProps) => (
+  <node {...props} use={<Stretch left={side} right={side} top={top} bottom={bottom} />}>
+    {children}
+  </node>
+)
+
+/** A framed panel between two distances from the edges; `Tabs` stand on its upper edge. */
+export const Sheet = ({ top = 0, bottom = 0, side = 14, children, ...props }: FillProps) => (
+  <Piece
+    piece="window"
+    name="Sheet"
+    w={1}
+    h={1}
+    {...props}
+    use={[<Stretch left={side} right={side} top={top} bottom={bottom} />, <BlockInput />]}
+  >
+    {children}
+  </Piece>
+)
+
+type Backdrop = 'screen' | 'growth' | 'stage' | 'tower' | 'camp' | 'rays-gold' | 'rays-purple' | 'rays-red'
+
+interface PageProps extends PlaceProps {
+  title?: string
+  bindTitle?: string
+  /** Method that the back arrow calls; an empty text leaves it out. */
+  onBack?: HandlerName
+  background?: Backdrop
+  /** A page of the navigation bar: it leaves room for the assets above and the tabs below. */
+  tab?: boolean
+}
+
+const ASSETS_HEIGHT = 80
+const TABS_HEIGHT = 132
+
+/** A screen that fills the window. Put its parts into `Top`, `Fill` and `Bottom`. */
+export const Page = ({
+  title,
+  bindTitle,
+  onBack = 'Back',
+  background = 'screen',
+  tab = false,
+  children,
+  ...props
+}: PageProps) => (
+  <node
+    name="Page"
+    {...props}
+    use={<FullScreen top={tab ? ASSETS_HEIGHT : 0} bottom={tab ? TABS_HEIGHT : 0} />}
+  >
+    <Sprite
+      name="background"
+      image={`res/ui/Public/texture/${background}`}
+      sizeMode="fill"
+      use={[<FullScreen ratio={720 / 1280} />, <BlockInput />]}
+    />
+    {children}
+    {title || bindTitle ? (
+      <Top h={80}>
+        {onBack ? <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick={onBack} /> : null}
+        <LangTitle
+          name="title"
+          langId={title}
+          bind={bindTitle}
+          align="left"
+          x={onBack ? -276 : -334}
+          w={270}
+          h={46}
+          size={33}
+        />
+      </Top>
+    ) : null}
+  </node>
+)

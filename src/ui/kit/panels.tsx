@@ -1,0 +1,87 @@
+import type { Children } from '@/engine/jsx-runtime'
+import type { HandlerName, NodeProps } from '@/engine/layout'
+import { Shape } from '@/engine/pictures/shape'
+import { Button } from '@/engine/widgets/button'
+import { PieceButton } from './buttons'
+import { Amount } from './labels'
+import { Picture, Piece } from './pictures'
+import { Title } from './text'
+
+interface PanelProps extends NodeProps {
+  children?: Children
+}
+
+/** A sunken area of a window, behind cells and lists. */
+export const Panel = (props: PanelProps) => <Piece piece="inner" {...props} />
+/** A raised paper, as rows have. */
+export const Card = (props: PanelProps) => <Piece piece="row" {...props} />
+/** A dark, see-through plate for texts on a picture. */
+export const Glass = (props: PanelProps) => <Piece piece="glass" {...props} />
+export const Separator = ({ w = 560, ...props }: NodeProps) => (
+  <Piece piece="separator" w={w} h={10} {...props} />
+)
+
+/** A quiet heading between two lines. */
+export const Heading = ({
+  langId,
+  text,
+  w = 560,
+  ...props
+}: NodeProps & { langId?: string; text?: string }) => (
+  <node w={w} h={40} {...props}>
+    <Piece piece="separator" x={-w / 2} ax={0} w={w * 0.27} h={8} />
+    <Piece piece="separator" x={w / 2} ax={1} w={w * 0.27} h={8} />
+    <Title name="Label" langId={langId} text={text} w={w * 0.42} h={36} size={25} />
+  </node>
+)
+
+interface PurseProps extends NodeProps {
+  /** Reference of the picture in front: "atlas-Icons:gold". */
+  icon: string
+  /** Field of the view that gets the `LocalizationCurrency` of the amount. */
+  bindAmount?: string
+  /** Adds a "+" that calls this. */
+  onAdd?: HandlerName
+  langId?: string
+}
+
+/** How much the player has of something. */
+export const Purse = ({ icon, bindAmount, onAdd, langId, w = 184, ...props }: PurseProps) => (
+  <Piece piece="capsule" w={w} h={44} {...props}>
+    <Picture name="icon" image={`res/ui/atlas/${icon}`} x={-w / 2 + 16} w={50} h={50} />
+    <Amount
+      name="num"
+      bind={bindAmount}
+      langId={langId}
+      x={onAdd ? -2 : 10}
+      w={w - (onAdd ? 92 : 64)}
+      h={32}
+      size={22}
+    />
+    {onAdd ? (
+      <PieceButton name="add" piece="plus" x={w / 2 - 20} y={1} w={40} h={40} onClick={onAdd} />
+    ) : null}
+  </Piece>
+)
+
+/** Darkens all that lies behind a box and keeps touches from it. */
+export const Shade = ({
+  onClick,
+  tag,
+  strength = 0.62,
+}: {
+  onClick?: HandlerName
+  tag?: string
+  strength?: number
+}) => (
+  <Button
+    name="Shade"
+    tag={tag}
+    w={2000}
+    h={4000}
+    pressScale={1}
+    disabledAudio
+    onClick={onClick}
+    use={<Shape color={0x2a1636} strength={strength} />}
+  />
+)

@@ -1,0 +1,48 @@
+import type { HandlerName, NodeProps } from '@/engine/layout'
+import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { Badge } from './badges'
+import { Piece } from './pictures'
+import { Title } from './text'
+
+interface Tab {
+  /** Of the toggle's node. */
+  name?: string
+  langId?: string
+  text?: string
+  /** Field of the view that gets the red dot's node. */
+  bindBadge?: string
+}
+
+interface TabsProps extends NodeProps {
+  tabs: Tab[]
+  /** Gets the toggle that was chosen; its place is `toggle.node.getSiblingIndex()`. */
+  onChoose?: HandlerName
+  /** Which one is on at first. */
+  chosen?: number
+}
+
+/** Tabs that stand on the upper edge of a panel. `bind` gives the `ToggleGroup`. */
+export const Tabs = ({ tabs, onChoose, chosen = 0, w = 640, h = 62, ...props }: TabsProps) => {
+  const gap = 6
+  const width = (w - gap * (tabs.length - 1)) / tabs.length
+  return (
+    <ToggleGroup w={w} h={h} onChoose={onChoose} {...props}>
+      {tabs.map(({ name, langId, text, bindBadge }, i) => (
+        <Toggle
+          name={name ?? `tab${i + 1}`}
+          x={-w / 2 + width / 2 + i * (width + gap)}
+          w={width}
+          h={h}
+          checkMark="@on"
+          background="@off"
+          isChecked={i === chosen}
+        >
+          <Piece piece="tab-on" name="on" w={width} h={h} active={i === chosen} />
+          <Piece piece="tab-off" name="off" w={width} h={h} active={i !== chosen} />
+          <Title name="title" langId={langId} text={text} y={-3} w={width - 20} h={36} size={24} />
+          {bindBadge ? <Badge bindNode={bindBadge} active={false} x={width / 2 - 8} y={h / 2 - 10} /> : null}
+        </Toggle>
+      ))}
+    </ToggleGroup>
+  )
+}

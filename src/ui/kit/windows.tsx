@@ -1,0 +1,114 @@
+import type { Children } from '@/engine/jsx-runtime'
+import type { HandlerName, NodeProps } from '@/engine/layout'
+import { Arrange } from '@/engine/widgets/arrange'
+import { BlockInput } from '@/engine/widgets/blockInput'
+import { Stretch } from '@/engine/widgets/stretch'
+import { Entrance } from '@/ui/widgets/entrance'
+import { Surround } from '@/ui/widgets/surround'
+import { PieceButton } from './buttons'
+import { LangTitle } from './labels'
+import { Shade } from './panels'
+import { Piece } from './pictures'
+import { INK } from './style'
+
+interface TitleProps extends NodeProps {
+  /** Text id. */
+  title?: string
+  /** Field of the view that gets the title's `LocalizationLable`. */
+  bindTitle?: string
+}
+
+/** The yellow plate that names a window. */
+export const TitlePlate = ({ title, bindTitle, w = 330, ...props }: TitleProps) => (
+  <Piece piece="title" w={w} h={74} {...props}>
+    <LangTitle
+      name="title"
+      langId={title}
+      bind={bindTitle}
+      y={2}
+      w={w - 84}
+      h={46}
+      size={31}
+      fill={INK}
+      edge={0}
+    />
+  </Piece>
+)
+
+interface WindowProps extends TitleProps {
+  /** Method that the close button and the dark around the window call; an empty text leaves both out. */
+  onClose?: HandlerName
+  /** Frame for special occasions. */
+  gold?: boolean
+  children?: Children
+}
+
+const Frame = ({ title, bindTitle, onClose, gold, use, children, ...props }: WindowProps) => (
+  <Piece
+    piece={gold ? 'window-gold' : 'window'}
+    name="frame"
+    {...props}
+    use={[<BlockInput />, ...[use ?? []].flat()]}
+  >
+    {title || bindTitle ? (
+      <TitlePlate
+        title={title}
+        bindTitle={bindTitle}
+        use={<Stretch left={null} right={null} top={-35} bottom={null} />}
+      />
+    ) : null}
+    {children}
+    {onClose ? (
+      <node w={68} h={68} use={<Stretch left={null} right={-20} top={-20} bottom={null} />}>
+        <PieceButton name="close" piece="close" onClick={onClose} />
+      </node>
+    ) : null}
+  </Piece>
+)
+
+/** A framed box over the dark. Children count from its middle; keep 24 free inside its edges. It pops in by itself. */
+export const Window = ({ onClose = 'Close', w = 660, h = 800, ...props }: WindowProps) => (
+  <node name="Window">
+    <Shade onClick={onClose || undefined} />
+    <Frame onClose={onClose} w={w} h={h} {...props} use={<Entrance />} />
+  </node>
+)
+
+interface ColumnProps extends WindowProps {
+  spacing?: number
+}
+
+/** A window as high as what stands in it, from top to bottom. Hidden children take no room. */
+export const ColumnWindow = ({
+  onClose = 'Close',
+  w = 600,
+  spacing = 16,
+  title,
+  bindTitle,
+  gold,
+  children,
+  ...props
+}: ColumnProps) => (
+  <node name="Window">
+    <Shade onClick={onClose || undefined} />
+    <node name="body" {...props} use={<Entrance />}>
+      <Frame
+        onClose={onClose}
+        title={title}
+        bindTitle={bindTitle}
+        gold={gold}
+        use={<Surround content="@column" />}
+      />
+      <Arrange
+        name="column"
+        w={w}
+        direction="column"
+        paddingTop={title || bindTitle ? 58 : 40}
+        paddingBottom={34}
+        spacingY={spacing}
+      >
+        {children}
+      </Arrange>
+    </node>
+  </node>
+)

@@ -1,0 +1,54 @@
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams, type TextObject } from '@/core/localization'
+import type { Layout } from '@/engine/layout'
+import type { Node } from '@/engine/node'
+import { RichText } from '@/engine/pictures/richText'
+import { tween } from '@/engine/tween'
+import { UIView } from '@/ui/uiView'
+import { addCopy } from '@/ui/widgets/template'
+
+const STEP = 50
+
+/** Short texts that pop up in the middle of the screen and fade. A new one pushes the others up. */
+export class TipsView extends UIView {
+  /** What one tip looks like. */
+  tipLabel: Layout | null = null
+  /** Tips at rest. */
+  private TipsList: Node[] = []
+  /** The oldest first. */
+  private showItems: Node[] = []
+
+  override onOpen() {
+    app.gameEvent.on(GameEvent.TIPS, this.onShowTips, this)
+  }
+
+  override onClose() {
+    app.gameEvent.targetOff(this)
+  }
+
+  private onShowTips(text: string | TextObject) {
+    const tip = this.TipsList.shift() ?? addCopy(this.tipLabel!, this.node)
+    tip.active = true
+    tip.opacity = 255
+    tip.scale = 1
+    tip.setSiblingIndex(this.node.childrenCount)
+    tip.getComponentInChildren(RichText)!.text = `<b>${new LocalizationParams(text)}</b>`
+    this.showItems.push(tip)
+    for (const [i, item] of this.showItems.toReversed().entries()) item.setPosition(0, STEP * i)
+    tween(tip)
+      .to(0.06, { scale: 2 })
+      .to(0.1, { scale: 1 })
+      .delay(1)
+      .to(0.4, { opacity: 0 })
+      .call(() => this.rest(tip))
+      .unTimeScale()
+      .start()
+  }
+
+  private rest(tip: Node) {
+    tip.active = false
+    this.TipsList.push(tip)
+    this.showItems.shift()
+  }
+}

@@ -1,0 +1,127 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { logger } from '@/core/logger'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { clamp } from '@/engine/math'
+import type { Node } from '@/engine/node'
+import type { EditBox } from '@/engine/widgets/editBox'
+import type { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { UIView } from '@/ui/uiView'
+import { SetGoodNumber } from '@/ui/utils/amounts'
+import { ClearClickEvent, RegClick } from '@/ui/utils/content'
+import { CS_SHOP_BUY, MsgID_BuyShopItem, SHOP_TYPE, type ShopItemData, type ShopOffers } from './shopMessages'
+
+const MaxNum = 9999
+const PROP = 1
+
+interface Offer {
+  entry: ShopItemData
+  currency: TableRecord<'currency'> | null
+  balance: number
+  price: number
+}
+
+/** Buys a chosen number of one item of which the player is short. */
+export class PurchaseBox extends UIView {
+  purchaseNum!: EditBox
+  btnPurchase!: Node
+  goodsItem!: GoodItem
+  goodsDesp!: LocalizationLable
+  priceLabel!: LocalizationCurrency
+  priceIcon!: LoadSpriteAtlas
+  private goodCid = 0
+  private goodType = 0
+  private curPurchaseNum = 1
+  private maxCanBuy = 1
+
+  /** The goods only name the item; the common shop's own offer sells it. */
+  override onOpen(goodsId: number, count = 1) {
+    const goods = tables.shop_goods.get(goodsId)
+    this.goodCid = goods?.itemCid ?? 0
+    this.goodType = goods?.itemType ?? 0
+    this.curPurchaseNum = count
+    this.purchaseNum.string = String(count)
+    if (goods) return this.SetPrice()
+    logger.error('shop_goods 表找不到：', goodsId)
+    this.showNothing()
+  }
+
+  onStep(_: unknown, step: number) {
+    const count = this.curPurchaseNum + step
+    this.setCount(step < 0 ? Math.max(1, count) : Math.min(this.maxCanBuy, count))
+  }
+
+  onEditBoxBegin() {
+    this.purchaseNum.string = String(this.curPurchaseNum)
+  }
+
+  onEditBoxEnd() {
+    this.setCount(clamp(Math.floor(Number(this.purchaseNum.string)) || 1, 1, this.maxCanBuy))
+  }
+
+  private setCount(count: number) {
+    this.curPurchaseNum = count
+    this.purchaseNum.string = String(count)
+    this.SetPrice()
+  }
+
+  private SetPrice() {
+    const shop = app.datamodel.Get('Shop' as never) as ShopOffers | null
+    const entry = shop?.GetShopItemData(SHOP_TYPE.ST_COMMON, this.goodCid)
+    const goods = entry && tables.shop_goods.get(entry.gcid)
+    if (!goods) {
+      logger.error('通用商店数据找不到 道具ID: ', this.goodCid)
+      return this.showNothing()
+    }
+    this.describe()
+    const bag = app.datamodel.Get('Bag')
+    const unitPrice = goods.priceValue[0][0] * ((entry.reb ?? 100) / 100)
+    const price = this.curPurchaseNum * unitPrice
+    const balance = bag.GetCurrencyNum(goods.priceType[0])
+    this.maxCanBuy = clamp(Math.floor(balance / unitPrice), 1, MaxNum)
+    this.showPrice(true)
+    SetGoodNumber(this.priceLabel.node, balance, price, true)
+    const currency = bag.GetCurrencyConfig(goods.priceType[0])
+    this.priceIcon.Url = currency?.icon ?? null
+    RegClick(this.btnPurchase, () => this.buy({ entry, currency, balance, price }))
+  }
+
+  private describe() {
+    const { goodCid, goodType, goodsItem } = this
+    const intro = (goodType === PROP ? tables.prop_stencil.get(goodCid) : tables.currency.get(goodCid))?.intro
+    this.goodsDesp.node.active = !!intro
+    if (intro) this.goodsDesp.SetLangId(intro)
+    goodsItem.node.active = true
+    goodsItem.setStyle(ITEM_STYLE.NAME)
+    goodsItem.setItem(goodCid, 0, goodType)
+  }
+
+  /** The box is used again and again: it must never sell what it showed before. */
+  private showNothing() {
+    this.goodsItem.node.active = false
+    this.goodsDesp.node.active = false
+    this.showPrice(false)
+    this.maxCanBuy = 1
+    ClearClickEvent(this.btnPurchase)
+  }
+
+  private showPrice(visible: boolean) {
+    this.priceLabel.node.active = visible
+    this.priceIcon.node.active = visible
+  }
+
+  private buy({ entry, currency, balance, price }: Offer) {
+    if (balance < price) {
+      const name = new LocalizationParams(currency?.name)
+      app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('Public.NotEnoughItem', name))
+      return
+    }
+    app.net.send(MsgID_BuyShopItem, new CS_SHOP_BUY(SHOP_TYPE.ST_COMMON, entry.id, this.curPurchaseNum))
+    this.Back()
+  }
+}

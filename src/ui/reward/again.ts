@@ -1,0 +1,54 @@
+import { app, tables } from '@/core/app'
+import type { SC_Base } from '@/net/messages'
+import { CS_BAG_USE_ITEM, MsgID_UseItem } from '@/player/bag/messages'
+import { UIID } from '@/ui/uiid'
+import { CS_RECRUIT, MsgId_Recruit, RecruitType, type SC_RECRUIT } from './recruitMessages'
+
+/** What the reward box offers to do again: a recruiting, or opening chests of an item id. */
+export type Again = CS_RECRUIT | number | null | undefined
+
+const MOST_AT_ONCE = 10
+const { RT_PARTNER, RT_HOLY_COMMON, RT_HOLY_LUXURY, RT_HALLOWEEN } = RecruitType
+
+/** Offers of the common shop that sell what a recruiting costs. */
+const shopGoodCid: Partial<Record<number, number>> = {
+  [RT_PARTNER]: 1300400,
+  [RT_HOLY_COMMON]: 1300505,
+  [RT_HOLY_LUXURY]: 1300506,
+}
+
+const owned = (cid: number) => app.datamodel.Get('Bag').GetGoodsNum(cid)
+const costOf = ({ id }: CS_RECRUIT) => tables.recruit.get(id)?.costitem ?? 0
+
+/** How often it can be done now; 0 takes the offer away. */
+export function timesAgain(again: NonNullable<Again>): number {
+  if (typeof again === 'number') return Math.min(MOST_AT_ONCE, owned(again))
+  const { id, times } = again
+  if (!tables.recruit.get(id)) return times
+  const count = owned(costOf(again))
+  if (id === RT_HOLY_COMMON || id === RT_HOLY_LUXURY) return Math.min(MOST_AT_ONCE, count)
+  return id === RT_HALLOWEEN && count < times ? 0 : times
+}
+
+/** The chests answer by their own message. */
+export const openChestsAgain = (cid: number) =>
+  app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, Math.min(MOST_AT_ONCE, owned(cid))))
+
+/** Recruits once more, or offers to buy what is missing for it. */
+export function recruitAgain(
+  { id, times }: CS_RECRUIT,
+  onDone: (reply: SC_RECRUIT, request: CS_RECRUIT) => void,
+) {
+  const request = new CS_RECRUIT(id, times)
+  const missing = times - owned(costOf(request))
+  if (missing > 0) {
+    const offer = shopGoodCid[id]
+    if (offer) app.ui.Open('NewPartnerBox', UIID.PurchaseBox, false, offer, missing)
+    return
+  }
+  app.net.send(MsgId_Recruit, request, {
+    callback: (_: 0, reply: SC_Base) => {
+      if (reply.code === 0) onDone(reply as SC_RECRUIT, request)
+    },
+  })
+}

@@ -1,0 +1,77 @@
+import { ConfigUtil } from '@/config/config'
+import { tables } from '@/core/app'
+import { LocalizationCurrency } from '@/core/localizationCurrency'
+import { LocalizationLable } from '@/core/localizationLable'
+import { logger } from '@/core/logger'
+import type { Node } from '@/engine/node'
+import type { GoodsData } from '@/player/bag/goods'
+import { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { UIView } from '@/ui/uiView'
+import { SetSprite } from '@/ui/utils/content'
+import type { List } from '@/ui/widgets/list'
+import type { CostData, RewardMsgBoxData } from './rewardMsgBoxData'
+
+/** Asks before something is done and lists what the player gets for it. */
+export class MsgBoxRewardView extends UIView {
+  msgTitle!: LocalizationLable
+  msgContent!: LocalizationLable
+  rewardList!: List
+  OkBtn!: Node
+  private data!: RewardMsgBoxData
+  private goods: GoodsData[] = []
+
+  override onOpen(data: RewardMsgBoxData) {
+    this.data = data
+    if (data.title) this.msgTitle.SetLangId(data.title, ...(data.titleArgs ?? []))
+    if (data.content) this.msgContent.SetLangId(data.content, ...(data.contentArgs ?? []))
+    const goods = typeof data.reward === 'number' ? goodsOf(data.reward) : data.reward
+    if (!goods) {
+      logger.error('drop_c 表找不到：', data.reward)
+      return this.Close()
+    }
+    this.goods = goods
+    this.showButton(data)
+    this.rewardList.numItems = goods.length
+  }
+
+  onItemListRender(node: Node, index: number) {
+    const { cid, num, typ } = this.goods[index]
+    const cell = node.getComponent(GoodItem)!
+    cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
+    cell.setItem(cid, num, typ)
+  }
+
+  onOKBtnClicked() {
+    this.data.conformCallBack?.()
+    this.Close()
+  }
+
+  private showButton({ cost, confirmButtonName }: RewardMsgBoxData) {
+    const consume = this.OkBtn.getChildByName('consume')!
+    const common = this.OkBtn.getChildByName('common')!
+    consume.active = !!cost
+    common.active = !cost
+    if (cost) {
+      consume.getChildByPathComponent('Label', LocalizationLable)?.SetLangId(confirmButtonName)
+      showCost(consume, cost)
+    } else if (confirmButtonName) {
+      common.getComponent(LocalizationLable)?.SetLangId(confirmButtonName)
+    }
+  }
+}
+
+function showCost(consume: Node, { isFree, costItemCid, costNum }: CostData) {
+  const price = consume.getChildByName('cost')!
+  consume.getChildByName('free')!.active = isFree
+  price.active = !isFree || !!costItemCid
+  if (!costItemCid) return
+  SetSprite(price.getChildByName('itemSprite'), ConfigUtil.get_icon(costItemCid))
+  price.getChildByPathComponent('money', LocalizationCurrency)?.SetCurrencyNum(costNum)
+}
+
+/** All entries of a drop, whatever their chances. */
+function goodsOf(dropId: number) {
+  const drop = tables.drop_c.get(dropId)
+  return drop?.item.map((cid, i): GoodsData => ({ cid, num: drop.num[i], typ: drop.type[i] }))
+}

@@ -1,0 +1,172 @@
+import { ConfigUtil } from '@/config/config'
+import { app } from '@/core/app'
+import { LocalizationLable } from '@/core/localizationLable'
+import { logger } from '@/core/logger'
+import { host } from '@/engine/host'
+import type { Layout } from '@/engine/layout'
+import type { Node } from '@/engine/node'
+import { Tween, tween } from '@/engine/tween'
+import type { Arrange } from '@/engine/widgets/arrange'
+import type { ScrollView } from '@/engine/widgets/scrollView'
+import { BagDataType } from '@/player/bag/goods'
+import { MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } from '@/player/bag/messages'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import type { adaptContent } from '@/ui/widgets/adaptContent'
+import { type Again, openChestsAgain, recruitAgain, timesAgain } from './again'
+import { dropOf, RewardCells, type RewardEntry } from './rewardCells'
+
+const ROW_ITEM_NUM = 4
+const MULTI_WIDTH = 680
+/** Seconds that a cell takes to pop up, and what an impatient player makes of it. */
+const POP = 0.18
+const SPEED = 0.7
+
+/** Reveals what the player has won, one thing after the other, and offers to do it again. */
+export class RewardBoxView extends UIView {
+  singleLine!: Node
+  singleContent!: Node
+  mutiLine!: ScrollView
+  mutiContent!: Arrange
+  adpapt!: adaptContent
+  /** What one reward looks like. */
+  item: Layout | null = null
+  confirmBtn!: Node
+  recruitAgain!: Node
+  closeTips!: Node
+  /** New partners are introduced in full. */
+  showPartern = true
+
+  private cells?: RewardCells
+  private drops: RewardEntry[] = []
+  private onClosed?: (() => void) | null
+  private againData: Again
+  private listIndex = 0
+  private showRow = 0
+  private speed = SPEED
+  private bPlayed = false
+  private popping: Node | null = null
+  /** Counts the reveals, so that a step of an old one ends there. */
+  private reveal = 0
+
+  override onOpen(drops: RewardEntry[], onClosed?: (() => void) | null, again?: Again) {
+    this.drops = drops ?? []
+    this.onClosed = onClosed
+    this.againData = again
+    this.listIndex = 0
+    this.showRow = 0
+    this.speed = SPEED
+    if (!this.item) return logger.error('item: ', this.node.getChildByPath('GoodsItem'))
+    this.cells ??= new RewardCells(this.item)
+    this.listen(typeof again === 'number')
+    this.cells.takeBack()
+    this.bPlayed = true
+    this.offerAgain(0)
+    const isLong = this.drops.length > ROW_ITEM_NUM
+    this.singleLine.active = !isLong
+    this.mutiLine.node.active = isLong
+    this.adpapt.node.active = isLong
+    this.next(++this.reveal)
+    if (isLong) this.fitRows()
+  }
+
+  override onClose() {
+    this.reveal++
+    this.cells?.takeBack()
+    if (this.popping) Tween.stopAll(this.popping)
+    this.listen(false)
+    this.onClosed?.()
+  }
+
+  override onDestroy() {
+    this.cells?.destroy()
+  }
+
+  /** The dark around the rewards: first it hurries, then it closes. */
+  onCloseClick() {
+    if (this.bPlayed) this.speed = 0
+    else if (!this.recruitAgain.active) this.Back()
+  }
+
+  onRecruitAgain() {
+    const { againData, onClosed } = this
+    if (typeof againData === 'number') openChestsAgain(againData)
+    else if (againData) {
+      recruitAgain(againData, (reply, request) => this.onOpen(reply.drop, onClosed, request))
+    }
+  }
+
+  private listen(on: boolean) {
+    const { node } = app.net
+    if (on) node.addResponeHandler(MsgId_OpenSupplieChest, this.onChests, this)
+    else node.removeResponeHandler(MsgId_OpenSupplieChest, this.onChests, this)
+  }
+
+  private onChests(_: 0, reply: SC_OPEN_SUPPLY_CHEST) {
+    if (reply.code === 0) this.onOpen(reply.drop, this.onClosed, this.againData)
+  }
+
+  // ---- the reveal
+
+  private fitRows() {
+    const rows = Math.ceil(this.drops.length / ROW_ITEM_NUM)
+    const { paddingTop, spacingY, node } = this.mutiContent
+    const cellHeight = node.children[0]?.height ?? 0
+    this.adpapt.setSize(MULTI_WIDTH, paddingTop + (spacingY + cellHeight) * rows)
+    this.mutiLine.node.height = this.adpapt.node.height
+    this.mutiLine.scrollToTop()
+  }
+
+  private next(reveal: number) {
+    if (reveal !== this.reveal || !this.isValid || !this.node.activeInHierarchy) return
+    const entry = this.drops[this.listIndex]
+    this.bPlayed = !!entry
+    if (!entry) return this.offerAgain(this.againData ? timesAgain(this.againData) : 0)
+    const isLong = this.drops.length > ROW_ITEM_NUM
+    const cell = this.cells!.add(entry, isLong ? this.mutiContent.node : this.singleContent)
+    this.scroll()
+    const done = () => this.shown(entry, reveal)
+    if (this.speed === 0) {
+      cell.scale = 1
+      host.setTimeout(done, 1)
+      return
+    }
+    this.popping = cell
+    cell.scale = 0.6
+    tween(cell)
+      .to(POP * this.speed, { scale: 1 })
+      .call(done)
+      .unTimeScale()
+      .start()
+  }
+
+  /** From the fourth row on, the newest cell is kept in sight. */
+  private scroll() {
+    const row = (this.listIndex + 1) / ROW_ITEM_NUM
+    if (row <= 3 || row === this.showRow) return
+    this.showRow = row
+    this.mutiContent.updateLayout()
+    this.mutiLine.scrollToBottom(0.1)
+  }
+
+  private shown(entry: RewardEntry, reveal: number) {
+    if (reveal !== this.reveal) return
+    this.listIndex++
+    const { key } = dropOf(entry)
+    const partner =
+      this.showPartern && ConfigUtil.hasPetConfig(key)
+        ? app.datamodel.Get('Bag').GetGoodDataByCid(key, BagDataType.BT_PET)
+        : null
+    if (!partner) return this.next(reveal)
+    app.ui.Open('NewPartnerBox', UIID.NewParterView, false, partner, () => this.next(reveal))
+  }
+
+  private offerAgain(times: number) {
+    this.recruitAgain.active = times > 0
+    this.confirmBtn.active = times > 0
+    this.closeTips.active = !times && !this.bPlayed
+    if (!times) return
+    if (this.againData && typeof this.againData === 'object') this.againData.times = times
+    this.recruitAgain.getChildByPathComponent('Label', LocalizationLable)?.SetParams(times)
+  }
+}

@@ -1,0 +1,196 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { app } from '@/core/app'
+import { NodeManager } from '@/core/res/nodeManager'
+import { ResLoader } from '@/core/res/resLoader'
+import { assets, Prefab } from '@/engine/assets'
+import { Component } from '@/engine/component'
+import { director } from '@/engine/director'
+import { EventTarget } from '@/engine/events'
+import type { Layout } from '@/engine/layout'
+import { screen } from '@/engine/screen'
+import { UIModule } from './uiModule'
+import { UIView } from './uiView'
+
+let log: string[] = []
+
+/** Notes its hooks by the name of its node. */
+class Noted extends UIView {
+  protected note(hook: string, args: unknown[] = []) {
+    log.push([this.node.name, hook, ...args].join(' '))
+  }
+
+  override onInit(...args: unknown[]) {
+    this.note('init', args)
+  }
+
+  override onOpen(...args: unknown[]) {
+    this.note('open', args)
+  }
+
+  override onClose() {
+    this.note('close')
+  }
+}
+
+class Throwaway extends Noted {
+  override isRecovery = false
+}
+
+class BadInit extends Noted {
+  override onInit() {
+    throw new Error('init')
+  }
+}
+
+class BadOpen extends Noted {
+  override onOpen() {
+    throw new Error('open')
+  }
+}
+
+class Jealous extends Noted {
+  override onClose() {
+    app.ui.Open('Box', 'C', false)
+  }
+}
+
+class Loader extends Component {
+  override update() {
+    app.node.tick()
+  }
+}
+
+const prefabs: Record<string, Layout> = {
+  A: <Noted />,
+  B: <Noted />,
+  C: <Noted />,
+  throwaway: <Throwaway />,
+  badInit: <BadInit />,
+  badOpen: <BadOpen />,
+  noView: <node />,
+  jealous: <Jealous />,
+}
+
+beforeEach(() => {
+  log = []
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {})
+  assets.clear()
+  assets.addBundle('res', () => ({
+    list: () => [],
+    async load(path) {
+      if (prefabs[path]) return new Prefab(path, prefabs[path])
+      throw new Error(`no ${path}`)
+    },
+  }))
+  screen.clear()
+  screen.scene.addComponent(Loader)
+  app.gameEvent = new EventTarget()
+  app.res = new ResLoader()
+  app.node = new NodeManager()
+  app.ui = new UIModule()
+  app.ui.AddGroup('Box')
+  app.ui.AddGroup('FloatBox')
+  app.ui.on('on_open', (_, path) => log.push(`${path} opened`))
+  app.ui.on('on_close', (_, path) => log.push(`${path} closed`))
+})
+
+/** Enough frames for whatever was asked for, and what happened in them. */
+async function news() {
+  for (let i = 0; i < 4; i++) {
+    await new Promise(resolve => setImmediate(resolve))
+    director.step(16)
+  }
+  return log.splice(0)
+}
+
+const open = (path: string, push: boolean, ...args: unknown[]) => app.ui.Open('Box', path, push, ...args)
+const shown = () =>
+  app.ui
+    .getGroup('Box')!
+    .node.getActiveChildren()
+    .map(({ name }) => name)
+
+test('a switch closes the old screen first, and a kept screen is only opened again', async () => {
+  open('A', true, 1)
+  expect(await news()).toEqual(['A init 1', 'A open 1', 'A opened'])
+  open('A', true, 2)
+  expect(await news()).toEqual([])
+  open('B', false)
+  expect(log).toEqual(['A close'])
+  expect(await news()).toEqual(['A close', 'B init', 'B open', 'A closed', 'B opened'])
+  open('A', false, 3)
+  expect(await news()).toEqual(['B close', 'B closed', 'A open 3', 'A opened'])
+  expect(shown()).toEqual(['A'])
+  open('throwaway', false)
+  await news()
+  open('A', false)
+  await news()
+  open('throwaway', false)
+  expect(await news()).toContain('throwaway init')
+})
+
+test('the way back leads over what was pushed, with the arguments of then', async () => {
+  open('A', true, 1)
+  await news()
+  open('B', true, 2)
+  open('C', true, 3)
+  expect(await news()).toEqual(['A close', 'C init 3', 'C open 3', 'A closed', 'C opened'])
+  app.ui.Back('Box')
+  expect(await news()).toEqual(['C close', 'B init 2', 'B open 2', 'C closed', 'B opened'])
+  open('A', true, 4)
+  await news()
+  app.ui.Back('Box')
+  app.ui.Back('Box')
+  expect(await news()).toEqual(['A close', 'A closed'])
+  expect(app.ui.hasGroupOpen('Box')).toBe(false)
+
+  open('A', true)
+  open('B', true)
+  await news()
+  app.ui.Close('Box')
+  app.ui.Back('Box')
+  expect(await news()).toEqual(['B close', 'B closed'])
+})
+
+test('a kept screen that is closed before it opens hears nothing and stays for the next time', async () => {
+  open('A', false)
+  await news()
+  app.ui.Close('Box')
+  await news()
+  open('A', false)
+  app.ui.Close('Box')
+  expect(await news()).toEqual([])
+  open('A', false)
+  expect(await news()).toEqual(['A open', 'A opened'])
+})
+
+test.each(['badInit', 'badOpen', 'noView', 'missing'])('%s leaves the group empty and usable', async path => {
+  open('A', true)
+  await news()
+  open(path, true)
+  const heard = await news()
+  expect(heard.filter(line => line.startsWith(path) && !line.endsWith('init'))).toEqual([])
+  expect([app.ui.hasGroupOpen('Box'), shown()]).toEqual([false, []])
+  open('B', true)
+  await news()
+  expect(app.ui.IsOpen('Box', 'B')).toBe(true)
+})
+
+test('a screen that opens another one as it closes has its way', async () => {
+  open('jealous', false)
+  await news()
+  open('A', false)
+  await news()
+  expect(shown()).toEqual(['C'])
+})
+
+test('a hidden group keeps its screen and its place', async () => {
+  const group = app.ui.getGroup('Box')!
+  open('A', false)
+  await news()
+  group.visible = false
+  expect([group.visible, app.ui.IsOpen('Box', 'A')]).toEqual([false, true])
+  group.visible = true
+  await news()
+  expect(app.ui.root.children.map(({ name }) => name)).toEqual(['Box', 'FloatBox'])
+})

@@ -1,0 +1,211 @@
+import { app } from '@/core/app'
+import { logger } from '@/core/logger'
+import { pcall } from '@/core/pcall'
+import { Animation } from '@/engine/clips'
+import { AFTER_UPDATE, director } from '@/engine/director'
+import { Node } from '@/engine/node'
+import { Skeleton } from '@/engine/skeleton/skeleton'
+import { Stretch } from '@/engine/widgets/stretch'
+import type { GroupName } from './groups'
+import type { UIModule } from './uiModule'
+import { UIView } from './uiView'
+
+export const ScreenEvent = {
+  /** Group and prefab path of a screen that opened. */
+  ON_OPEN: 'on_open',
+  ON_CLOSE: 'on_close',
+} as const
+
+enum Status {
+  LOADING = 1,
+  OPEN,
+}
+
+/** A screen of a group: the one it shows, or one it can go back to. */
+class UIInfo {
+  status = Status.LOADING
+  view: UIView | null = null
+  /** Request of a new instance. */
+  loadId = 0
+  /** Opens a kept instance at the end of the frame. */
+  loadfn?: () => void
+
+  constructor(
+    readonly resName: string,
+    readonly args: unknown[],
+  ) {}
+}
+
+/** A layer that shows one screen at a time, knows the way back and keeps closed screens for the next time. */
+export class UIGroup {
+  readonly node: Node
+  /** The way back; the last one comes first. */
+  Records: UIInfo[] = []
+  Current: UIInfo | null = null
+  /** Closed screens by their path. */
+  private pools = new Map<string, Node>()
+  private events: { type: string; args: unknown[] }[] = []
+
+  constructor(
+    readonly uiModule: UIModule,
+    readonly name: GroupName,
+  ) {
+    this.node = new Node(name)
+    this.node.addComponent(Stretch)
+    this.node.priority = uiModule.root.childrenCount + 1
+    uiModule.root.addChild(this.node)
+    director.on(AFTER_UPDATE, this.sendEvents, this)
+  }
+
+  /** A screen that is shown already stays as it is. `push` remembers the way back to the one it replaces. */
+  Open(path: string, push = true, ...args: unknown[]) {
+    const last = this.Current
+    if (last?.resName === path) return
+    if (last) {
+      if (push) this.Records.push(last)
+      this.Current = null
+      this.exce_CloseUI(last)
+      if (this.hasOpen()) {
+        logger.warn('界面在切换的时候 上个界面关闭又打开了其他界面 应该终止上次切换界面的操作')
+        return
+      }
+    }
+    const known = this.Records.findIndex(({ resName }) => resName === path)
+    if (known >= 0) this.Records.splice(known, 1)
+    const info = new UIInfo(path, args)
+    this.Current = info
+    if (this.pools.has(path)) this.takeFromPool(info)
+    else this.load(info)
+  }
+
+  /** Shows the screen before this one with what it was opened with, or nothing. */
+  Back() {
+    const last = this.Records.pop()
+    if (last) this.Open(last.resName, false, ...last.args)
+    else this.Close()
+  }
+
+  Close() {
+    const last = this.Current
+    if (!last) return
+    this.Records = []
+    this.Current = null
+    this.exce_CloseUI(last)
+  }
+
+  /** A screen that still loads is not open yet. */
+  IsOpen(path: string) {
+    return this.Current?.resName === path && this.Current.status === Status.OPEN
+  }
+
+  /** Does it show a screen, or soon will? */
+  hasOpen() {
+    return !!this.Current
+  }
+
+  /** An invisible group goes on, unseen and out of reach. */
+  get visible() {
+    return this.node.parent === this.uiModule.root
+  }
+
+  set visible(value: boolean) {
+    const { root, hideRoot } = this.uiModule
+    ;(value ? root : hideRoot).addChild(this.node)
+  }
+
+  /** Sent on the module when the frame's updates are done. */
+  emit(type: string, ...args: unknown[]) {
+    this.events.push({ type, args })
+  }
+
+  private sendEvents() {
+    for (let event = this.events.shift(); event; event = this.events.shift()) {
+      this.uiModule.emit(event.type, ...event.args)
+    }
+  }
+
+  // ---- opening
+
+  private load(info: UIInfo) {
+    info.loadId = app.node.CreateNode(info.resName, {
+      callback: node => this.ready(info, node),
+      errorCallBack: error => {
+        logger.error('err: ', error)
+        this.Current = null
+        this.uiModule.onMissing?.(this.name, info.resName)
+      },
+    })
+  }
+
+  private takeFromPool(info: UIInfo) {
+    info.loadfn = () => {
+      const node = this.pools.get(info.resName)!
+      this.pools.delete(info.resName)
+      this.ready(info, node)
+    }
+    director.once(AFTER_UPDATE, info.loadfn)
+  }
+
+  /** A screen that can't be opened leaves the group empty. */
+  private ready(info: UIInfo, node: Node) {
+    if (info !== this.Current) {
+      logger.error('出现严重错误 UI栈异常')
+    } else {
+      info.status = Status.OPEN
+      info.view = node.getComponent(UIView)
+      if (info.view) {
+        this.node.addChild(node)
+        node.active = true
+        if (this.exce_OpenUI(info, info.view)) return
+      }
+    }
+    this.Current = null
+    this.Records = []
+    node.destroy()
+  }
+
+  private exce_OpenUI({ resName, args }: UIInfo, view: UIView) {
+    view.groupName = this.name
+    if (!view.isInit) {
+      if (!pcall(view.onInit, view, ...args)) {
+        logger.error('onInit info: ', resName)
+        return false
+      }
+      view.isInit = true
+      // The battle below may run at any speed.
+      for (const node of view.node.walk()) {
+        if (node.getComponent(Skeleton) || node.getComponent(Animation)) node.ignoreGTimeScale = true
+      }
+    }
+    if (!pcall(view.onOpen, view, ...args)) {
+      logger.error('onInit onOpen: ', resName)
+      return false
+    }
+    this.emit(ScreenEvent.ON_OPEN, this.name, resName)
+    return true
+  }
+
+  // ---- closing
+
+  private exce_CloseUI(info: UIInfo) {
+    const { view, resName, loadfn, loadId } = info
+    if (view) {
+      pcall(view.onClose, view)
+      this.emit(ScreenEvent.ON_CLOSE, this.name, resName)
+      if (!this.recovery(resName, view)) view.node.destroy()
+    } else if (loadfn) {
+      director.off(AFTER_UPDATE, loadfn)
+    } else {
+      app.node.DestoryId(loadId)
+    }
+  }
+
+  /** Keeps a closed screen, one of each. */
+  private recovery(path: string, view: UIView) {
+    if (!view.isRecovery || this.pools.has(path)) return false
+    this.pools.set(path, view.node)
+    view.clearTimer()
+    view.node.active = false
+    return true
+  }
+}

@@ -1,0 +1,366 @@
+import { Component } from '@/engine/component'
+import { Handlers } from '@/engine/handlers'
+import type { Layout } from '@/engine/layout'
+import type { Size } from '@/engine/math'
+import { type Node, NodeEvent } from '@/engine/node'
+import { Button } from '@/engine/widgets/button'
+import { ScrollView } from '@/engine/widgets/scrollView'
+
+import { ItemSelectedMode, ListItem } from './listItem'
+import { popIn } from './motions'
+import { addCopy } from './template'
+
+export enum SelectedMode {
+  NONE,
+  SINGLE,
+  MULT,
+}
+
+/** A row that is on the screen. */
+interface Shown {
+  /** Which of the data it shows. */
+  id: number
+  node: Node
+}
+
+/** Shows any number of rows with the few nodes that fit on the screen. */
+export class List extends Component {
+  static requires = [ScrollView]
+
+  /** What a row looks like. */
+  template: Layout | null = null
+  /** Rows side by side (in a horizontal list: one above the other); 0 for as many as fit. */
+  across = 1
+  spacing = 8
+  /** Before the first row and after the last. */
+  padding = 0
+  /** Rows that don't fill the list stand in its middle. */
+  lackCenter = false
+  /** The first rows come in one by one when the list opens. */
+  entrance = false
+  /** In single mode a tap on the selected row calls the handler again. */
+  repeatEventSingle = false
+  /** Gets the node of a row and its index, for every row that comes into view or must be drawn anew. */
+  readonly renderEvent = new Handlers()
+  /** Gets the node of the row, or null when it is out of sight, and its index. */
+  readonly selectedEvent = new Handlers()
+  /** Gets a newly made node and its index. */
+  readonly createItemAnimEvent = new Handlers()
+  displayData: Shown[] = []
+
+  private mode = SelectedMode.NONE
+  private selection = new Set<number>()
+  private lastSelected = -1
+  private count = 0
+  private idle: Node[] = []
+  private itemSize: Size = { width: 0, height: 0 }
+  /** Lengths of lines that differ from the template's. */
+  private lengths = new Map<number, number>()
+  /** Where each line begins, and at last where the next one would. */
+  private starts: number[] = []
+  private isReady = false
+  /** The rows in view show old data. */
+  private isStale = false
+  private opens = false
+
+  get scrollView() {
+    return this.getComponent(ScrollView)!
+  }
+
+  get content() {
+    return this.scrollView.content!
+  }
+
+  /** Draws all visible rows, also when the number stays. */
+  get numItems() {
+    return this.count
+  }
+
+  set numItems(count: number) {
+    this.prepare()
+    this.count = Math.max(0, Math.floor(count) || 0)
+    for (const id of this.selection) if (id >= this.count) this.selection.delete(id)
+    if (this.lastSelected >= this.count) this.lastSelected = -1
+    for (const line of this.lengths.keys()) if (line >= this.lines) this.lengths.delete(line)
+    this.measure()
+    this.isStale = true
+    const { scrollView } = this
+    const offset = scrollView.getScrollOffset()
+    const max = scrollView.getMaxScrollOffset()
+    // Scrolling shows the rows too.
+    if (offset.x > max.x || offset.y > max.y) scrollView.scrollToOffset(offset)
+    else this.show()
+    if (!this.opens || !this.count) return
+    this.opens = false
+    this.displayData.forEach(({ node }, i) => {
+      popIn(node, i * 0.05)
+    })
+  }
+
+  // ---- selection
+
+  get selectedMode() {
+    return this.mode
+  }
+
+  set selectedMode(mode: SelectedMode) {
+    this.mode = mode
+    this.clearSelection()
+  }
+
+  /** −1 for none, which calls nobody. In multiple mode each setting turns a row on or off. */
+  get selectedId() {
+    return this.lastSelected
+  }
+
+  set selectedId(id: number | null | undefined) {
+    if (this.mode === SelectedMode.NONE) return
+    if (id === null || id === undefined || id < 0) {
+      this.clearSelection()
+      return
+    }
+    const isOn = this.selection.has(id)
+    if (this.mode === SelectedMode.MULT) {
+      if (isOn) this.selection.delete(id)
+      else this.selection.add(id)
+    } else {
+      if (isOn && !this.repeatEventSingle) return
+      this.selection = new Set([id])
+    }
+    this.lastSelected = id
+    this.markSelected()
+    this.selectedEvent.emit(this.getItemByListId(id), id)
+  }
+
+  /** All that are selected, in rising order. */
+  get selectedIds() {
+    return [...this.selection].sort((a, b) => a - b)
+  }
+
+  /** Selects or frees several rows at once and calls nobody. An empty list without a state frees all. */
+  setMultSelected(ids: number | number[], state?: boolean) {
+    const list = [ids].flat()
+    if (!list.length && state === undefined) return this.clearSelection()
+    for (const id of list) {
+      if (state ?? !this.selection.has(id)) this.selection.add(id)
+      else this.selection.delete(id)
+    }
+    this.markSelected()
+  }
+
+  private clearSelection() {
+    this.selection.clear()
+    this.lastSelected = -1
+    this.markSelected()
+  }
+
+  private markSelected() {
+    for (const { id, node } of this.displayData) {
+      const item = node.getComponent(ListItem)!
+      if (item.selected !== this.selection.has(id)) item.selected = this.selection.has(id)
+    }
+  }
+
+  // ---- looking and moving
+
+  getItemByListId(id: number) {
+    return this.displayData.find(shown => shown.id === id)?.node ?? null
+  }
+
+  hasDisplayItem(id: number) {
+    return !!this.getItemByListId(id)
+  }
+
+  /** Brings a row to the beginning of the list. */
+  scrollTo(id: number, seconds = 0) {
+    if (!this.count) return
+    const { scrollView, perLine } = this
+    const line = Math.floor(Math.min(Math.max(0, id), this.count - 1) / perLine)
+    const axis = scrollView.horizontal ? 'x' : 'y'
+    const goal = () => Math.min(this.starts[line] - this.padding, scrollView.getMaxScrollOffset()[axis])
+    // Rows that come into view may turn out to have other lengths, which moves the goal.
+    for (let tries = 0; tries < 4; tries++) {
+      scrollView.scrollToOffset({ x: goal(), y: goal() }, seconds)
+      if (seconds > 0 || Math.abs(scrollView.getScrollOffset()[axis] - goal()) < 1) return
+    }
+  }
+
+  // ---- for rows
+
+  _delSingleItem(node: Node) {
+    const index = this.displayData.findLastIndex(shown => shown.node === node)
+    if (index < 0) return
+    this.displayData.splice(index, 1)
+    this.retire(node)
+  }
+
+  _onItemAdaptive(node: Node) {
+    const shown = this.displayData.find(d => d.node === node)
+    if (!shown || !this.adapt(shown)) return
+    this.measure()
+    this.show()
+  }
+
+  // ---- geometry, along the way that the list scrolls
+
+  private get along() {
+    return this.scrollView.horizontal ? 'width' : 'height'
+  }
+
+  private get aside() {
+    return this.scrollView.horizontal ? 'height' : 'width'
+  }
+
+  private get perLine() {
+    if (this.across > 0) return this.across
+    const room = this.node[this.aside] + this.spacing
+    return Math.max(1, Math.floor((room + 0.5) / (this.itemSize[this.aside] + this.spacing)))
+  }
+
+  private get lines() {
+    return Math.ceil(this.count / this.perLine)
+  }
+
+  private measure() {
+    const { lines, along, content, node } = this
+    const size = this.itemSize[along]
+    const starts = [this.padding]
+    for (let line = 0; line < lines; line++) {
+      starts.push(starts[line] + (this.lengths.get(line) ?? size) + this.spacing)
+    }
+    const length = starts[lines] - (lines ? this.spacing : 0) + this.padding
+    const spare = this.lackCenter ? Math.max(0, (node[along] - length) / 2) : 0
+    this.starts = spare ? starts.map(start => start + spare) : starts
+    const width = along === 'width' ? Math.max(length, node.width) : node.width
+    const height = along === 'height' ? Math.max(length, node.height) : node.height
+    content.setContentSize(width, height)
+  }
+
+  private place({ id, node }: Shown) {
+    const { perLine, along, aside, itemSize, spacing } = this
+    const inLine = this.lackCenter ? Math.min(perLine, this.count) : perLine
+    const block = inLine * (itemSize[aside] + spacing) - spacing
+    const begin = this.starts[Math.floor(id / perLine)]
+    const side = (this.node[aside] - block) / 2 + (id % perLine) * (itemSize[aside] + spacing)
+    const [left, top] = along === 'height' ? [side, begin] : [begin, side]
+    node.setPosition(left + node.anchorX * node.width, -top - (1 - node.anchorY) * node.height)
+  }
+
+  /** Remembers a row's own length. True when it was another one. */
+  private adapt({ id, node }: Shown) {
+    const line = Math.floor(id / this.perLine)
+    const length = node[this.along]
+    if (length === (this.lengths.get(line) ?? this.itemSize[this.along])) return false
+    this.lengths.set(line, length)
+    return true
+  }
+
+  // ---- nodes
+
+  /** The content hangs from the upper left corner, so it may grow without moving. */
+  private prepare() {
+    if (this.isReady) return
+    this.isReady = true
+    const { content, scrollView, node } = this
+    content.setAnchor(0, 1)
+    content.setPosition(-node.anchorX * node.width, (1 - node.anchorY) * node.height)
+    const first = this.make()
+    this.itemSize = first.contentSize
+    this.retire(first)
+    scrollView.onScroll.add(() => this.show())
+    node.on(NodeEvent.SIZE_CHANGED, this.resized, this)
+  }
+
+  override onEnable() {
+    this.opens = this.entrance
+    // Rows that stand already when the list opens come in once; later changes of the data don't repeat it.
+    this.scheduleOnce(() => {
+      if (this.count) this.opens = false
+    })
+  }
+
+  private resized() {
+    const { content, node, scrollView } = this
+    const offset = scrollView.getScrollOffset()
+    content.setPosition(-node.anchorX * node.width, (1 - node.anchorY) * node.height)
+    this.measure()
+    scrollView.scrollToOffset(offset)
+    this.show()
+  }
+
+  private make() {
+    if (!this.template) throw new Error(`${this.node.name} has no template for its rows`)
+    const node = addCopy(this.template, this.content)
+    const item = node.getComponent(ListItem) ?? cellOf(node)
+    if (this.mode && !node.getComponent(Button)) node.addComponent(Button).pressScale = 0.98
+    item.list = this
+    item._registerEvent()
+    return node
+  }
+
+  private retire(node: Node) {
+    node.active = false
+    this.idle.push(node)
+  }
+
+  /** Puts a row on every place in view. */
+  private show() {
+    const { along, starts, perLine, isStale } = this
+    this.isStale = false
+    const offset = this.scrollView.getScrollOffset()
+    const from = along === 'height' ? offset.y : offset.x
+    const to = from + this.node[along]
+    const isSeen = (id: number) => {
+      const line = Math.floor(id / perLine)
+      return id < this.count && starts[line + 1] - this.spacing > from && starts[line] < to
+    }
+    const gone = this.displayData.filter(({ id }) => !isSeen(id))
+    this.displayData = this.displayData.filter(({ id }) => isSeen(id))
+    for (const { node } of gone) this.retire(node)
+
+    const firstLine = Math.max(
+      0,
+      starts.findLastIndex(start => start <= from),
+    )
+    let hasChanged = false
+    for (let id = firstLine * perLine; id < this.count; id++) {
+      if (this.starts[Math.floor(id / perLine)] >= to) break
+      const known = this.displayData.find(shown => shown.id === id)
+      const shown = known ?? this.take(id)
+      if (!known || isStale) hasChanged = this.render(shown) || hasChanged
+      this.place(shown)
+    }
+    if (hasChanged) for (const shown of this.displayData) this.place(shown)
+  }
+
+  private take(id: number) {
+    const node = this.idle.pop() ?? this.make()
+    const shown = { id, node }
+    this.displayData.push(shown)
+    node.getComponent(ListItem)!.reset()
+    node.active = true
+    return shown
+  }
+
+  /** True when the row has another length than before. */
+  private render(shown: Shown) {
+    const { id, node } = shown
+    const item = node.getComponent(ListItem)!
+    const isNew = item.listId < 0
+    item.listId = id
+    item.selected = this.selection.has(id)
+    this.renderEvent.emit(node, id)
+    if (isNew) this.createItemAnimEvent.emit(node, id)
+    if (!item.adaptiveSize || !this.adapt(shown)) return false
+    this.measure()
+    return true
+  }
+}
+
+/** Any other node becomes a cell that shows its child "selected" while it is chosen. */
+function cellOf(node: Node) {
+  const item = node.addComponent(ListItem)
+  item.selectedFlag = node.getChildByName('selected')
+  if (item.selectedFlag) item.selectedMode = ItemSelectedMode.TOGGLE
+  return item
+}

@@ -1,0 +1,45 @@
+import type { BagRecord } from '@/player/bag/goods'
+
+/** A skill of a chip. */
+export interface FirmwareSkill {
+  quality: number
+  cid: number
+}
+
+/** A chip in the bag. */
+export interface FirmwareData extends BagRecord {
+  id: number
+  /** The car that holds it, 0 for none. */
+  car_id: number
+  /** 1 for a chip that is never composed. */
+  lock: number
+  info: FirmwareSkill[]
+}
+
+/** A chip in a slot of a car. */
+export interface Firmware {
+  id: number
+  /** Slot, from 1. */
+  pos: number
+  /** Look of the slot, 1 to 7. */
+  quality: number
+}
+
+/** An owned car. */
+export interface VehicleData extends BagRecord {
+  id: number
+  /** Its chips in no fixed order; absent while it never had one. */
+  info?: Firmware[]
+}
+
+/** An owned assist skill. */
+export interface VehicleSkill {
+  group: number
+  lv: number
+}
+
+/** An assist skill in its slot, 1 to 4; in replies -1 takes it out. */
+export interface ArrangeSkill {
+  group: number
+  pos: number
+}
