@@ -1,5 +1,5 @@
 import type { Node } from '@/engine/node'
-import { TestClock } from './clock'
+import type { TestClock } from './clock'
 
 export type Client = typeof import('./client')
 
@@ -78,7 +78,9 @@ export class Player {
   }
 
   private names() {
-    return [...new Set([...this.client.screen.scene.walk()].filter(n => n.activeInHierarchy).map(n => n.name))]
+    return [
+      ...new Set([...this.client.screen.scene.walk()].filter(n => n.activeInHierarchy).map(n => n.name)),
+    ]
   }
 
   // ---- hands

@@ -12,6 +12,7 @@ async function start() {
   director.once(RESTART, () => location.reload())
   await startScreen(document.getElementById('game')!)
   launch()
+  if (import.meta.env.DEV) await import('../../testing/page')
 }
 
 start().catch(showFailure)

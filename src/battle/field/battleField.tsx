@@ -54,26 +54,25 @@ const Board = () => (
     <node name="waves" y={-62} w={300} h={64} use={<Mask />}>
       <node name="dupLink" bind="dupLink" />
     </node>
-    <Glass y={-108} w={286} h={30} />
-    <Icon name="BossIcon" bind="BossIcon" x={-124} y={-107} w={36} h={36} />
     <ProgressBar
       name="enemy_hp_prog"
       bind="enemy_hp_prog"
-      x={-6}
-      y={-108}
-      w={170}
-      h={16}
-      totalLength={166}
-      minLength={12}
+      y={-112}
+      w={216}
+      h={26}
+      totalLength={208}
+      minLength={18}
       bar="@bar"
       progress={1}
     >
-      <Piece piece="thin-back" w={170} h={16} />
-      <Piece piece="thin-red" name="bar" ax={0} x={-83} w={166} h={12} />
+      <Piece piece="bar-back" w={216} h={26} />
+      <Piece piece="bar-red" name="bar" ax={0} x={-104} w={208} h={18} />
     </ProgressBar>
-    <LangTitle bind="groupTitle" langId="Pubiic.Prog" x={-70} y={-108} w={60} h={22} size={17} />
-    <LangTitle bind="roundTitle" langId="Pubiic.Prog" x={112} y={-108} w={54} h={22} size={17} />
-    <Amount bind="ffTitle" langId="Public.FF" y={-136} w={240} h={24} size={18} />
+    <LangTitle bind="groupTitle" langId="Pubiic.Prog" y={-112} w={90} h={24} size={18} />
+    <Icon name="BossIcon" bind="BossIcon" x={-112} y={-111} w={46} h={46} />
+    <Piece piece="clock" x={122} y={-112} w={26} h={26} />
+    <LangTitle bind="roundTitle" langId="Pubiic.Prog" align="left" x={138} y={-112} w={60} h={24} size={17} />
+    <Amount bind="ffTitle" langId="Public.FF" y={-140} w={240} h={24} size={18} />
   </StageBoard>
 )
 

@@ -1,0 +1,59 @@
+import { mkdirSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import type { PagePlayer } from '../testing/page'
+import { launchBrowser } from './chromium'
+import { prepare } from './prepare'
+import { serve } from './serve'
+
+declare const player: PagePlayer
+
+// npm run shot -- SCREEN [--as veteran] [--tap NAME …] [--group Box] [--args '[1]'] [--height 1280] [--wait 1000]
+// SCREEN is a name of the catalogue src/ui/uiid.ts, "loading" or "city" (whatever the game shows after the login).
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    as: { type: 'string', default: 'new' },
+    tap: { type: 'string', multiple: true, default: [] },
+    group: { type: 'string', default: 'Box' },
+    args: { type: 'string', default: '[]' },
+    height: { type: 'string', default: '1280' },
+    wait: { type: 'string', default: '1000' },
+    out: { type: 'string' },
+    at: { type: 'string' },
+  },
+})
+const [screen = 'city'] = positionals
+
+await prepare()
+const server = values.at ? { address: values.at, stop() {} } : await serve({ dev: true })
+const browser = await launchBrowser()
+try {
+  const page = await browser.newPage({ viewport: { width: 720, height: Number(values.height) } })
+  page.on('console', line => line.type() === 'error' && console.log(line.text()))
+  page.on('pageerror', error => console.log(error.stack))
+  await page.goto(`${server.address}/?uid=${values.as}`)
+  await page.waitForFunction(() => 'player' in globalThis && player.shown('btnEnterGame'), null, {
+    timeout: 60_000,
+  })
+  if (screen !== 'loading') {
+    await page.evaluate(() => player.tap('btnEnterGame'))
+    await page.waitForFunction(() => !player.shown('Loading') && player.app.ui, null, { timeout: 30_000 })
+    await page.waitForTimeout(2000)
+  }
+  if (screen !== 'loading' && screen !== 'city') {
+    const request = { name: screen, group: values.group, args: JSON.parse(values.args) }
+    await page.evaluate(({ name, group, args }) => player.open(name, group as never, ...args), request)
+  }
+  await page.waitForTimeout(Number(values.wait))
+  for (const name of values.tap) {
+    await page.evaluate(target => player.tap(target), name)
+    await page.waitForTimeout(Number(values.wait))
+  }
+  mkdirSync('.shots', { recursive: true })
+  const path = values.out ?? `.shots/${screen}.png`
+  await page.screenshot({ path })
+  console.log(path)
+} finally {
+  await browser.close()
+  server.stop()
+}

@@ -1,0 +1,24 @@
+import type { Node } from '@/engine/node'
+
+/** The visible node of this name or slash path; the one in front when there are several. */
+export function look(scene: Node, name: string): Node | null {
+  const [first, ...rest] = name.split('/')
+  let found: Node | null = null
+  for (const node of scene.walk()) {
+    if (node.name !== first || !node.activeInHierarchy) continue
+    const target = rest.length ? node.getChildByPath(rest.join('/')) : node
+    if (target?.activeInHierarchy) found = target
+  }
+  return found
+}
+
+export function find(scene: Node, name: string) {
+  const node = look(scene, name)
+  if (node) return node
+  const names = new Set([...scene.walk()].filter(n => n.activeInHierarchy).map(n => n.name))
+  throw new Error(`There is no "${name}". On the screen: ${[...names].join(', ')}`)
+}
+
+/** World point in the middle of a node's content box. */
+export const middle = (node: Node) =>
+  node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height })

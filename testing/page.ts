@@ -1,0 +1,31 @@
+import { app } from '@/core/app'
+import { Label } from '@/engine/pictures/label'
+import { screen } from '@/engine/screen'
+import { touchEnd, touchStart } from '@/engine/touch'
+import type { GroupName } from '@/ui/groups'
+import { UIID } from '@/ui/uiid'
+import { find, look, middle } from './look'
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+/** Hands and eyes for scripts that drive a development page, as `window.player`. */
+const player = {
+  app,
+  UIID,
+  shown: (name: string) => !!look(screen.scene, name),
+  text: (name: string) => find(screen.scene, name).getComponentInChildren(Label)?.text,
+  async tap(name: string) {
+    const point = middle(find(screen.scene, name))
+    touchStart(99, point)
+    await pause(80)
+    touchEnd(99, point)
+  },
+  /** Opens a screen by its name in `UIID`. */
+  open(name: string, group: GroupName = 'Box', ...args: unknown[]) {
+    if (!(name in UIID)) throw new Error(`There is no screen "${name}"`)
+    ;(app.ui.Open as (...all: unknown[]) => void)(group, UIID[name as keyof typeof UIID], true, ...args)
+  },
+}
+
+export type PagePlayer = typeof player
+Object.assign(window, { player })
