@@ -1,26 +1,96 @@
+import { readFile } from 'node:fs/promises'
+import { vi } from 'vitest'
+import type { KeyValueStore } from '@/engine/host'
 import type { Node } from '@/engine/node'
+import type { GroupName } from '@/ui/groups'
+import type { GameServer } from '../server/game/gameServer'
+import { memorySocket } from '../server/memorySocket'
+import { testServer } from '../server/testing'
 import type { TestClock } from './clock'
+import { find, look, middle } from './look'
 
-export type Client = typeof import('./client')
+type Client = typeof import('./client')
 
 const FRAME = 1000 / 60
 const nextTurn = () => new Promise(resolve => setImmediate(resolve))
 
+interface Options {
+  /** Account on the platform; "veteran" has a long game behind it. */
+  as?: string
+  /** What the device kept of an earlier run. */
+  storage?: KeyValueStore
+  /** A server and its clock that run already. */
+  world?: { server: GameServer; clock: TestClock }
+}
+
+/** Starts the game in this process, up to its start button. */
+export async function openGame({ as = 'ann', storage, world = testServer() }: Options = {}) {
+  vi.resetModules()
+  const client: Client = await import('./client')
+  const { host, addBundles, diskFiles, launch, screen, memoryStore } = client
+  const { server, clock } = world
+  host.query = new URLSearchParams({ uid: as })
+  host.storage = storage ?? memoryStore()
+  host.now = () => clock.time
+  host.date = () => clock.time
+  host.setTimeout = clock.setTimeout
+  host.clearTimeout = clock.clearTimeout
+  host.openSocket = () => memorySocket(server)
+  host.fetch = async url => new Response(server.http(new URL(url, 'http://game')))
+  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue()
+  addBundles(JSON.parse(await readFile('build/files.json', 'utf8')), diskFiles('build'))
+  screen.resize(720, 1280)
+  launch()
+  const player = new Player(client, world)
+  await player.until('the start button', () => player.shown('btnEnterGame'))
+  return player
+}
+
+/** A player in the game, past the login. */
+export async function newPlayer(options?: Options) {
+  const player = await openGame(options)
+  await player.enter()
+  return player
+}
+
 /** Plays the whole game in this process: looks at the screen by names, taps, drags, types, lets time pass. */
 export class Player {
-  readonly errors: unknown[] = []
+  private errors: string[] = []
+  private restarted = false
 
   constructor(
     readonly client: Client,
-    readonly clock: TestClock,
-  ) {}
+    readonly world: { server: GameServer; clock: TestClock },
+  ) {
+    const { app, director, RESTART } = client
+    app.gameEvent.on('DEBUG.MESSAGE', (error: string) => this.errors.push(error))
+    director.once(RESTART, () => {
+      this.restarted = true
+    })
+  }
+
+  get app() {
+    return this.client.app
+  }
+
+  /** The game asked for a new run: `newPlayer` with the same storage is one. */
+  get hasRestarted() {
+    return this.restarted
+  }
+
+  /** Presses start and waits until the role is in the game. */
+  async enter() {
+    await this.tap('btnEnterGame')
+    await this.until('a role in the game', () => !this.shown('Loading'))
+    await this.seconds(1)
+  }
 
   // ---- time
 
   /** So many frames, with all that loads or travels meanwhile. */
   async frames(count = 1) {
     for (let i = 0; i < count; i++) {
-      this.clock.move(FRAME)
+      this.world.clock.move(FRAME)
       this.client.director.step(FRAME)
       await this.settle()
     }
@@ -36,34 +106,25 @@ export class Player {
       if (isSo()) return
       await this.frames()
     }
-    throw new Error(`${what}: not within ${limit} s. On the screen: ${this.names().join(', ')}`)
+    throw new Error(`${what}: not within ${limit} s`)
   }
 
-  /** Loads and messages end between frames. */
+  /** Loads and messages end between frames; an exception that the game caught fails the test. */
   private async settle() {
     do await nextTurn()
-    while (this.client.assets.pending || this.client.isWaiting())
-    if (this.errors.length) throw this.errors[0]
+    while (this.client.assets.pending)
+    const [error] = this.errors
+    if (error) throw new Error(error)
   }
 
   // ---- eyes
 
-  /** The visible node of this name or slash path; the one in front when there are several. */
   look(name: string): Node | null {
-    const [first, ...rest] = name.split('/')
-    let found: Node | null = null
-    for (const node of this.client.screen.scene.walk()) {
-      if (node.name !== first || !node.activeInHierarchy) continue
-      const target = rest.length ? node.getChildByPath(rest.join('/')) : node
-      if (target?.activeInHierarchy) found = target
-    }
-    return found
+    return look(this.client.screen.scene, name)
   }
 
   find(name: string) {
-    const node = this.look(name)
-    if (!node) throw new Error(`There is no "${name}". On the screen: ${this.names().join(', ')}`)
-    return node
+    return find(this.client.screen.scene, name)
   }
 
   shown(name: string) {
@@ -77,18 +138,20 @@ export class Player {
     return (node.getComponentInChildren(Label) ?? node.getComponentInChildren(RichText))?.text ?? ''
   }
 
-  private names() {
-    return [
-      ...new Set([...this.client.screen.scene.walk()].filter(n => n.activeInHierarchy).map(n => n.name)),
-    ]
-  }
-
   // ---- hands
+
+  /** Opens a screen by its name in the catalogue, as a button of the game would. */
+  async open(name: keyof Client['UIID'], group: GroupName = 'Box', ...args: unknown[]) {
+    const open = this.app.ui.Open as (...all: unknown[]) => void
+    open.call(this.app.ui, group, this.client.UIID[name], true, ...args)
+    await this.until(`the screen ${name}`, () => this.app.ui.getGroup(group)?.IsOpen(this.client.UIID[name]))
+    await this.frames(2)
+  }
 
   /** A finger goes down and up in the node's middle. Whatever lies in front of it takes the touch. */
   async tap(name: string) {
     const { touchStart, touchEnd } = this.client
-    const point = this.middle(this.find(name))
+    const point = middle(this.find(name))
     touchStart(0, point)
     await this.frames()
     touchEnd(0, point)
@@ -97,7 +160,7 @@ export class Player {
 
   async drag(name: string, dx: number, dy: number, seconds = 0.2) {
     const { touchStart, touchMove, touchEnd } = this.client
-    const from = this.middle(this.find(name))
+    const from = middle(this.find(name))
     const steps = Math.max(2, Math.round(seconds * 60))
     touchStart(0, from)
     for (let i = 1; i <= steps; i++) {
@@ -116,9 +179,5 @@ export class Player {
     box.typed(text)
     box.blur()
     await this.frames()
-  }
-
-  private middle(node: Node) {
-    return node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height })
   }
 }

@@ -46,6 +46,10 @@ export class TestRun {
     }
   }
 
+  seconds(count: number) {
+    return this.frames(Math.round(count * 45))
+  }
+
   async until(isSo: () => unknown, seconds = 300) {
     for (let i = 0; i < seconds * 45; i++) {
       if (isSo()) return

@@ -5,6 +5,7 @@ import { host } from '@/engine/host'
 import { instantiate } from '@/engine/layout'
 import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
+import { Touch } from '@/engine/touch'
 import type { Message } from '@/net/messages'
 import type { PartnerData } from '@/partner/partnerData'
 import { PartnerDataModel } from '@/partner/partnerDataModel'
@@ -87,6 +88,17 @@ export class TestScreen {
       if (result === 1) this.reload()
     })
     battle.Show()
+  }
+
+  close() {
+    this.mainLine.targetOff(this)
+    this.battle?.release()
+    this.node.destroy()
+  }
+
+  /** Taps the field. */
+  tap() {
+    this.battle!.drone.onClick_Attack(new Touch(0, screen.center))
   }
 
   private answer(message: Message) {

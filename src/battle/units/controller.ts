@@ -61,6 +61,7 @@ export abstract class Controller extends Fighter {
 
   /** Takes the shakes of hits. */
   private readonly figure = new Node('model')
+  private readonly shadow = new Node('shadow')
   private readonly body: Body
   private readonly effects = new Set<number>()
   private readonly buffIcons = new Map<number, number>()
@@ -102,7 +103,7 @@ export abstract class Controller extends Fighter {
   }
 
   protected showShadow(width: number) {
-    const shadow = new Node('shadow')
+    const { shadow } = this
     const sprite = shadow.addComponent(Sprite)
     sprite.sizeMode = 'fill'
     sprite.image = kit('shadow')
@@ -369,6 +370,7 @@ export abstract class Controller extends Fighter {
 
   override onDeath() {
     this.skin?.play(ACTION_STATE.DEATH)
+    this.shadow.active = false
     Tween.stopAll(this.node, MOVE_TAG)
     this.isMoving = false
     super.onDeath()

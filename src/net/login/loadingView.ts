@@ -133,6 +133,7 @@ export class LoadingView extends View {
   }
 
   private showStart() {
+    performance.mark('start-button')
     this.btnEnterGame.active = true
     tween(this.btnEnterGame)
       .set({ scale: 0.6, opacity: 0 })
@@ -209,6 +210,7 @@ export class LoadingView extends View {
   }
 
   private enterRoleOk() {
+    performance.mark('role-entered')
     sdk.enterGame()
     this.node.destroy()
     this.callback?.()
