@@ -33,6 +33,9 @@ await whenChanged(['art', 'package-lock.json'], 'build/art.hash', async () => {
 })
 
 if (process.argv.includes('--sheet')) {
-  const { drawSheets } = await import('./sheets')
-  await drawSheets([RES, BUILT_IN], '.shots')
+  const [{ drawSheets }, { drawFigureSheets }] = await Promise.all([
+    import('./sheets'),
+    import('./figures/sheet'),
+  ])
+  await Promise.all([drawSheets([RES, BUILT_IN], '.shots'), drawFigureSheets('.shots')])
 }

@@ -12,12 +12,13 @@ await whenChanged(['content', 'src/config'], 'build/data.hash', async () => {
 })
 
 if (process.argv.includes('--check')) {
-  const [{ rows }, { check }, { readArt }] = await Promise.all([
+  const [{ rows }, { check }, { readArt }, { missingTexts }] = await Promise.all([
     import('./index'),
     import('./check'),
     import('./check/art'),
+    import('./check/speech'),
   ])
-  const faults = check(rows, readArt())
+  const faults = [...check(rows, readArt()), ...missingTexts(rows)]
   console.log(faults.join('\n') || 'The data is sound')
   process.exitCode = faults.length && 1
 }

@@ -123,7 +123,7 @@ function machinesFile(): SkeletonFile {
       ...prefixed('drone', droneDrawings()),
       ...CHEST_LIGHT,
     },
-    area: [-200, -320, 420, 340],
+    area: [-200, -320, 420, 370],
   }
 }
 

@@ -125,6 +125,8 @@ export const BACKDROPS: Record<string, () => string> = {
   'rays-gold': () => rays('#f0a030', '#ffc655', '#fffbe0'),
   'rays-purple': () => rays('#7a5ad0', '#9a7ae6', '#ffe0f8'),
   'rays-red': () => rays('#d0506a', '#ea7a7a', '#fff0c4'),
+  /** For a tint. */
+  'rays-white': () => rays('#b9aec9', '#dcd3e8', '#ffffff'),
   screen: workshop,
   camp,
   tower,

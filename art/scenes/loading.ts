@@ -11,6 +11,7 @@ import { TITLE, title } from './title'
 const PIECES = [
   'bar-back',
   'bar-yellow',
+  'btn-blue',
   'btn-green',
   'btn-green-down',
   'capsule',

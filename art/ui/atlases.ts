@@ -1,4 +1,4 @@
-import { mkdir, writeFile } from 'node:fs/promises'
+import { mkdir } from 'node:fs/promises'
 import sharp from 'sharp'
 import { type Sprite, writeSpriteSheet } from '../draw/atlas'
 import { svgDocument } from '../draw/draw'
@@ -8,7 +8,7 @@ import { STOCK } from '../icons/stock'
 import { FRAMES } from './frames'
 import { KIT } from './kit'
 import { MAP, mapTileSet } from './map'
-import { FONT_FRAMES, PICTURE_FONTS } from './pictureFonts'
+import { FONT_FRAMES } from './pictureFonts'
 import { fixed } from './plates'
 import { bossHeads, heads, vehicleParts } from './portraits'
 
@@ -47,7 +47,6 @@ export async function drawAtlases(out: string) {
   await mkdir(`${out}/map`, { recursive: true })
   const all = await atlases()
   const tiles = mapTileSet()
-  const overlaps = Object.entries(PICTURE_FONTS).map(([font, { overlap }]) => [font, overlap])
   await Promise.all([
     ...Object.entries(all).map(([name, sprites]) =>
       writeSpriteSheet(folder, name, sprites, SCALES[name] ?? ICON_SCALE, QUALITY),
@@ -55,6 +54,5 @@ export async function drawAtlases(out: string) {
     sharp(Buffer.from(svgDocument(tiles.svg, 0, 0, tiles.width, tiles.height)))
       .webp()
       .toFile(`${out}/map/tiles.webp`),
-    writeFile(`${out}/ui/fonts.json`, JSON.stringify(Object.fromEntries(overlaps))),
   ])
 }

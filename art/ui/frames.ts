@@ -1,7 +1,7 @@
 import type { Sprite } from '../draw/atlas'
-import { figure, INK, oval, shape } from '../draw/draw'
+import { figure, oval, shape } from '../draw/draw'
 import { UI } from '../draw/palette'
-import { drawIcon, drawSymbol, ICON_SIZE } from '../icons/icon'
+import { drawIcon, ICON_SIZE } from '../icons/icon'
 import { emoji, type Icon, own, shape as shapeIcon, skill, TONE } from '../icons/recipes'
 import { MODE_BANNERS } from './banners'
 import { button } from './buttons'
@@ -225,9 +225,3 @@ export const FRAMES: Record<string, Record<string, Sprite>> = {
     jingzhuan001: cashPile(5),
   },
 }
-
-export const placeholderHead = fixed(
-  96,
-  96,
-  `<rect x="6" y="6" width="84" height="84" rx="12" fill="#9fc4e8"/><g opacity=".95">${drawSymbol('fe:bust-in-silhouette', { x: 48, y: 52, size: 70, line: 0 })}</g><rect x="6" y="6" width="84" height="84" rx="12" fill="none" stroke="${INK}" stroke-width="4"/>`,
-)

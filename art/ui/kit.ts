@@ -4,6 +4,7 @@ import { BUTTON_KIT } from './buttons'
 import { CELLS } from './cells'
 import { MARKS } from './marks'
 import { PANELS } from './panels'
+import { LOOT } from './pots'
 
 /** The interface kit, "atlas-Kit": what every screen is built from. */
-export const KIT: Record<string, Sprite> = { ...PANELS, ...BUTTON_KIT, ...BARS, ...CELLS, ...MARKS }
+export const KIT: Record<string, Sprite> = { ...PANELS, ...BUTTON_KIT, ...BARS, ...CELLS, ...MARKS, ...LOOT }

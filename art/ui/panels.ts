@@ -1,7 +1,8 @@
 import type { Sprite } from '../draw/atlas'
 import { bolt, hazard, line } from '../draw/details'
-import { dark, detail, figure, INK, lite, oval, shape } from '../draw/draw'
+import { dark, detail, figure, INK, lite, oval, rrect, shape } from '../draw/draw'
 import { UI } from '../draw/palette'
+import { bunting } from '../scenes/scenery'
 import { blend, box, fixed, nine, plate } from './plates'
 
 const rivets = (...places: [x: number, y: number][]) => places.map(([x, y]) => bolt(x, y, 5.5)).join('')
@@ -53,6 +54,13 @@ export const PANELS: Record<string, Sprite> = {
     160,
     48,
     plate(160, 160, 34, UI.steel, UI.cream, 5, 12) + rivets([17, 17], [143, 17], [17, 143], [143, 143]),
+  ),
+  /** A window too low for the other one. */
+  tray: nine(
+    160,
+    112,
+    48,
+    plate(160, 112, 34, UI.steel, UI.cream, 5, 12) + rivets([17, 17], [143, 17], [17, 95], [143, 95]),
   ),
   /** A window for rewards and good news. */
   'window-gold': nine(
@@ -111,6 +119,8 @@ export const PANELS: Record<string, Sprite> = {
   'ribbon-blue': ribbon(UI.blue),
   'ribbon-green': ribbon(UI.green),
   'ribbon-grey': ribbon(UI.grey),
+  /** For a tint. */
+  'ribbon-white': ribbon('#ffffff'),
   capsule: nine(
     96,
     44,
@@ -129,7 +139,7 @@ export const PANELS: Record<string, Sprite> = {
       box(4, 4, 88, 48, 12, UI.row) +
       box(4, 4, 88, 10, 6, UI.cardDark, 'opacity=".5"'),
   ),
-  bubble: nine(120, 96, [28, 26, 60, 46], bubble('M34,70H58L38,90Z')),
+  bubble: nine(120, 96, [64, 26, 28, 46], bubble('M34,70H58L38,90Z')),
   /** Three ways to say a line in a dialogue: spoken, shouted, thought. */
   dialogue: nine(160, 160, [48, 48, 48, 48], plate(160, 160, 34, UI.steelLight, '#fffaf0', 5, 8)),
   dialogue01: nine(
@@ -158,8 +168,19 @@ export const PANELS: Record<string, Sprite> = {
       `<rect y="5" width="120" height="4" fill="#fff" opacity=".35"/><rect y="9" width="120" height="10" fill="${UI.steelLight}"/>` +
       `<rect y="19" width="120" height="3" fill="${UI.steelDark}"/><rect y="96" width="120" height="36" fill="${UI.steelDark}" opacity=".35"/>`,
   ),
+  /** Lies over a picture in a window and rounds its corners. */
+  'picture-frame': nine(
+    80,
+    80,
+    26,
+    `<path d="M0,0H80V80H0Z${rrect(3, 3, 74, 74, 18)}" fill-rule="evenodd" fill="${UI.cream}"/>` +
+      box(3, 3, 74, 74, 18, 'none', `stroke="${INK}" stroke-width="5"`) +
+      box(7, 7, 66, 66, 14, 'none', 'stroke="#fff" stroke-opacity=".45" stroke-width="3"'),
+  ),
   podium: fixed(300, 96, podium),
   shadow: fixed(120, 28, `<ellipse cx="60" cy="14" rx="58" ry="12" fill="${INK}" opacity=".3"/>`),
+  /** Flags across the whole screen, for a tint. */
+  garland: fixed(720, 120, bunting(-10, 730, 8, 40, ['#ffffff', '#d8cfe4'])),
   /** An empty place in a list. */
   'cell-add': fixed(
     96,

@@ -5,7 +5,6 @@ import { partDrawings, partSlot } from '../figures/machines/parts'
 import { VEHICLES, type VehicleKey } from '../figures/machines/vehicles'
 import { monster } from '../figures/monsters/monster'
 import { person } from '../figures/people/person'
-import { placeholderHead } from './frames'
 import { fixed } from './plates'
 import { chestStill, droneStill, vehicleStill } from './stills'
 
@@ -68,7 +67,7 @@ export async function heads(): Promise<Record<string, Sprite>> {
     chest_iron: chestStill('iron'),
   }
   const all = { ...(await fit(faces, placeHead)), ...(await fit(machines)) }
-  return { ...all, head_test: placeholderHead, head_ganlanqiuyuan: all.hank }
+  return { ...all, head_test: all.drone, head_ganlanqiuyuan: all.hank }
 }
 
 /** "atlas-WorldBoss": a boss's head under the name that older rows give it. */

@@ -22,6 +22,12 @@ const note = (x: number, y: number, turn: number): Shapes =>
     }),
   )
 
+/** What lies about where something was earned. */
+export const LOOT: Record<string, Sprite> = {
+  coin: fixed(34, 28, figure(coin(17, 13), 3)),
+  note: fixed(44, 30, figure(note(22, 14, 0), 3)),
+}
+
 const HEAPS: Shapes[] = [
   [],
   [coin(52, 46, -8), coin(76, 48, 10)],

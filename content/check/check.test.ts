@@ -3,9 +3,14 @@ import type { TableName } from '@/config/schema'
 import { rows } from '..'
 import { check } from '.'
 import { readArt } from './art'
+import { missingTexts } from './speech'
 
 test('the data is sound', () => {
   expect(check(rows, readArt())).toEqual([])
+})
+
+test('the game has words for all it says', () => {
+  expect(missingTexts(rows)).toEqual([])
 })
 
 test('faults are told with table, row and member', () => {

@@ -1,1 +1,12 @@
-export { texts } from '../tables/battle'
+import type { Texts } from '../rows'
+import { texts as rows } from '../tables/battle'
+
+export const texts: Texts = {
+  ...rows,
+
+  'Battle.X2.title': ['x{0}', 'x{0}'],
+  'Battle.skip.title': ['跳过', 'Skip'],
+  'Battle.跳过战斗': ['跳过战斗', 'Skip fights'],
+  'Battle.StatisticBtn.title': ['战斗统计', 'Stats'],
+  'lose.加油': ['别灰心，提升一下再来！', 'So close! Get stronger and have another go.'],
+}

@@ -12,6 +12,7 @@ export const texts: Texts = {
   'Bag.Gem.title': ['宝石', 'Gems'],
   'Bag.noItems': ['这里空空如也', 'Nothing but crumbs'],
   'Bag.NoSelected': ['请先选择奖励', 'Pick something first'],
+  'prop_stenicl找到不到ID: {0}': ['找不到物品：{0}', 'Oops, our rulebook has no page on item {0}'],
   'useItem.批量使用': ['批量使用', 'How many?'],
   'useItem.tips': ['再次点击可查看详情', 'Tap again for details'],
   'Get.res': ['获取途径', 'Where to find it'],

@@ -1,1 +1,68 @@
-export { texts } from '../tables/welfare'
+import type { Texts } from '../rows'
+import { texts as rows } from '../tables/welfare'
+
+export const texts: Texts = {
+  ...rows,
+
+  // Buying and signing in
+  'Welfare.free': ['免费', 'Free'],
+  'Welfare.Purchased': ['已购买', 'Bought'],
+  'Welfare.SignIn': ['签到', 'Sign in'],
+  'Welfare.SignInAlready': ['已签到', 'Signed in'],
+  'Welfare.Day': ['第{0}天', 'Day {0}'],
+
+  // Deals
+  'Welfare.DailyDeal.title': ['特惠礼包', 'Deals'],
+  'Welfare.DailyDeal.tips': ['礼包按日、周、月刷新', 'Fresh deals every day, week and month'],
+  'WelfareView.Daygift': ['每日', 'Daily'],
+  'WelfareView.Weekgift': ['每周', 'Weekly'],
+  'WelfareView.Monthgift': ['每月', 'Monthly'],
+  'welfareview.14日充值': [
+    '每天充值任意金额，累计十四天领取全部奖励',
+    'Top up any amount a day. Fourteen days, fourteen gifts!',
+  ],
+
+  // Passes
+  'Welfare.WarOrderNoReward': ['暂无可领取的奖励', 'Nothing to claim yet. Keep going!'],
+  'Welfare.ArenaWarOrderCantReward': ['参与竞技场提升战令等级', 'Nothing to claim yet. Off to the arena!'],
+  'Welfare.SevenWarOrderCantReward': [
+    '完成七日任务提升战令等级',
+    'Nothing to claim yet. Finish a seven-day task!',
+  ],
+  'Welfare.WarOrderLevelPurchasedOK': ['战令等级购买成功', 'Level up! You did not even sweat.'],
+  'Battlepush.title': ['战令', 'Psst, a pass!'],
+  'Battlepush.tips1': ['等级奖励', 'You earned this already'],
+  'Battlepush.tips2': ['购买后立即获得', 'Yours the moment you buy'],
+  'Battlepush.tips3': ['升级战令可获得更多奖励', 'And more at every level'],
+  'Sevendaypush.go': ['前 往', 'Show me'],
+
+  // Fund
+  'Welfare.canFundPurchaseTip': ['罐头基金购买成功', 'The Can Fund is open. Dig in!'],
+  'Welfare.fundNotOwned': ['请先购买基金', 'You do not own this fund'],
+
+  // VIP
+  'Vip.VipLv': ['VIP {0}', 'VIP {0}'],
+  'Vip.curVipLv': ['当前等级', 'Your level'],
+  'Vip.NextLvRemain': ['再充值{1}即可达到VIP {0}', 'VIP {0} is {1} points away'],
+  'Vip.NextLvRemain2': ['再充值{0}即可达到VIP {1}', '{0} more points to VIP {1}'],
+  'Vip.LvPrivilege': ['VIP {0} 特权', 'Perks of VIP {0}'],
+  'Vip.Preivilege0': ['黑市特权 {0}级', 'Black Market rank {0}'],
+  'Vip.Preivilege1': ['每日可兑换现金{0}次', 'Cash machine: {0} times a day'],
+  'Vip.Preivilege2': ['挂机收益 +{0}', 'Idle loot +{0}'],
+  'Vip.Preivilege3': ['攻击 +{0}，伤害 +{1}', 'Attack +{0}, damage +{1}'],
+  'Vip.Preivilege4': ['生命 +{0}，减伤 +{1}', 'Health +{0}, thick skin +{1}'],
+  'Vip.Preivilege5': ['好友上限 {0}', 'Room for {0} friends'],
+  'Vip.DiscoutTitle': ['VIP特惠礼包', 'VIP gift'],
+  'Vip.OriginPrice': ['原价', 'Was'],
+  'Vip.ExchangeGift': ['购买', 'Buy'],
+  'Vip.AlreadyExchanged': ['已购买', 'Bought'],
+  'Vip.VipLvNeedUp': ['VIP等级不足', 'Your VIP level is too low'],
+
+  // Cards
+  'Vip.PrivilegeDesp1': ['挂机时长 +{0}小时', 'Idle time +{0} h'],
+  'Vip.PrivilegeDesp2': ['挂机收益 +{0}%', 'Idle loot +{0}%'],
+  'Vip.PrivilegeDesp3': ['每日免费招募一次', 'A free recruit every day'],
+  'Vip.PrivilegeDesp4': ['免看广告领取奖励', 'Rewards without watching clips'],
+  'Vip.AlreadyGet': ['已领取', 'Claimed'],
+  'Vip.AlreadyRewardedInfo': ['{0}奖励已领取', '{0}: all claimed. More tomorrow!'],
+}

@@ -5,11 +5,13 @@ import { train, trainDrone } from '../others/progress'
 import { place } from '../partner/formation'
 import { partnersOf } from '../partner/partners'
 import { strengthen } from '../partner/strength'
+import { profit } from '../player/idleProfit'
 import { mainLine } from '../player/mainLine'
 import { farthestStage } from '../player/offline'
 import { cars } from '../vehicle/cars'
 
 const LEVEL = 750
+const HOUR = 3_600_000
 const SQUAD = [3520201, 3520200, 3520205, 3520206, 3520216]
 
 const stock: [item: number, count: number][] = [
@@ -63,5 +65,6 @@ export function makeVeteran(role: Role) {
   })
   strengthen(role)
   mainLine(role).dup = farthestStage(role)
+  profit(role).t -= 3 * HOUR
   Object.assign(role.info, { name: 'Veteran', vip: 8, vexp: 9000 })
 }

@@ -12,7 +12,8 @@ import type { TapHint } from './drone/tapHint'
 import { EffectLayer, showEffect } from './effects/effects'
 import type { StageBoard } from './field/stageBoard'
 import type { VehicleCells } from './field/vehicleCells'
-import type { CoinFlight, HeadBar } from './headBar'
+import type { Coin_fly_to_wallet } from './hud/coinFlight'
+import { HeadBar } from './hud/headBar'
 import { isOtherLineup } from './lineup'
 import { below, type Random } from './rules/random'
 import { type Arena, BATTLE_ROUND_START, TEAM_TYPE } from './rules/terms'
@@ -73,8 +74,8 @@ export class Battle extends View implements Arena {
   drone!: DroneFire
   tapHint!: TapHint
   vehicleCells!: VehicleCells
-  headBarPrefab: Layout | null = null
-  coin_fly_to_wallet: CoinFlight | null = null
+  headBarPrefab!: Layout
+  coin_fly_to_wallet!: Coin_fly_to_wallet
 
   readonly team1 = new Map<number, PlayerController>()
   readonly team2 = new Map<number, MonsterController>()
@@ -83,7 +84,7 @@ export class Battle extends View implements Arena {
   random: Random = Math.random
   /** The replay screen is open and rules the speed of the game. */
   look_time_scale = false
-  private isMarching = false
+  isMarching = false
 
   get events() {
     return this.node
@@ -121,6 +122,7 @@ export class Battle extends View implements Arena {
   /** Ends the battle, wherever it stands. */
   release() {
     this.leave()
+    this.coin_fly_to_wallet.outlive(this.node)
     this.node.destroy()
   }
 
@@ -157,9 +159,8 @@ export class Battle extends View implements Arena {
     this.isMarching = isRunning
     this.node.emit(Battle.event.MARCH, isRunning)
     for (const unit of [...this.team1.values(), ...this.team2.values()]) {
-      if (unit.isDeath) unit.stayBehind()
-      else if (isRunning) unit.run()
-      else unit.rest()
+      if (!unit.isDeath) unit.rest()
+      else if (isRunning) unit.stayBehind()
     }
   }
 
@@ -171,19 +172,15 @@ export class Battle extends View implements Arena {
   // ---- what units and skills use
 
   createHeadBar() {
-    if (!this.headBarPrefab) return null
     const node = instantiate(this.headBarPrefab)
     this.HP.addChild(node)
-    return node.components[0] as unknown as HeadBar
+    return node.getComponent(HeadBar)!
   }
 
   /** A monster leaves coins. */
   drop(worldPosition: Point) {
-    this.coin_fly_to_wallet?.playCoinFlyAnim(
-      3 + below(this.random, 5),
-      worldPosition,
-      this.coinToPos.worldPosition,
-    )
+    const count = 3 + below(this.random, 5)
+    this.coin_fly_to_wallet.playCoinFlyAnim(count, worldPosition, this.coinToPos.worldPosition)
     app.datamodel.Get('MainLine').drop()
   }
 

@@ -27,8 +27,9 @@ export async function playStage(battle: Battle, stage: Stage) {
     await playWaves(battle, stage)
   } catch (error) {
     if (!battle.isValid) return
+    // A fault must not leave the main screen standing still, nor begin the stage over and over in one frame.
     logger.error('err ', error)
-    battle.node.emit(Battle.event.RESULT, LOST)
+    battle.addTimer(DEFEAT, 0, () => battle.node.emit(Battle.event.RESULT, LOST))
   }
 }
 
@@ -52,6 +53,7 @@ async function playWaves(battle: Battle, stage: Stage) {
     await asyncUtil.deleyTime(CHEER)
     battle.march(true)
     await asyncUtil.deleyTime(RUN_ON)
+    for (const monster of battle.team2.values()) monster.node.destroy()
     battle.team2.clear()
     for (const partner of battle.team1.values()) partner.on_battle_group_restule()
     battle.mcvController?.on_battle_group_restule()

@@ -67,7 +67,7 @@ export class TestScreen {
     const place = new Node('background')
     this.node.addChild(place)
     this.backdrop = place.addComponent(Backdrop)
-    this.node.setPosition(360, 640)
+    this.node.position = screen.center
     screen.scene.addChild(this.node)
     this.reload()
   }

@@ -34,6 +34,11 @@ export class logger {
 /** An account id, key or token as a log line may show it. */
 export const masked = (secret: unknown) => (secret ? `${String(secret).slice(0, 2)}***` : '')
 
+const SECRET_FIELD = /("(?:uid|token|key)"\s*:\s*)("[^"]*"|\d+)/gi
+
+/** An answer in JSON as a log line may show it. */
+export const maskedJson = (text: string) => text.replace(SECRET_FIELD, '$1"***"')
+
 function coloured(prefix: string, prefixStyle: string, style: string, args: unknown[]) {
   const pieces = [prefix, ...args.map(textOf)].map(piece => `%c${piece.replaceAll('%', '%%')}`)
   console.log(pieces.join(''), prefixStyle, ...args.map(() => style))

@@ -1,3 +1,5 @@
+import type { NativeFiles } from './nativeFiles'
+
 /** Small texts that outlive a run, by name. */
 export interface KeyValueStore {
   getItem(name: string): string | null
@@ -52,6 +54,8 @@ export interface Host {
   clearTimeout(timeout: number): void
   openSocket(url: string): HostSocket
   bridge: NativeBridge
+  /** Files that a native app can replace by newer ones; a browser has none. */
+  files: NativeFiles | null
   webApp: WebApp | null
   /** Opens a page outside the game. */
   openLink(url: string): void
@@ -125,6 +129,7 @@ export const host: Host = {
   clearTimeout: timeout => clearTimeout(timeout),
   openSocket: url => new WebSocket(url),
   bridge: { sendToNative() {}, onNative: null },
+  files: null,
   webApp: null,
   openLink(url) {
     const { webApp } = host
@@ -137,4 +142,6 @@ export const host: Host = {
     if (typeof window !== 'undefined') window.addEventListener('message', event => listener(event.origin))
   },
   fetch: (url, options) => fetch(url, options),
+  // A native app puts its own members here before the page begins.
+  ...(globalThis as { nativeHost?: Partial<Host> }).nativeHost,
 }

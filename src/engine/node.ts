@@ -152,6 +152,15 @@ export class Node extends EventTarget {
     return this.children.filter(c => c.activeInHierarchy)
   }
 
+  /** Several instances of a prefab as last children, in order. */
+  instantiateAddChild(prefab: { create(): Node }, count: number) {
+    return Array.from({ length: count }, () => {
+      const child = prefab.create()
+      this.addChild(child)
+      return child
+    })
+  }
+
   /** This node and all below it, depth first. */
   *walk(): Generator<Node> {
     yield this

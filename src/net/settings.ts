@@ -10,7 +10,7 @@ export const settings = {
   loginHost: '',
   noticeHost: '',
   /** Address that an invitation opens. */
-  shareLink: '',
+  shareLink: globalThis.location ? location.origin + location.pathname : '',
   /** The messaging app's share service, its bot, the picture it shows and the text that proves who asks. */
   shareHost: '',
   shareBot: '',

@@ -3,7 +3,8 @@ import { settings } from './settings'
 
 /** Endpoints and switches of this build. */
 export const urlConfig = {
-  serverGroup: 'kx',
+  /** "kx" checks its version before it enters a server; "debug" has tools for developers. */
+  serverGroup: import.meta.env?.DEV ? 'debug' : 'kx',
   /** Whether the native app below the page logs in and sells. */
   isOpenSDK: import.meta.env?.VITE_OPEN_SDK === 'on',
   loginUrl: `${settings.loginHost}/login?uid={0}&token={1}&version={2}&channel={3}&ext={4}`,

@@ -3,7 +3,6 @@ import { surroundings } from '@/battle/surroundings'
 import { app } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
 import { NetNode } from '@/net/netNode'
-import { urlConfig } from '@/net/urlConfig'
 import {
   CS_MainLineInfo,
   CS_OfflineDup,
@@ -17,6 +16,7 @@ import { UIID } from '@/ui/uiid'
 import { gateBadges } from './city/badgeGates'
 import { BatterySaver } from './city/batterySaver'
 import { createDataModels } from './city/dataModels'
+import { openDeveloperTools } from './city/developerTools'
 import { addGuideConditions } from './city/guideConditions'
 import { NewStage } from './city/newStage'
 import { onPushGift } from './city/pushGift'
@@ -29,6 +29,7 @@ export class CityProcedure extends BaseProcedure {
 
   /** It begins when the current stage is known. */
   override onInit(done: () => void) {
+    app.net.node.once(NetNode.event.CLOSED, () => app.restart())
     createDataModels()
     surroundings.isOpen = systemOpen.Check
     surroundings.get_guide_state = get_guide_state
@@ -39,12 +40,11 @@ export class CityProcedure extends BaseProcedure {
   override onEnter() {
     const { ui, net, datamodel } = app
     askForCamp()
-    net.node.once(NetNode.event.CLOSED, () => app.restart())
     ui.Open('AssetsBar', UIID.AssetsBar, false)
     ui.Open('FFBox', UIID.FF_BOX, false)
     ui.Open('SideBar', UIID.SIDE_BAR, false)
     ui.Open('PushActivity', UIID.PushActivityTips, false)
-    listenForDeveloper()
+    openDeveloperTools()
     datamodel.Get('Player').update_enhanced_first_recharge_reddot()
     addGuideConditions()
     this.newStage.start()
@@ -69,12 +69,4 @@ export class CityProcedure extends BaseProcedure {
     const hasMoved = reply.code === 0 && reply.dup_from !== reply.dup_to
     if (hasMoved) app.ui.Open('Box', UIID.offLineDup, true, reply)
   }
-}
-
-/** D opens the developers' console, in their builds only. */
-function listenForDeveloper() {
-  if (urlConfig.serverGroup !== 'debug' || typeof window === 'undefined') return
-  window.addEventListener('keyup', ({ code }) => {
-    if (code === 'KeyD') app.ui.Open('GmBox', UIID.GM, false)
-  })
 }

@@ -6,7 +6,11 @@ import { screen } from '@/engine/screen'
 import { LoadingView } from '@/net/login/loadingView'
 import { LoginDataModel } from '@/net/login/loginDataModel'
 import { PlayerDataModel } from '@/player/playerDataModel'
+import { GmDataModel } from '@/ui/gm/gmDataModel'
+import { UIID } from '@/ui/uiid'
+import { UIModule } from '@/ui/uiModule'
 import { showFailure } from './failure'
+import { HotUpdate } from './hotUpdate'
 import { MainProcedure } from './mainProcedure'
 
 /** What the login needs, and the loading screen that carries it out. */
@@ -14,12 +18,16 @@ export class LoadingProcedure extends BaseProcedure {
   override onInit(done: () => void) {
     app.datamodel.Create(PlayerDataModel, 'Player')
     app.datamodel.Create(LoginDataModel, 'login')
+    app.datamodel.Create(GmDataModel, 'gm')
     app.datamodel.Create(SettingDataModel, 'Setting')
     app.res.load('resources', 'ui/Loading', Prefab, (error, prefab) => {
       if (error) return showFailure(error)
       prefab.addRef()
       const node = prefab.create()
-      node.getComponent(LoadingView)!.callback = () => {
+      const view = node.getComponent(LoadingView)!
+      view.version.text = HotUpdate.version
+      view.callback = () => {
+        app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
         prefab.decRef()
         done()
       }

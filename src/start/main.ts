@@ -4,6 +4,7 @@ import { director, RESTART } from '@/engine/director'
 import { addBundles } from './bundles'
 import { showFailure } from './failure'
 import { loadFonts } from './fonts'
+import { updateFiles } from './hotUpdate'
 import { launch } from './launch'
 
 async function start() {
@@ -11,7 +12,7 @@ async function start() {
   addBundles(await files.json(), pageFiles)
   director.once(RESTART, () => location.reload())
   await startScreen(document.getElementById('game')!)
-  launch()
+  await updateFiles(launch)
   if (import.meta.env.DEV) await import('../../testing/page')
 }
 

@@ -1,12 +1,12 @@
 import { app } from '@/core/app'
+import type { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import type { UIView } from './uiView'
 
 /**
  * Shows a badge while anything under its path counts. For `onOpen`; `onClose` ends it with
  * `app.reddot.targetOff(this)`.
  */
-export function watchBadge(view: UIView, badge: Node, path: string) {
+export function watchBadge(view: View, badge: Node, path: string) {
   const show = () => {
     badge.active = app.reddot.getAllValue(path) > 0
   }

@@ -4,22 +4,11 @@ import { Shape } from '@/engine/pictures/shape'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
-import { ProgressBar } from '@/engine/widgets/progressBar'
 import { Stretch } from '@/engine/widgets/stretch'
 import { LoadingView } from '@/net/login/loadingView'
+import { LoadingBar, piece } from '@/start/loadingBar'
 import { INK } from '@/ui/kit/style'
 import { Text, Title } from '@/ui/kit/text'
-
-// This screen stands before the game's pictures are there: it has a few of its own.
-const piece = (name: string) => `resources/ui/Loading/atlas-Loading:${name}`
-
-const Progress = () => (
-  <ProgressBar name="prog" bind="prog" y={-450} totalLength={452} minLength={20} bar="@bar">
-    <Sprite image={piece('bar-back')} sizeMode="fill" w={464} h={36} />
-    <Sprite name="bar" image={piece('bar-yellow')} sizeMode="fill" x={-226} ax={0} w={452} h={24} />
-    <Title name="percent" bind="percent" size={20} edge={4} />
-  </ProgressBar>
-)
 
 interface BigButtonProps {
   name: string
@@ -30,12 +19,19 @@ interface BigButtonProps {
   w: number
   h: number
   active?: boolean
+  color?: 'green' | 'blue'
   onClick: HandlerName
   children?: Children
 }
 
-const BigButton = ({ langId, text, children, ...props }: BigButtonProps & { bindNode?: string }) => (
-  <Button {...props} use={<Sprite image={piece('btn-green')} sizeMode="fill" />}>
+const BigButton = ({
+  langId,
+  text,
+  children,
+  color = 'green',
+  ...props
+}: BigButtonProps & { bindNode?: string }) => (
+  <Button {...props} use={<Sprite image={piece(`btn-${color}`)} sizeMode="fill" />}>
     <Title langId={langId} text={text} y={4} w={props.w - 40} h={props.h - 20} size={props.h * 0.4} />
     {children}
   </Button>
@@ -76,7 +72,7 @@ const Notice = () => (
       text="Respected survivor: Login has been restricted in this area."
     />
     <Text name="Message" bind="message" y={50} w={520} size={25} />
-    <BigButton name="kefu" text="Help" x={-140} y={-150} w={220} h={76} onClick="onClick_kefu" />
+    <BigButton name="kefu" color="blue" text="Help" x={-140} y={-150} w={220} h={76} onClick="onClick_kefu" />
     <BigButton name="Sure" text="Restart" x={140} y={-150} w={220} h={76} onClick="onClick_OK" />
   </node>
 )
@@ -85,7 +81,7 @@ export default (
   <LoadingView name="Loading" use={<Stretch />}>
     <Sprite name="background" bind="background" image="resources/ui/Loading/texture/background" />
     <Sprite name="title" bind="title" image="resources/ui/Loading/texture/title" y={400} />
-    <Progress />
+    <LoadingBar />
     <BigButton
       name="btnEnterGame"
       bindNode="btnEnterGame"
@@ -96,6 +92,7 @@ export default (
       active={false}
       onClick="onClickEnter"
     />
+    <Title name="version" bind="version" y={-600} size={18} edge={3} />
     <Notice />
   </LoadingView>
 )

@@ -173,21 +173,21 @@ export class DroneFire extends View {
     this.onClick_Attack()
   }
 
-  /** Shows how near the burst is, or what is left of it, and ends it. */
+  /** Ends a burst that is over and shows how near the next one is. A battery hides both bars. */
   update_drone_energy() {
     const { mainLine, energyProgress, energyMaxProgress } = this
     const { maxEnergyTime } = mainLine
-    const isBursting = this.isBursting && !battery.running
-    const hasBegun = isBursting && !energyMaxProgress.node.active
-    energyMaxProgress.node.active = isBursting
-    energyProgress.node.active = !isBursting && !battery.running
-    energyMaxProgress.progress = (maxEnergyTime - mainLine.energyElapseTime) / maxEnergyTime
-    if (hasBegun) this.flash()
-    if (isBursting && mainLine.energyElapseTime >= maxEnergyTime) {
+    const hasBattery = !!battery.running
+    if (!hasBattery && mainLine.energyElapseTime >= maxEnergyTime) {
       mainLine.energyClickCount = 0
       mainLine.energyElapseTime = 0
     }
+    const { isBursting } = this
+    if (isBursting && !hasBattery && !energyMaxProgress.node.active) this.flash()
+    energyProgress.node.active = !hasBattery && !isBursting
     energyProgress.progress = mainLine.energyClickCount / maxEnergyTime
+    energyMaxProgress.node.active = !hasBattery && isBursting
+    energyMaxProgress.progress = 1 - mainLine.energyElapseTime / maxEnergyTime
   }
 
   private flash() {

@@ -22,7 +22,10 @@ export const RUNNING_SPEED = 560
 const STARTING = 0.25
 const FADE = 0.6
 
-/** The place of the battle. It stays while battles come and go, and moves past while the squad runs on. */
+/**
+ * The place of the battle, for the middle of a screen. It stays while battles come and go, and moves past
+ * while the squad runs on.
+ */
 export class Backdrop extends Component {
   /** The squad runs. */
   isPassing = false
@@ -82,15 +85,18 @@ export class Backdrop extends Component {
       .start()
   }
 
-  /** Strips stand where the art drew them, from the lower edge of the screen; the sky reaches up to its top. */
+  /**
+   * Strips stand where the art drew them, seen from the lower edge of the screen. On a taller screen the sky
+   * grows up to its top.
+   */
   private place() {
     const { designWidth, designHeight, height } = screen
     const above = Math.max(0, height - designHeight)
     for (const { node, speed, y, height: own } of this.layers) {
-      const isSky = speed === 0
-      node.x = -designWidth / 2 - ((this.distance * speed) % WIDTH)
-      node.y = designHeight / 2 - y + (isSky ? above : 0)
-      if (isSky) node.scaleY = (own + above) / own
+      const size = speed ? 1 : (own + above) / own
+      node.scale = size
+      node.x = (-designWidth / 2) * size - ((this.distance * speed) % WIDTH)
+      node.y = designHeight - y - height / 2 + (speed ? 0 : above)
     }
   }
 }

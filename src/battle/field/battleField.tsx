@@ -6,13 +6,17 @@ import { Button } from '@/engine/widgets/button'
 import { ProgressBar } from '@/engine/widgets/progressBar'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
+import { Bottom, Top } from '@/ui/kit/pages'
 import { Glass } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { kit } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
+import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Battle } from '../battle'
 import { DroneFire } from '../drone/droneFire'
 import { TapHint } from '../drone/tapHint'
+import { Coin_fly_to_wallet } from '../hud/coinFlight'
+import { headBar } from '../hud/headBarLayout'
 import { MARK_DISTANCE, StageBoard } from './stageBoard'
 import { VehicleCells } from './vehicleCells'
 
@@ -48,7 +52,7 @@ const WaveMark = (
 )
 
 const Board = () => (
-  <StageBoard bind="board" {...at(360, 112)} dupItemPrefab={WaveMark}>
+  <StageBoard bind="board" dupItemPrefab={WaveMark}>
     <Piece piece="title" w={248} h={64} />
     <LangTitle name="dupTitle" bind="dupTitle" y={4} w={200} h={40} size={30} />
     <node name="waves" y={-62} w={300} h={64} use={<Mask />}>
@@ -57,6 +61,7 @@ const Board = () => (
     <ProgressBar
       name="enemy_hp_prog"
       bind="enemy_hp_prog"
+      x={-14}
       y={-112}
       w={216}
       h={26}
@@ -68,10 +73,10 @@ const Board = () => (
       <Piece piece="bar-back" w={216} h={26} />
       <Piece piece="bar-red" name="bar" ax={0} x={-104} w={208} h={18} />
     </ProgressBar>
-    <LangTitle bind="groupTitle" langId="Pubiic.Prog" y={-112} w={90} h={24} size={18} />
-    <Icon name="BossIcon" bind="BossIcon" x={-112} y={-111} w={46} h={46} />
-    <Piece piece="clock" x={122} y={-112} w={26} h={26} />
-    <LangTitle bind="roundTitle" langId="Pubiic.Prog" align="left" x={138} y={-112} w={60} h={24} size={17} />
+    <LangTitle bind="groupTitle" langId="Pubiic.Prog" x={-10} y={-112} w={90} h={24} size={18} />
+    <Icon name="BossIcon" bind="BossIcon" x={-126} y={-111} w={46} h={46} />
+    <Piece piece="clock" x={108} y={-112} w={26} h={26} />
+    <LangTitle bind="roundTitle" langId="Pubiic.Prog" align="left" x={123} y={-112} w={60} h={24} size={17} />
     <Amount bind="ffTitle" langId="Public.FF" y={-140} w={240} h={24} size={18} />
   </StageBoard>
 )
@@ -117,7 +122,7 @@ const Energy = ({ bind, color, ...props }: NodeProps & { bind: string; color: st
 
 /** The assist skills of the vehicle. */
 const Assists = () => (
-  <VehicleCells bind="vehicleCells" name="VehicleSkill" {...at(360, 1052)} active={false}>
+  <VehicleCells bind="vehicleCells" name="VehicleSkill" y={-172} scale={0.76} active={false}>
     {[0, 1, 2, 3].map(slot => (
       <Piece piece="cell-grey" x={(slot - 1.5) * 66} w={58} h={58}>
         <Icon name="icon" w={48} h={48} />
@@ -129,29 +134,37 @@ const Assists = () => (
 )
 
 const Hint = () => (
-  <TapHint bind="tapHint" name="clickGuide" {...at(470, 1000)}>
+  <TapHint bind="tapHint" name="clickGuide" {...at(372, 876)}>
     <Sprite name="ring" image={kit('hand-ring')} scale={0.7} />
     <Sprite name="hand" image={kit('hand')} x={34} y={-34} scale={0.7} />
   </TapHint>
 )
 
-/** The field on which the squad fights: 720 × 1280, over a `Backdrop`. */
-export const BattleField = (props: NodeProps) => (
-  <Battle name="Battle" w={WIDTH} h={HEIGHT} {...props}>
-    <Drone />
-    <node name="selfMCV" bind="selfMCV" {...at(170, 690)} />
-    <Layer bind="dynamic_draw" />
-    <Layer bind="effect_draw" />
-    <Layer bind="HP" />
-    <Places bind="self" places={SQUAD} />
-    <Places bind="enemy" places={MONSTERS} />
-    <Place bind="attack_point_01" {...at(400, 850)} />
-    <Place bind="attack_point_02" {...at(320, 850)} />
-    <Place bind="castPoint01" {...at(360, 850)} />
-    <Place bind="castPoint02" {...at(360, 850)} />
-    <Place bind="coinToPos" {...at(592, 40)} />
-    <Hint />
-    <Assists />
-    <Board />
+/** All of a battle, for the middle of a screen: the field at its lower edge, the board at its upper one. */
+export const BattleField = () => (
+  <Battle name="Battle" headBarPrefab={headBar} use={<FullScreen />}>
+    <Bottom h={HEIGHT}>
+      <Drone />
+      <node name="selfMCV" bind="selfMCV" {...at(170, 690)} />
+      <Layer bind="dynamic_draw" />
+      <Layer bind="effect_draw" />
+      <Layer bind="HP" />
+      <Places bind="self" places={SQUAD} />
+      <Places bind="enemy" places={MONSTERS} />
+      <Place bind="attack_point_01" {...at(400, 850)} />
+      <Place bind="attack_point_02" {...at(320, 850)} />
+      <Place bind="castPoint01" {...at(360, 850)} />
+      <Place bind="castPoint02" {...at(360, 850)} />
+      <Hint />
+    </Bottom>
+    <Top top={80} h={64}>
+      <Place bind="coinToPos" x={166} y={72} />
+      <Board />
+      <Assists />
+    </Top>
+    <Coin_fly_to_wallet
+      bind="coin_fly_to_wallet"
+      coinPrefab={<Icon icon="atlas-Icons:cash" w={40} h={40} />}
+    />
   </Battle>
 )

@@ -16,9 +16,11 @@ import { AsyncUtil } from '../asyncUtil'
 import type { Battle } from '../battle'
 import { EffectLayer, showEffect } from '../effects/effects'
 import { RUNNING_SPEED } from '../field/backdrop'
-import type { HeadBar } from '../headBar'
+import { SortRender } from '../field/sortRender'
+import type { HeadBar } from '../hud/headBar'
 import { getNumberString } from '../numberText'
 import type { BuffRow } from '../rules/buff'
+import { Constant } from '../rules/constant'
 import { Fighter } from '../rules/fighter'
 import { PlayerState, TEAM_TYPE, unitEvent } from '../rules/terms'
 import type { CastSkill } from '../skills/castSkill'
@@ -29,6 +31,9 @@ export const MOVE_TAG = 1001
 
 /** Real milliseconds after which nobody waits for the hit of a cast any more. */
 const LONGEST_CAST = 5000
+
+/** Hair and hats stand above the head. */
+const HAIR = 16
 
 interface MoveOptions {
   /** Looks where it goes. */
@@ -67,6 +72,7 @@ export abstract class Controller extends Fighter {
   private readonly buffIcons = new Map<number, number>()
   private bornPoint: Point | null = null
   private weapon = 0
+  private headHeight = 0
 
   constructor(
     owner: Battle,
@@ -79,6 +85,7 @@ export abstract class Controller extends Fighter {
     this.body = node.addComponent(Body)
     this.body.unit = this
     this.asyncUtil = new AsyncUtil(this.body)
+    node.addComponent(SortRender)
     node.addChild(this.figure)
     node.once(NodeEvent.DESTROYED, this.onDestroy, this)
   }
@@ -123,20 +130,20 @@ export abstract class Controller extends Fighter {
     if (held) this.skin.setClothes(weapon.attachPoint, held.model)
   }
 
-  /** Stands with the weapon of its next skill. */
+  /** Takes the weapon of its next skill in the hand. */
   Ready() {
     this.nextSkill?.Ready()
   }
 
+  /** Stands, or runs on with the squad. */
   rest() {
-    const { skin } = this
-    if (skin && skin.skeleton.current?.name !== skin.findAnimation(ACTION_STATE.IDEL)) {
-      skin.play(ACTION_STATE.IDEL, true)
-    }
+    this.keep(this.owner.isMarching ? ACTION_STATE.RUN : ACTION_STATE.IDEL)
   }
 
-  run() {
-    if (!this.isDeath) this.skin?.play(ACTION_STATE.RUN, true)
+  /** Goes on with what it does already, without a jump. */
+  private keep(state: ACTION_STATE) {
+    const { skin } = this
+    if (skin && skin.skeleton.current?.name !== skin.findAnimation(state)) skin.play(state, true)
   }
 
   /** Waits for the moment that an animation marks with an event, and gives the seconds that it still takes. */
@@ -186,10 +193,9 @@ export abstract class Controller extends Fighter {
   }
 
   /** The figure's height is measured once, so that its bar doesn't nod with the head. */
-  private headHeight = 0
   getHeadPoint() {
     const { x, y } = this.node.worldPosition
-    if (this.skin) this.headHeight ||= this.socket('root/血条').y - this.skin.node.worldPosition.y
+    if (this.skin) this.headHeight ||= this.socket('root/血条').y - this.skin.node.worldPosition.y + HAIR
     return { x, y: y + this.headHeight }
   }
 
@@ -206,7 +212,7 @@ export abstract class Controller extends Fighter {
     if (this.isDeath || Math.hypot(target.x - x, target.y - y) <= 1) return
     Tween.stopAll(node, MOVE_TAG)
     this.isMoving = true
-    if (run) this.run()
+    if (run) this.keep(ACTION_STATE.RUN)
     if (turn && skin) skin.flipX = target.x < x
     tween(node)
       .tag(MOVE_TAG)
@@ -214,22 +220,19 @@ export abstract class Controller extends Fighter {
       .call(() => {
         this.isMoving = false
         if (skin) skin.flipX = this.isOf(TEAM_TYPE.RIGHT)
-        if (run && !this.isDeath) this.rest()
+        if (run) this.rest()
       })
       .start()
   }
 
-  /** Fallen, it lies still while the ground passes, until it is out of sight. */
+  /** Fallen, it lies still while the ground passes, and is soon out of sight. */
   stayBehind() {
-    const seconds = 2
-    tween(this.node)
-      .tag(MOVE_TAG)
-      .by(seconds, { x: -RUNNING_SPEED * seconds })
-      .call(() => this.outOfSight())
-      .start()
+    const { node, headBar } = this
+    tween(node).tag(MOVE_TAG).by(1, { x: -RUNNING_SPEED }).start()
+    for (const shown of headBar ? [node, headBar.node] : [node]) {
+      tween(shown).tag(MOVE_TAG).delay(0.25).to(0.3, { opacity: 0 }).start()
+    }
   }
-
-  protected outOfSight() {}
 
   // ---- actions
 
@@ -350,22 +353,22 @@ export abstract class Controller extends Fighter {
 
   // ---- life
 
-  /** Each frame: lower ones stand nearer and lie in front, and the bar follows the head. */
+  /** Each frame: the bar follows the head. */
   update() {
-    const { node, headBar } = this
-    node.priority = -node.y
-    if (headBar) headBar.node.worldPosition = this.getHeadPoint()
-  }
-
-  protected createHeadBar(side: number) {
-    this.headBar = this.owner.createHeadBar()
-    this.headBar?.setType(side)
+    if (this.headBar) this.headBar.node.worldPosition = this.getHeadPoint()
   }
 
   /** The model is loaded, or failed to. */
   protected modelDone() {
     this.IsInited = true
     this.Ready()
+  }
+
+  protected createHeadBar() {
+    this.headBar = this.owner.createHeadBar()
+    this.headBar.setType(this.isOf(TEAM_TYPE.LEFT) ? 1 : 2)
+    this.refresh_hp_and_shield()
+    this.anger = Constant.DEFAULT_INIT_ANGER
   }
 
   override onDeath() {

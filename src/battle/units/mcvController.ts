@@ -1,6 +1,7 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { Node } from '@/engine/node'
+import { tween } from '@/engine/tween'
 import { Attribute } from '@/player/attributes'
 import type { VehicleData } from '@/vehicle/vehicleData'
 import type { Battle } from '../battle'
@@ -51,9 +52,9 @@ export class MCVController extends Controller {
 
   override async atk() {
     if (!this.nextSkill) return
-    this.node.opacity = 255
+    this.show(true)
     await super.atk()
-    this.node.opacity = 0
+    this.show(false)
   }
 
   protected override modelDone() {
@@ -74,6 +75,12 @@ export class MCVController extends Controller {
   protected override onDestroy() {
     this.owner.events.targetOff(this)
     super.onDestroy()
+  }
+
+  private show(isShown: boolean) {
+    tween(this.node)
+      .to(0.15, { opacity: isShown ? 255 : 0 })
+      .start()
   }
 
   private fillSlot(slot: number) {

@@ -3,7 +3,6 @@ import { tables } from '@/core/app'
 import { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
 import type { Battle } from '../battle'
-import { Constant } from '../rules/constant'
 import { TEAM_TYPE } from '../rules/terms'
 import { Controller, MOVE_TAG } from './controller'
 
@@ -40,9 +39,7 @@ export class MonsterController extends Controller {
 
   protected override modelDone() {
     super.modelDone()
-    this.createHeadBar(2)
-    this.anger = Constant.DEFAULT_INIT_ANGER
-    this.refresh_hp_and_shield()
+    this.createHeadBar()
     const angerBar = this.headBar?.angerProgressBar
     if (angerBar) angerBar.node.active = this.isBoss
   }
@@ -56,10 +53,6 @@ export class MonsterController extends Controller {
     if (this.headBar) tween(this.headBar.node).tag(MOVE_TAG).delay(1.5).to(1, { opacity: 0 }).start()
     this.owner.drop(this.node.worldPosition)
     super.onDeath()
-  }
-
-  protected override outOfSight() {
-    this.node.destroy()
   }
 
   private addWeapon(weapon: number, condition?: () => boolean) {

@@ -30,6 +30,7 @@ export class PlayerController extends Controller {
     this.addWeapon(angry, () => this.hasMaxAnger)
     this.addWeapon(normal)
     for (const skill of app.datamodel.Get('Partner').getPskill(pData.id)) this.SetPSkill(skill)
+    this.hp = this.maxHP
     this.showShadow(90)
     this.addAura()
     this.showModel(this.skinConfig.model)
@@ -51,9 +52,7 @@ export class PlayerController extends Controller {
 
   protected override modelDone() {
     super.modelDone()
-    this.createHeadBar(1)
-    this.hp = this.maxHP
-    this.anger = Constant.DEFAULT_INIT_ANGER
+    this.createHeadBar()
   }
 
   override onChangeAngerValue() {

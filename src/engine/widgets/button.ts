@@ -22,6 +22,7 @@ export class Button extends Component {
   /** The touch also goes to what lies below. */
   passThrough = false
   private can = true
+  private unlockTimer = 0
   private restScale = 1
   private pressed = false
 
@@ -48,6 +49,18 @@ export class Button extends Component {
 
   override onDestroy() {
     this.node.targetOff(this)
+  }
+
+  /** Locks it, for so many milliseconds or until `enableClick`. Only the last call counts. */
+  disableClick(ms = 0) {
+    this.delTimer(this.unlockTimer)
+    this.interactable = false
+    if (ms > 0) this.unlockTimer = this.addTimer(ms, 0, () => this.enableClick())
+  }
+
+  enableClick() {
+    this.delTimer(this.unlockTimer)
+    this.interactable = true
   }
 
   /** As if a finger had tapped it. */

@@ -101,9 +101,9 @@ export class ToggleGroup extends Component {
     toggle.change(true)
   }
 
-  /** Runs the handlers of a toggle that is on already. */
+  /** Runs the handlers of a toggle that is on already. The group's may choose another one. */
   notify(toggle: Toggle) {
     this.onChoose.emit(toggle)
-    toggle.change(true)
+    if (toggle.isChecked) toggle.change(true)
   }
 }

@@ -1,7 +1,7 @@
 import { Tables } from '@/config/tables'
 import { app, setTables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
-import { logger } from '@/core/logger'
+import { logger, masked, maskedJson } from '@/core/logger'
 import { JsonAsset, SpriteAtlas } from '@/engine/assets'
 import { View } from '@/engine/component'
 import { host } from '@/engine/host'
@@ -34,6 +34,8 @@ const PICTURES = 0.8
 
 /** The loading screen: from a cold start to a role in the game. */
 export class LoadingView extends View {
+  /** Of the files that a native app fetched. */
+  version!: Label
   background!: Sprite
   title!: Sprite
   prog!: ProgressBar
@@ -76,6 +78,7 @@ export class LoadingView extends View {
   // ---- loading
 
   private loadPictures() {
+    logger.warn('SDK Inited')
     logger.warn('loadbundle res')
     app.res.loadDir(
       'res',
@@ -204,7 +207,9 @@ export class LoadingView extends View {
       return
     }
     const share = sdk.get_share_ext()
-    const { uid } = this.login.login_user_data
+    logger.warn('#分享参数: ', JSON.stringify(share))
+    const uid = host.platform === 'miniGame' ? sdk.get_uid() : this.login.login_user_data.uid
+    logger.warn('创建角色参数: ', masked(uid), share?.sid ?? 0, share?.pid ?? 0)
     const create = new MSG_LOGIN.CS_CreateRole(0, uid, share?.sid, share?.pid)
     app.net.send(MSG_LOGIN.MsgId_CreateRole, create, failed)
   }
@@ -273,6 +278,7 @@ export class LoadingView extends View {
     app.http.get(
       url,
       text => {
+        logger.error('http text: ', maskedJson(text))
         try {
           answer(JSON.parse(text))
         } catch (error) {

@@ -1,5 +1,5 @@
 import { app } from '@/core/app'
-import { logger } from '@/core/logger'
+import { logger, maskedJson } from '@/core/logger'
 import { host } from '@/engine/host'
 import { settings } from '../settings'
 import { fillUrl } from '../urlConfig'
@@ -46,6 +46,7 @@ export class Android_SDK extends SDK {
     const { sid, pid } = this.role
     const url = settings.loginHost + fillUrl(ORDER, this.uid, 'USD', productPrice, sid, pid, ext)
     app.http.get(url, text => {
+      logger.error('text: ', maskedJson(text))
       const { err, dat } = JSON.parse(text)
       if (err !== 0) return logger.error('拉取订单错误', err)
       const order = {
@@ -64,6 +65,7 @@ export class Android_SDK extends SDK {
     if (name === 'onADReward') this.emit(SDK.event.AD, text)
     if (name === 'onLogout') app.restart()
     if (name !== 'onLogin') return
+    logger.warn('onLogin: ', maskedJson(text))
     const { uid, token } = JSON.parse(text)
     this.uid = String(uid)
     this.emit(SDK.event.Login, { uid: this.uid, access_token: token })

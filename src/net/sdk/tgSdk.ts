@@ -2,9 +2,13 @@ import { app } from '@/core/app'
 import { formatDate } from '@/core/dates'
 import { md5 } from '@/core/encryptUtil'
 import { logger } from '@/core/logger'
+import { pcall } from '@/core/pcall'
 import { host } from '@/engine/host'
+import type { UIID } from '@/ui/uiid'
 import { settings } from '../settings'
 import { type RoleInfo, SDK, type ShareOrigin } from './sdk'
+
+const PAY_VIEW: typeof UIID.PayView = 'ui/SDK/PayView'
 
 /** What the messaging app hands to the page. */
 interface LaunchData {
@@ -47,8 +51,9 @@ export class TG_SDK extends SDK {
   }
 
   override Init() {
-    const data = host.query.get('data')
-    if (data) this.user = JSON.parse(data)
+    pcall(() => {
+      this.user = JSON.parse(host.query.get('data') ?? 'null')
+    })
     this.emit(SDK.event.Init, true)
     host.webApp?.ready()
   }
@@ -57,19 +62,15 @@ export class TG_SDK extends SDK {
     const { user } = this
     if (!user) return
     const { UID, Token, RandNumber, UName, LangCode, UTCDateTime, SHRExt } = user
-    if (SHRExt) {
-      try {
-        this.origin = JSON.parse(SHRExt)
-      } catch (error) {
-        logger.error(error)
-      }
-    }
+    pcall(() => {
+      this.origin = JSON.parse(SHRExt || 'null')
+    })
     const ext = JSON.stringify({ RandNumber, UName, LangCode, UTCDateTime })
     this.emit(SDK.event.Login, { uid: UID, access_token: Token, ext })
   }
 
   override Pay(productId: string, ext: string) {
-    if (app.tables.product_stencil.get(productId)) app.ui.Open('Pay', 'PayView', false, productId, ext)
+    if (app.tables.product_stencil.get(productId)) app.ui.Open('Pay', PAY_VIEW, false, productId, ext)
   }
 
   /** Has the app's bot send the player a message to pass on. */

@@ -1,11 +1,17 @@
+import type { Children } from '@/engine/jsx-runtime'
 import type { NodeProps } from '@/engine/layout'
 import { Piece } from './pictures'
 import { Title } from './text'
 
 /** The red dot, with a number when somebody binds one. Its usual place is the upper right corner. */
-export const Badge = ({ bindText, ...props }: NodeProps & { bindText?: string }) => (
+export const Badge = ({
+  bindText,
+  children,
+  ...props
+}: NodeProps & { bindText?: string; children?: Children }) => (
   <Piece piece="badge" name="reddot" w={34} h={34} {...props}>
     {bindText ? <Title name="Label" bind={bindText} w={26} h={24} size={17} edge={3} /> : null}
+    {children}
   </Piece>
 )
 

@@ -53,7 +53,8 @@ export const Sheet = ({ top = 0, bottom = 0, side = 14, children, ...props }: Fi
   </Piece>
 )
 
-type Backdrop = 'screen' | 'growth' | 'stage' | 'tower' | 'camp' | 'rays-gold' | 'rays-purple' | 'rays-red'
+type Backdrop =
+  'screen' | 'growth' | 'stage' | 'tower' | 'camp' | 'rays-gold' | 'rays-purple' | 'rays-red' | 'rays-white'
 
 interface PageProps extends PlaceProps {
   title?: string
@@ -83,12 +84,15 @@ export const Page = ({
     {...props}
     use={<FullScreen top={tab ? ASSETS_HEIGHT : 0} bottom={tab ? TABS_HEIGHT : 0} />}
   >
-    <Sprite
-      name="background"
-      image={`res/ui/Public/texture/${background}`}
-      sizeMode="fill"
-      use={[<FullScreen ratio={720 / 1280} />, <BlockInput />]}
-    />
+    <Top>
+      <Sprite
+        name="background"
+        ay={1}
+        image={`res/ui/Public/texture/${background}`}
+        sizeMode="fill"
+        use={[<FullScreen ratio={720 / 1280} />, <BlockInput />]}
+      />
+    </Top>
     {children}
     {title || bindTitle ? (
       <Top h={80}>

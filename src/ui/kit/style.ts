@@ -14,3 +14,6 @@ export const TEXT_FONT = 'Fredoka, ZCOOL KuaiLe, sans-serif'
 
 /** Address of a piece of the interface kit. */
 export const kit = (name: string) => `res/ui/atlas/atlas-Kit:${name}`
+
+/** Address of a font whose letters are pictures. */
+export const pictureFont = (name: string) => `res/ui/atlas/atlas-Fonts:${name}`

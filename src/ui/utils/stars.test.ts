@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { Node } from '@/engine/node'
-import { PictureText } from '@/ui/widgets/pictureText'
+import { PictureText } from '@/engine/pictures/pictureText'
 import { GetEmptyCode, SetStar } from './stars'
 
 test.each([

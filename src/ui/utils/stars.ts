@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger'
 import type { Node } from '@/engine/node'
-import { PictureText } from '@/ui/widgets/pictureText'
+import { PictureText } from '@/engine/pictures/pictureText'
 
 // Every five stars are a tier. A rating of 7 shows two stars of the second tier. A star node holds the children
 // "labelStar" and "emptySlot".

@@ -1,0 +1,184 @@
+import { Backdrop } from '@/battle/field/backdrop'
+import { BattleField } from '@/battle/field/battleField'
+import { LoadNode } from '@/core/res/loadNode'
+import { Mask } from '@/engine/pictures/mask'
+import { Arrange } from '@/engine/widgets/arrange'
+import { BlockInput } from '@/engine/widgets/blockInput'
+import { Button } from '@/engine/widgets/button'
+import { BatteryButton } from '@/player/mainScreen/batteryButton'
+import { BattleView } from '@/player/mainScreen/battleView'
+import { ChatBubble } from '@/player/mainScreen/chatBubble'
+import { company, events, offers, places } from '@/player/mainScreen/entries'
+import { EntryColumn } from '@/player/mainScreen/entryColumn'
+import { type Entry as EntryData, MainEntry } from '@/player/mainScreen/mainEntry'
+import { OFFER_HEIGHT, OfferBar } from '@/player/mainScreen/offerBar'
+import { ProfitPot } from '@/player/mainScreen/profitPot'
+import { PushBoxes } from '@/player/mainScreen/pushBoxes'
+import { ServerClock } from '@/player/mainScreen/serverClock'
+import { SquadHead } from '@/player/mainScreen/squadHead'
+import { SquadRow } from '@/player/mainScreen/squadRow'
+import { Badge } from '@/ui/kit/badges'
+import { PieceButton } from '@/ui/kit/buttons'
+import { Entry } from '@/ui/kit/entries'
+import { Feature } from '@/ui/kit/features'
+import { Icon } from '@/ui/kit/icons'
+import { Amount, LangTitle } from '@/ui/kit/labels'
+import { Bottom, Top } from '@/ui/kit/pages'
+import { Glass } from '@/ui/kit/panels'
+import { Picture, Piece } from '@/ui/kit/pictures'
+import { Title } from '@/ui/kit/text'
+import { Entrance } from '@/ui/widgets/entrance'
+import { FullScreen } from '@/ui/widgets/fullScreen'
+
+const SIZE = 74
+/** From the upper edge of the screen to the entries. */
+const TOP = 124
+
+/** Locked features show what comes next; what comes and goes stays away. */
+const EntryButton = ({ entry }: { entry: EntryData }) => {
+  const { feature, name, icon, title, isThere } = entry
+  const button = (
+    <MainEntry bind="entries" entry={entry} w={SIZE} h={OFFER_HEIGHT}>
+      <Entry
+        name={name}
+        icon={`atlas-Icons:${icon}`}
+        langId={title}
+        size={SIZE}
+        y={2}
+        onClick="tap"
+        bindBadge="redDot"
+      />
+      <LangTitle name="cd" bind="cd" y={-46} w={100} h={20} size={14} active={false} />
+    </MainEntry>
+  )
+  if (!feature) return button
+  return (
+    <Feature id={feature} locked={isThere ? 'hidden' : 'next'} w={SIZE} h={OFFER_HEIGHT}>
+      {button}
+    </Feature>
+  )
+}
+
+const Column = ({ entries, x, top }: { entries: EntryData[]; x: number; top: number }) => (
+  <EntryColumn x={x} use={<Entrance way={x < 0 ? 'right' : 'left'} />}>
+    <Arrange direction="column" ay={1} y={-top} w={SIZE}>
+      {entries.map(entry => (
+        <EntryButton entry={entry} />
+      ))}
+    </Arrange>
+  </EntryColumn>
+)
+
+const Offers = () => (
+  <OfferBar x={-310} y={-TOP} use={<Entrance way="right" />}>
+    <node name="activeLayout" bind="activeLayout">
+      <Piece piece="capsule" bindNode="plate" ay={1} y={6} w={98} h={OFFER_HEIGHT} />
+      <node name="mask" bind="mask" ay={1} w={110} h={OFFER_HEIGHT} use={<Mask />}>
+        <Arrange name="root" direction="column" ay={1} w={SIZE}>
+          {offers.map(entry => (
+            <EntryButton entry={entry} />
+          ))}
+        </Arrange>
+      </node>
+      <Button name="g_datubiao001" bindNode="arrow" x={56} y={-40} w={44} h={60} onClick="onClick_activeBar">
+        <Piece piece="arrow" bindNode="pointer" angle={-90} w={24} h={26} />
+        <Badge name="activityBarReddot" bindNode="activityBarReddot" x={6} y={22} scale={0.7} active={false} />
+      </Button>
+    </node>
+  </OfferBar>
+)
+
+const Pot = () => (
+  <ProfitPot x={-304} use={<Entrance way="up" />}>
+    <Button name="profit" y={4} w={104} h={120} onClick="TimeBar_onClick">
+      <node name="ProfitEffect" bind="ProfitEffect" use={<LoadNode Url="effect/fullPot" />} />
+      <Icon name="ProfitIcon" bind="ProfitIcon" y={14} w={96} h={96} />
+      <Glass y={-40} w={104} h={30} />
+      <Title name="ProfitTime" bind="ProfitTime" y={-40} w={94} h={26} size={18} />
+      <node name="ProfitMax" bind="ProfitMax" x={34} y={52} active={false}>
+        <Badge />
+      </node>
+    </Button>
+  </ProfitPot>
+)
+
+const Squad = () => (
+  <SquadRow use={<Entrance way="up" />}>
+    <Piece piece="tray" w={484} h={112} use={<BlockInput />} />
+    {[0, 1, 2, 3, 4].map(slot => (
+      <SquadHead bind="heads" x={(slot - 2) * 88}>
+        <Button name={`partner${slot + 1}`} w={82} h={82} onClick="openPartners">
+          <Piece piece="cell-add" bindNode="empty" w={80} h={80} />
+          <node bind="filled">
+            <Icon bind="frame" w={82} h={82} />
+            <Icon bind="portrait" y={3} w={70} h={70} />
+            <Glass y={-32} w={52} h={22} />
+            <Title name="level" bind="level" y={-32} w={48} h={22} size={18} />
+          </node>
+          <Badge bindNode="redDot" x={34} y={34} active={false} />
+        </Button>
+      </SquadHead>
+    ))}
+  </SquadRow>
+)
+
+const Battery = () => (
+  <Feature id={11} locked="grey" x={304} w={98} h={108}>
+    <BatteryButton>
+      <PieceButton name="battery" piece="btn-yellow" w={98} h={108} onClick="onClickDrone">
+        <Picture image="res/ui/atlas/atlas-Icons:battery" y={18} w={58} h={58} />
+        <Amount name="count" bind="count" y={-26} w={84} h={30} size={23} />
+      </PieceButton>
+    </BatteryButton>
+  </Feature>
+)
+
+const Chat = () => (
+  <ChatBubble x={-170} y={-TOP - 3 * OFFER_HEIGHT - 20}>
+    <node name="talk" bind="talk">
+      <Piece piece="bubble" w={170} h={70} />
+      <Title name="Label" bind="words" w={140} h={30} size={18} />
+    </node>
+  </ChatBubble>
+)
+
+const Clock = () => (
+  <ServerClock name="Timetips" x={-186} y={-78}>
+    <Title langId="ServerTime.tips" w={130} h={18} size={13} />
+    <Title name="ServerTime" bind="ServerTime" y={-18} w={130} h={18} size={13} />
+  </ServerClock>
+)
+
+export default (
+  <BattleView BattlePrefab={<BattleField />}>
+    <node name="Screen" use={[<FullScreen />, <PushBoxes />]}>
+      <node name="background" use={<Backdrop bind="background" />} />
+      <node name="battle_point" bind="battle_point" />
+      <Top ay={1}>
+        <Clock />
+        <Column entries={company} x={-310} top={TOP + OFFER_HEIGHT} />
+        <Column entries={events.slice(0, 4)} x={214} top={TOP} />
+        <Column entries={events.slice(4)} x={-214} top={TOP + OFFER_HEIGHT} />
+        <Offers />
+        <Column entries={places} x={310} top={TOP} />
+        <Chat />
+        <Entry
+          name="guideExplore"
+          tag="battleui-001_plot_001"
+          bindNode="guideExplore"
+          icon="atlas-Icons:map"
+          langId="battleUI001.剧情"
+          x={214}
+          y={-330}
+          active={false}
+          onClick="onClick_guideExpore"
+        />
+      </Top>
+      <Bottom bottom={144} h={112}>
+        <Pot />
+        <Squad />
+        <Battery />
+      </Bottom>
+    </node>
+  </BattleView>
+)

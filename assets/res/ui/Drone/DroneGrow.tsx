@@ -1,0 +1,104 @@
+import { LoadNode } from '@/core/res/loadNode'
+import type { NodeProps } from '@/engine/layout'
+import { BlockInput } from '@/engine/widgets/blockInput'
+import { DroneStage } from '@/player/drone/droneStage'
+import { DroneView } from '@/player/drone/droneView'
+import { LevelButton } from '@/player/drone/levelButtonLayout'
+import { Bar } from '@/ui/kit/bars'
+import { ItemCount } from '@/ui/kit/cells'
+import { Icon } from '@/ui/kit/icons'
+import { Amount, AmountText, LangText, LangTitle } from '@/ui/kit/labels'
+import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
+import { Card, Panel } from '@/ui/kit/panels'
+import { Piece } from '@/ui/kit/pictures'
+import { QUIET } from '@/ui/kit/style'
+import { TitlePlate } from '@/ui/kit/windows'
+
+const CASH = 2000001
+const CAN = 2001001
+const SHEET = 546
+
+const Drone = () => (
+  <DroneStage name="stage" bind="stage" y={-12}>
+    <Piece piece="podium" y={-176} w={340} h={109} />
+    <Piece piece="shadow" y={-146} w={200} h={36} />
+    <LoadNode name="sparks" bind="sparks" y={20} scale={1.8} />
+    <node name="height" scale={3.3}>
+      <LoadNode name="DroneSpine" bind="DroneSpine" />
+    </node>
+    <LoadNode name="arrows" bind="arrows" y={-150} scale={1.7} />
+  </DroneStage>
+)
+
+const ValueCard = ({ icon, langId, ...props }: NodeProps & { icon?: string; langId?: string }) => (
+  <Card w={318} h={78} {...props}>
+    <Icon name="Icon" icon={icon} x={-122} y={3} w={50} h={50} />
+    <LangText
+      name="Label"
+      langId={langId}
+      align="left"
+      x={-88}
+      y={18}
+      w={150}
+      h={26}
+      size={20}
+      fill={QUIET}
+    />
+    <AmountText name="Value" align="left" x={-88} y={-9} w={130} h={34} size={27} />
+    <Amount name="Gain" align="right" x={144} y={3} w={110} h={32} size={24} fill="#8df06a" />
+  </Card>
+)
+
+const Bonus = (props: NodeProps) => (
+  <node w={140} h={50} {...props}>
+    <Icon name="Icon" x={-50} w={38} h={38} />
+    <LangText name="Label" align="left" x={-26} y={11} w={90} h={22} size={17} fill={QUIET} />
+    <LangText name="Value" langId="Public.AddPercent" align="left" x={-26} y={-11} w={90} h={26} size={22} />
+  </node>
+)
+
+export default (
+  <DroneView>
+    <Page title="Drone.title" background="growth">
+      <Top h={80}>
+        <ItemCount goodID={CASH} x={86} w={170} />
+        <ItemCount goodID={CAN} x={268} w={150} />
+      </Top>
+      <Fill top={80} bottom={SHEET + 14}>
+        <Top top={24} h={74}>
+          <TitlePlate bindTitle="droneName" w={300} />
+        </Top>
+        <Drone />
+      </Fill>
+      <Bottom bottom={14} h={SHEET}>
+        <Piece piece="window" w={692} h={SHEET} use={<BlockInput />}>
+          <LangTitle name="droneLv" bind="droneLv" langId="Public.Lv" x={-236} y={216} size={42} />
+          <Bar name="progress" bind="progress" color="yellow" x={82} y={216} w={478} h={42} />
+          <LangTitle name="toBreak" bind="toBreak" x={82} y={217} w={440} h={34} size={22} />
+          <ValueCard
+            name="clickDmg"
+            bindNode="clickDmg"
+            icon="atlas-HeadIcon:drone"
+            langId="Drone.shot"
+            x={-162}
+            y={142}
+          />
+          <node name="upLvAtts" bind="upLvAtts">
+            <ValueCard x={162} y={142} />
+            <ValueCard x={-162} y={56} />
+            <ValueCard x={162} y={56} />
+          </node>
+          <Panel w={642} h={72} y={-28}>
+            <LangText langId="Drone.bonus" align="left" x={-300} w={150} h={52} size={20} />
+            <node name="breakLvAtts" bind="breakLvAtts">
+              <Bonus x={-60} />
+              <Bonus x={90} />
+              <Bonus x={240} />
+            </node>
+          </Panel>
+          <LevelButton y={-152} w={430} h={124} onLevelUp="onLevelUp" />
+        </Piece>
+      </Bottom>
+    </Page>
+  </DroneView>
+)

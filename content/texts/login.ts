@@ -1,0 +1,18 @@
+import type { Texts } from '../rows'
+
+/** The way into the game and between its servers. Where the code speaks Chinese, its words are the key. */
+export const texts: Texts = {
+  'Login.btnEnterGame.Title': ['进入游戏', 'Start'],
+  'SelectServer.title': ['选择服务器', 'Pick a server'],
+  '你的账号已冻结!': ['你的账号已冻结!', 'This account is on ice. Customer service knows why.'],
+  '你的账号被登录!': [
+    '你的账号被登录!',
+    'Somebody else just took your seat: this account logged in elsewhere.',
+  ],
+  '当前客户端不是最新版本!': [
+    '当前客户端不是最新版本!',
+    'This game is a little stale. Restart to get a fresh one!',
+  ],
+  服务器正在维护中: ['服务器正在维护中', 'The server is in the workshop. Back soon!'],
+  请求异常: ['请求异常', 'The line is crackling. Try again in a moment!'],
+}

@@ -1,0 +1,116 @@
+import { LocalizationParams, type TextObject } from '@/core/localization'
+import { logger } from '@/core/logger'
+import { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import { instantiate, type Layout } from '@/engine/layout'
+import type { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
+import { Tween, tween } from '@/engine/tween'
+import { ProgressBar } from '@/engine/widgets/progressBar'
+import type { BaseTips } from './baseTips'
+
+/** Both sides have bars of their own; names of their nodes end with these. */
+const SETS = ['01', '02']
+/** Talk breaks into lines of this width. */
+const LINE = 170
+/** What the talk bubble adds to its words; its tail hangs below. */
+const BUBBLE = { side: 18, edge: 14, tail: 20 }
+
+/** What a unit of the battle shows above its head. */
+export class HeadBar extends View {
+  buff_item: Layout | null = null
+  tlakLable!: Label
+  damageTips: BaseTips[] = []
+  /** By the colour index of a buff. */
+  buffTipsDic: BaseTips[] = []
+  cureTips: BaseTips | null = null
+
+  /** 1 for the squad, anything else for its enemies. */
+  type = 1
+  hpProgressBar!: ProgressBar
+  shieldProgressBar!: ProgressBar
+  angerProgressBar!: ProgressBar
+  buff_icons!: Node
+  private onlyId = 0
+
+  setType(side: number) {
+    this.type = side
+    const own = side === 1 ? SETS[0] : SETS[1]
+    for (const set of SETS) {
+      for (const part of ['HPBar', 'EnergyBar', 'buff_icons_']) {
+        this.node.getChildByName(part + set)!.active = set === own
+      }
+    }
+    const bar = (path: string) => this.node.getChildByPathComponent(path, ProgressBar)!
+    this.hpProgressBar = bar(`HPBar${own}`)
+    this.shieldProgressBar = bar(`HPBar${own}/ShieldBar${own}`)
+    this.angerProgressBar = bar(`EnergyBar${own}`)
+    this.buff_icons = this.node.getChildByName(`buff_icons_${own}`)!
+    // Talk leans towards the middle of the field.
+    const label = this.tlakLable.node
+    label.scaleX = label.parent!.scaleX = side === 1 ? 1 : -1
+  }
+
+  setProgress(hp: number, maximum: number) {
+    this.hpProgressBar.progress = hp / maximum
+  }
+
+  setShieldProgress(value: number, maximum: number) {
+    this.shieldProgressBar.progress = value / maximum
+  }
+
+  setAngerProgress(anger: number, maximum: number) {
+    this.angerProgressBar.progress = anger / maximum
+  }
+
+  /** Lets the unit say something, for as long as it takes to read it at any speed of the game. */
+  tlak(text: TextObject) {
+    const label = this.tlakLable
+    const bubble = label.node.parent!
+    label.overflow = 'grow'
+    label.text = new LocalizationParams(text).text
+    if (label.node.width > LINE) {
+      label.overflow = 'wrap'
+      label.node.width = LINE
+    }
+    const { width, height } = label.node
+    bubble.setContentSize(width + 2 * BUBBLE.side, height + 2 * BUBBLE.edge + BUBBLE.tail)
+    label.node.setPosition((0.5 - bubble.anchorX) * bubble.width, (bubble.height + BUBBLE.tail) / 2)
+    bubble.active = true
+    Tween.stopAll(bubble)
+    tween(bubble)
+      .to(0.1, { opacity: 255 })
+      .delay(2)
+      .to(0.25, { opacity: 0 })
+      .call(() => (bubble.active = false))
+      .start()
+  }
+
+  /** Gives the id under which the icon can be taken away. */
+  add_buff_icon(picture: string) {
+    const icon = instantiate(this.buff_item!)
+    icon.name = String(++this.onlyId)
+    icon.getComponent(LoadSpriteAtlas)!.Url = picture
+    this.buff_icons.addChild(icon)
+    return this.onlyId
+  }
+
+  del_buff_icon(id: number) {
+    this.buff_icons.getChildByName(String(id))?.destroy()
+  }
+
+  /** `type` is a combination of `DAMAGE_TYPE`. */
+  damage_tips(text: string, type: number) {
+    const tips = this.damageTips.find(({ types }) => types.includes(type))
+    if (tips) tips.emit(text)
+    else logger.error('没找到伤害类型: ', type)
+  }
+
+  buff_tips(text: string, colour: number) {
+    this.buffTipsDic[colour]?.emit(text)
+  }
+
+  cure_tips(text: string) {
+    this.cureTips?.emit(text)
+  }
+}

@@ -1,0 +1,100 @@
+import { Container, Sprite as PixiSprite } from 'pixi.js'
+import { assets, SpriteAtlas } from '../assets'
+import { director } from '../director'
+import { Picture } from './picture'
+
+/**
+ * Writes with letters that are pictures: the frames "FONT/LETTER" of an atlas. All letters are one picture of one
+ * node, and a new text takes the old one's letters, so texts that change all the time cost little.
+ */
+export class PictureText extends Picture {
+  readonly #letters: PixiSprite[] = []
+  #atlas: SpriteAtlas | null = null
+  #font = ''
+  #text = ''
+  #overlap = 0
+
+  /** The font with its atlas: "bundle/path:font". */
+  get font() {
+    return this.#font
+  }
+
+  set font(font: string) {
+    if (font === this.#font) return
+    this.#font = font
+    this.open(font).catch(error => director.onError(error))
+  }
+
+  get text() {
+    return this.#text
+  }
+
+  set text(text: string) {
+    if (text === this.#text) return
+    this.#text = text
+    this.refresh()
+  }
+
+  /** How far the outlines of neighbours run into each other. */
+  get overlap() {
+    return this.#overlap
+  }
+
+  set overlap(overlap: number) {
+    this.#overlap = overlap
+    this.refresh()
+  }
+
+  override onDestroy() {
+    for (const letter of this.#letters) letter.destroy()
+    super.onDestroy()
+  }
+
+  private async open(font: string) {
+    const [address] = font.split(':')
+    const cut = address.indexOf('/')
+    const [bundle, path] = [address.slice(0, cut), address.slice(cut + 1)]
+    const atlas = assets.get(bundle, path, SpriteAtlas) ?? (await assets.load(bundle, path, SpriteAtlas))
+    // Such texts come and go all the time, so their letters stay loaded.
+    if (!atlas.refCount) atlas.addRef()
+    if (this.#font !== font || this.isGone) return
+    this.#atlas = atlas
+    this.refresh()
+  }
+
+  protected build() {
+    const line = this.object ?? new Container()
+    this.object = line
+    const font = this.#font.slice(this.#font.indexOf(':') + 1)
+    let width = 0
+    let height = 0
+    let count = 0
+    for (const letter of this.#text) {
+      const frame = this.#atlas?.getSpriteFrame(`${font}/${letter}`)
+      if (!frame) continue
+      const sprite = this.#letters[count] ?? this.addLetter(line)
+      sprite.texture = frame.texture
+      sprite.visible = true
+      if (count) width -= this.#overlap
+      sprite.x = width
+      width += frame.width
+      height = frame.height
+      count++
+    }
+    for (let i = count; i < this.#letters.length; i++) this.#letters[i].visible = false
+    this.node.setContentSize(width, height)
+    this.place()
+  }
+
+  protected place() {
+    const { node, object } = this
+    object?.position.set(-node.anchorX * node.width, (node.anchorY - 1) * node.height)
+  }
+
+  private addLetter(line: Container) {
+    const sprite = new PixiSprite()
+    this.#letters.push(sprite)
+    line.addChild(sprite)
+    return sprite
+  }
+}

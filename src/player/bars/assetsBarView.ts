@@ -1,0 +1,138 @@
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import type { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
+import { tween } from '@/engine/tween'
+import { DroneEvent } from '@/player/drone/dronesDataModel'
+import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
+import { playerEvent } from '@/player/playerEvents'
+import { Jump } from '@/ui/jump'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { UIModule } from '@/ui/uiModule'
+import { UIView } from '@/ui/uiView'
+import { GetHeadIcon } from '@/ui/utils/heads'
+import { watchBadge } from '@/ui/watchBadge'
+import { BATTLE_TAB } from './navigationBarView'
+
+const CASH_MACHINE = 9
+/** Pages leave the card less room than the battle does. */
+const SMALL_CARD = 0.74
+
+/** Who the player is and what he can spend, above the screens of the city. */
+export class AssetsBarView extends UIView {
+  /** Lies behind the bar while a page is open below it. */
+  band!: Node
+  /** Portrait, name and level. */
+  card!: Node
+  name_lable!: Label
+  headIcon!: LoadSpriteAtlas
+  headRed!: Node
+  level!: LocalizationLable
+  gold!: LocalizationCurrency
+  /** The amount of cash. */
+  jitui!: LocalizationCurrency
+  cashReddot!: Node
+  /** Coins that fell on the current stage. */
+  coinTips!: Node
+  coinCount!: LocalizationCurrency
+
+  override onOpen() {
+    const { datamodel, ui, gameEvent } = app
+    const player = datamodel.Get('Player')
+    const drone = datamodel.Get('Drone')
+    player.on(playerEvent.MONEY_UPDATE, this.showGold, this)
+    player.on(playerEvent.FOOD_UPDATE, this.showCash, this)
+    player.on(playerEvent.NAME_UPDATE, this.showName, this)
+    player.on(playerEvent.HEAD_UPDATE, this.showHead, this)
+    for (const event of [DroneEvent.INIT, DroneEvent.LV_UP]) drone.on(event, this.showLevel, this)
+    datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_DROP, this.on_refresh_drop, this)
+    gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
+    ui.on(UIModule.event.ON_OPEN, this.onScreenOpened, this)
+    ui.on(UIModule.event.ON_CLOSE, this.onScreenClosed, this)
+    this.showGold()
+    this.showCash()
+    this.showName()
+    this.showHead()
+    this.showLevel()
+    this.on_refresh_drop()
+    watchBadge(this, this.cashReddot, RedDotConfig.ExchangeMoney())
+    watchBadge(this, this.headRed, RedDotConfig.AssetBarHead())
+  }
+
+  override onClose() {
+    const { datamodel, ui, reddot, gameEvent } = app
+    for (const model of ['Player', 'Drone', 'MainLine'] as const) datamodel.Get(model).targetOff(this)
+    ui.targetOff(this)
+    gameEvent.targetOff(this)
+    reddot.targetOff(this)
+  }
+
+  // ---- taps
+
+  addCash() {
+    Jump.JumpTo(CASH_MACHINE)
+  }
+
+  /** Opens nothing where the platform takes no payments. */
+  addGold() {
+    app.ui.Open('Box', UIID.ChargeMoneyView, false)
+  }
+
+  onHeadClicked() {
+    app.ui.Open('UserInfo', UIID.UserInfoBox, true, this.role.pid)
+  }
+
+  // ---- what it shows
+
+  private get role() {
+    return app.datamodel.Get('Player').playerData
+  }
+
+  private showGold() {
+    this.gold.SetCurrencyNum(this.role.tre)
+  }
+
+  private showCash() {
+    this.jitui.SetCurrencyNum(this.role.mny)
+  }
+
+  private showName() {
+    this.name_lable.text = this.role.name
+  }
+
+  private showHead() {
+    this.headIcon.Url = GetHeadIcon(this.role.head_pic)
+  }
+
+  private showLevel() {
+    this.level.SetParams(app.datamodel.Get('Drone').GetDroneLv())
+  }
+
+  private on_refresh_drop() {
+    const coins = app.datamodel.Get('MainLine').drop_coin_num
+    this.coinTips.active = coins > 0
+    this.coinCount.SetAttVal(coins)
+  }
+
+  private onTab(name: string) {
+    const isPage = name !== BATTLE_TAB
+    this.band.active = isPage
+    tween(this.card)
+      .to(0.12, { scale: isPage ? SMALL_CARD : 1 })
+      .unTimeScale()
+      .start()
+  }
+
+  /** The map has a bar of its own. */
+  private onScreenOpened(_group: string, path: string) {
+    if (path === UIID.EXPLORE_MAP) this.node.active = false
+  }
+
+  private onScreenClosed(_group: string, path: string) {
+    if (path === UIID.EXPLORE_MAP) this.node.active = true
+  }
+}

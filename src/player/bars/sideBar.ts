@@ -1,0 +1,178 @@
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { ANIMATION_FINISHED, type Animation } from '@/engine/clips'
+import type { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
+import type { Button } from '@/engine/widgets/button'
+import { playerEvent } from '@/player/playerEvents'
+import type { GroupName } from '@/ui/groups'
+import { OpenRank } from '@/ui/items/openRank'
+import { RANKING_TYPE } from '@/ui/items/rankingMessages'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { UIModule } from '@/ui/uiModule'
+import { UIView } from '@/ui/uiView'
+import { GetHeadIcon } from '@/ui/utils/heads'
+import { watchBadge } from '@/ui/watchBadge'
+import { BATTLE_TAB } from './navigationBarView'
+
+/** Their screens cover the battle, and the bar with it. */
+const check_groups: GroupName[] = [
+  'Battery',
+  'Camp',
+  'Box',
+  'UserInfo',
+  'Battle',
+  'FloatBox',
+  'RewardBox',
+  'NewPartnerBox',
+]
+
+let isOut = false
+
+/** Did the player pull the side bar out? */
+export const SideBarIsShow = () => isOut
+
+/** A drawer at the edge of the main screen, with the ways into quieter features. */
+export class SideBar extends UIView {
+  /** On `app.gameEvent`, when it begins to slide. */
+  static readonly event = { SHOW: 'SideBar.Show', HIDE: 'SideBar.Hide' } as const
+
+  switchAnim!: Animation
+  flagBtn!: Button
+  /** Everything outside the open drawer. */
+  backBtn!: Button
+  nameLabel!: Label
+  pidLabel!: LocalizationLable
+  headIcon!: LoadSpriteAtlas
+  flagRedDot!: Node
+  recruitRedDot!: Node
+  mailRedDot!: Node
+  taskRedDot!: Node
+  FriendRedDot!: Node
+  holyFactoryRedDot!: Node
+  /** The battle tab is in front. */
+  private is_show_bar = true
+
+  override onOpen() {
+    const { ui, gameEvent, datamodel } = app
+    const player = datamodel.Get('Player')
+    isOut = false
+    this.listenForTaps()
+    this.switchAnim.node.on(ANIMATION_FINISHED, this.listenForTaps, this)
+    ui.on(UIModule.event.ON_OPEN, this.onScreenOpened, this)
+    ui.on(UIModule.event.ON_CLOSE, this.onScreenClosed, this)
+    gameEvent.on(GameEvent.CLOSE_SIDEBAR, this.onHideClicked, this)
+    gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
+    player.on(playerEvent.NAME_UPDATE, this.showName, this)
+    player.on(playerEvent.HEAD_UPDATE, this.showHead, this)
+    this.showName()
+    this.showHead()
+    this.pidLabel.SetParams(player.playerData.pid)
+    watchBadge(this, this.flagRedDot, RedDotConfig.SideBarRoot())
+    watchBadge(this, this.recruitRedDot, RedDotConfig.Recruit())
+    watchBadge(this, this.mailRedDot, RedDotConfig.Mail())
+    watchBadge(this, this.taskRedDot, RedDotConfig.Task())
+    watchBadge(this, this.FriendRedDot, RedDotConfig.Friend())
+    watchBadge(this, this.holyFactoryRedDot, RedDotConfig.MakeHoly())
+  }
+
+  override onClose() {
+    const { ui, gameEvent, datamodel, reddot } = app
+    for (const source of [ui, gameEvent, datamodel.Get('Player'), reddot]) source.targetOff(this)
+    this.switchAnim.node.targetOff(this)
+  }
+
+  // ---- the drawer
+
+  private onShowClicked() {
+    isOut = true
+    this.slide('moveRight')
+    app.gameEvent.emit(SideBar.event.SHOW)
+  }
+
+  private onHideClicked() {
+    if (!isOut) return
+    isOut = false
+    this.slide('moveLeft')
+    app.gameEvent.emit(SideBar.event.HIDE)
+  }
+
+  /** Nobody taps a drawer that moves. */
+  private slide(clip: 'moveRight' | 'moveLeft') {
+    this.flagBtn.onClick.clear()
+    this.backBtn.onClick.clear()
+    this.backBtn.node.active = isOut
+    this.switchAnim.play(clip)
+  }
+
+  private listenForTaps() {
+    this.flagBtn.onClick.set(isOut ? this.onHideClicked : this.onShowClicked, this)
+    this.backBtn.onClick.set(this.onHideClicked, this)
+  }
+
+  // ---- when the bar is there
+
+  private onTab(name: string) {
+    this.is_show_bar = name === BATTLE_TAB
+    this.node.active = this.is_show_bar
+  }
+
+  private onScreenOpened(group: GroupName) {
+    if (check_groups.includes(group)) this.node.active = false
+  }
+
+  private onScreenClosed() {
+    if (this.is_show_bar) this.node.active = !check_groups.some(group => app.ui.hasGroupOpen(group))
+  }
+
+  // ---- what it shows
+
+  private showName() {
+    this.nameLabel.text = app.datamodel.Get('Player').playerData.name
+  }
+
+  private showHead() {
+    this.headIcon.Url = GetHeadIcon(app.datamodel.Get('Player').playerData.head_pic)
+  }
+
+  // ---- the ways out of it
+
+  onRecruitClicked() {
+    app.ui.Open('Box', UIID.Recruit, false)
+  }
+
+  onMailClicked() {
+    app.ui.Open('Box', UIID.Mail, false)
+  }
+
+  onTaskClicked() {
+    app.ui.Open('Box', UIID.TASK_UI, false)
+  }
+
+  onRankLiskClicked() {
+    OpenRank(RANKING_TYPE.RT_FF)
+  }
+
+  onHolyFactoryClicked() {
+    app.ui.Open('Box', UIID.MakeHoly, false)
+  }
+
+  onFriendClicked() {
+    app.ui.Open('Box', UIID.Friend, true)
+  }
+
+  onShopClicked() {
+    app.ui.Open('Box', UIID.SHOP, false)
+  }
+
+  onSettingClicked() {
+    app.ui.Open('UserInfo', UIID.SettingView, false)
+  }
+
+  onHeadIconClicked() {
+    app.ui.Open('Box', UIID.UserInfoBox, true, app.datamodel.Get('Player').playerData.pid)
+  }
+}

@@ -1,0 +1,123 @@
+import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
+import { LocalizationCurrency } from '@/core/localizationCurrency'
+import { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import { tween } from '@/engine/tween'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { Attribute, attributeList } from '@/player/attributes'
+import { UIView } from '@/ui/uiView'
+import { SetChildSprite } from '@/ui/utils/content'
+import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
+import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
+import { rollNumber } from '@/ui/utils/rollNumber'
+import type { DroneStage } from './droneStage'
+import { DroneEvent, DronesDataModel } from './dronesDataModel'
+
+const { ATTACK, ARMOR, HP } = Attribute
+const NO_BONUS = { attribute: [ATTACK, ARMOR, HP], value: [0, 0, 0] }
+
+/** Raises the level of the drone, which is that of the account. */
+export class DroneView extends UIView {
+  stage!: DroneStage
+  droneName!: LocalizationLable
+  droneLv!: LocalizationLable
+  /** The way to the next breakthrough. */
+  progress!: ProgressBar
+  toBreak!: LocalizationLable
+  /** Cards with the children "Icon", "Label", "Value" and "Gain", what the next step adds. */
+  clickDmg!: Node
+  upLvAtts!: Node
+  breakLvAtts!: Node
+
+  private get drones() {
+    return app.datamodel.Get('Drone')
+  }
+
+  /** The breakthrough done last. */
+  private get section() {
+    const section = this.drones.GetDroneSection()
+    return section ? tables.player_level_break.get(section) : undefined
+  }
+
+  override onOpen() {
+    this.drones.on(DroneEvent.LV_BREAK, this.SetDroneView, this)
+    this.SetDroneView()
+  }
+
+  override onClose() {
+    this.drones.targetOff(this)
+  }
+
+  onLevelUp(lastLv: number) {
+    app.audio.Play('effect', 'audio/ui_upstar')
+    this.stage.cheer()
+    jolt(this.droneLv.node, 1.35)
+    this.SetDroneView(lastLv)
+  }
+
+  /** Numbers count up from what they were at `lastLv`. */
+  SetDroneView(lastLv = this.drones.GetDroneLv()) {
+    const { lv, section, ava } = this.drones.GetDrone()
+    const look = tables.avatar_stencil.get(ava)!
+    if (section > 1) this.droneName.SetLangId('pView.NameSection', new LocalizationParams(look.name), section)
+    else this.droneName.Setl10Text(look.name)
+    this.stage.show(tables.model_stencil.get(look.model)!.model)
+    rollNumber(this.droneLv.node, lastLv, lv, level => this.droneLv.SetParams(level))
+    this.setProgress()
+    this.setValues(lastLv)
+    this.setBonuses()
+  }
+
+  private setProgress() {
+    const { lv } = this.drones.GetDrone()
+    const { BreakConfig, isNeedBreakLv } = this.drones.GetNextCanLevelUp()
+    const last = this.section?.breakLevel ?? 0
+    const next = Math.min(BreakConfig?.breakLevel ?? lv, DronesDataModel.MAX_DRONE_LV)
+    SetProgressAndPlayAnimation(this.progress, lv - last, next - last)
+    if (isNeedBreakLv) this.toBreak.SetLangId('Drone.breakDue')
+    else if (next > lv) this.toBreak.SetLangId('Drone.toBreak', next - lv)
+    else this.toBreak.SetLangId('pView.MaxLv')
+  }
+
+  private setValues(lastLv: number) {
+    const { lv } = this.drones.GetDrone()
+    const { NextUpLevel = lv } = this.drones.GetNextCanLevelUp()
+    const [was, is, willBe] = [lastLv, lv, NextUpLevel].map(level => tables.player_level.get(level)!)
+    setValue(this.clickDmg, was.clickDmg, is.clickDmg, willBe.clickDmg)
+    is.attribute.forEach((key, i) => {
+      const card = this.upLvAtts.children[i]
+      setName(card, key)
+      setValue(card, was.value[i], is.value[i], willBe.value[i])
+    })
+  }
+
+  private setBonuses() {
+    const { attribute, value } = this.section ?? NO_BONUS
+    const bonuses = attributeList(attribute, value)
+    bonuses.forEach(({ key, val }, i) => {
+      const card = this.breakLvAtts.children[i]
+      setName(card, key)
+      card.getChildByPathComponent('Value', LocalizationLable)!.SetParams(val / 100)
+    })
+  }
+}
+
+function setName(card: Node, attribute: Attribute) {
+  SetChildSprite(card, 'Icon', AttributeIcon[attribute])
+  card.getChildByPathComponent('Label', LocalizationLable)!.SetLangId(AttributeName[attribute])
+}
+
+function setValue(card: Node, was: number, is: number, willBe: number) {
+  const value = card.getChildByPathComponent('Value', LocalizationCurrency)!
+  rollNumber(value.node, was, is, number => value.SetCurrencyNum(number))
+  if (was !== is) jolt(value.node, 1.2)
+  const gain = card.getChildByPathComponent('Gain', LocalizationCurrency)!
+  gain.node.active = willBe > is
+  gain.SetAttVal(willBe - is, 'Public.attVal1')
+}
+
+/** A number that grows makes itself big for a moment. */
+function jolt(node: Node, scale: number) {
+  tween(node).to(0.08, { scale }).to(0.22, { scale: 1 }, { easing: 'backOut' }).unTimeScale().start()
+}

@@ -1,0 +1,48 @@
+import type { HandlerName, NodeProps } from '@/engine/layout'
+import { Sprite } from '@/engine/pictures/sprite'
+import { Button } from '@/engine/widgets/button'
+import { Icon } from '@/ui/kit/icons'
+import { Amount, LangTitle } from '@/ui/kit/labels'
+import { kit } from '@/ui/kit/style'
+import { GainTips } from '@/ui/kit/tips'
+import { DroneLevelButton } from './levelButton'
+
+interface LevelButtonProps extends NodeProps {
+  /** Gets the level before. */
+  onLevelUp: HandlerName
+}
+
+/** The button that makes the drone stronger. */
+export const LevelButton = ({ onLevelUp, w = 400, h = 112, ...props }: LevelButtonProps) => (
+  <DroneLevelButton
+    name="lvUpBtn"
+    w={w}
+    h={h}
+    onLevelUp={onLevelUp}
+    {...props}
+    use={[<Sprite image={kit('btn-green')} sizeMode="fill" />, <Button onClick="press" />]}
+  >
+    <LangTitle name="labelLvUp" bind="labelLvUp" y={h * 0.2} w={w - 40} h={h * 0.4} size={h * 0.33} />
+    <Icon name="imgCurrency" bind="imgCurrency" x={-w * 0.12} y={-h * 0.19} w={h * 0.4} h={h * 0.4} />
+    <Amount
+      name="labelMoney"
+      bind="labelMoney"
+      align="left"
+      x={-w * 0.045}
+      y={-h * 0.19}
+      w={w * 0.4}
+      h={h * 0.34}
+      size={h * 0.27}
+    />
+    <LangTitle
+      name="maxLv"
+      bindNode="maxLv"
+      langId="pView.MaxLv"
+      y={4}
+      w={w - 40}
+      h={h * 0.5}
+      size={h * 0.34}
+    />
+    <GainTips name="AttributeTips" bind="AttributeTips" y={h * 0.6} />
+  </DroneLevelButton>
+)

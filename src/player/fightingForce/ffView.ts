@@ -1,0 +1,71 @@
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LoadNode } from '@/core/res/loadNode'
+import type { Animation } from '@/engine/clips'
+import type { Label } from '@/engine/pictures/label'
+import { Skeleton } from '@/engine/skeleton/skeleton'
+import type { FFData } from '@/player/playerDataModel'
+import { UIView } from '@/ui/uiView'
+import { PlayAnimation } from '@/ui/utils/animations'
+import { rollNumber } from '@/ui/utils/rollNumber'
+
+/** How long it stays after the last rise, in ms. */
+const HOLD = 1000
+/** Larger totals are shortened. */
+const MOST_DIGITS = 100_000_000
+
+/** Cheers whenever the squad's fighting force rises. It is open all the time and mostly hidden. */
+export class FFView extends UIView {
+  curFFLabel!: LocalizationCurrency
+  offsetFFLabel!: Label
+  /** Light behind the numbers, "open" and "close". */
+  sk!: LoadNode
+  animNode!: Animation
+  private holdTimer = 0
+  private closeTimer = 0
+
+  override onOpen() {
+    this.animNode.node.active = false
+    app.gameEvent.on(GameEvent.UPDATE_FF, this.OnFFUpdate, this)
+    this.sk.Url = 'effect/power'
+  }
+
+  override onClose() {
+    app.gameEvent.targetOff(this)
+  }
+
+  OnFFUpdate({ curFF, offset }: FFData) {
+    if (curFF > MOST_DIGITS) this.curFFLabel.SetCurrencyNum(curFF)
+    else this.curFFLabel.SetLangId('empty', curFF)
+    rollNumber(this.offsetFFLabel.node, 0, offset, gain => {
+      this.offsetFFLabel.text = `+${gain}`
+    })
+    const { animNode } = this
+    const isLeaving = animNode.playing === 'animFFOver'
+    if (!animNode.node.active || isLeaving) {
+      animNode.node.active = true
+      animNode.play('animFFStar')
+    }
+    if (!this.holdTimer) this.skeleton?.setAnimation('open')
+    this.delTimer(this.holdTimer)
+    this.delTimer(this.closeTimer)
+    this.holdTimer = this.addTimer(HOLD, 0, () => this.fade())
+  }
+
+  private get skeleton() {
+    return this.sk.attachNode?.getComponent(Skeleton)
+  }
+
+  private fade() {
+    this.holdTimer = 0
+    this.skeleton?.setAnimation('close')
+    const length = this.skeleton?.duration('close') ?? 0
+    this.closeTimer = this.addTimer(length * 1000, 0, () => {
+      PlayAnimation(this.animNode, 'animFFOver', () => {
+        // A rise in the last moment keeps it open.
+        if (!this.holdTimer) this.animNode.node.active = false
+      })
+    })
+  }
+}

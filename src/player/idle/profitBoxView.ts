@@ -1,0 +1,94 @@
+import { app } from '@/core/app'
+import { formatTime } from '@/core/dates'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import type { Drop } from '@/net/messages'
+import { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import type { List } from '@/ui/widgets/list'
+import type { FriendHelp } from './friendHelp'
+import type { LootChest } from './lootChest'
+import { CS_GetProfit, CS_ProfitInfo, MsgId_GetProfit, MsgId_ProfitInfo, type SC_GetProfit } from './messages'
+import { ProfitDataModel } from './profitDataModel'
+
+/** Time for the loot to burst out of the chest, in ms. */
+const BURST = 650
+
+/** What the squad gathered by itself, to be claimed. */
+export class ProfitBoxView extends UIView {
+  itemList!: List
+  /** How long it has gathered, as words and as a bar. */
+  tips!: LocalizationLable
+  time!: ProgressBar
+  empty!: Node
+  chest!: LootChest
+  adFriendHelp!: FriendHelp
+  /** Claimed and not shown yet. */
+  private loot: Drop[] | null = null
+
+  private get Profit() {
+    return app.datamodel.Get('Profit')
+  }
+
+  override onOpen() {
+    this.chest.empty()
+    app.net.send(MsgId_ProfitInfo, new CS_ProfitInfo())
+    this.Profit.on(ProfitDataModel.event.PROFIT_INFO_UPDATE, this.profit_info_update, this)
+    this.addTimer(0, 1000, () => this.upTimer())
+  }
+
+  override onClose() {
+    this.Profit.targetOff(this)
+    this.adFriendHelp.Hide()
+    this.showLoot()
+  }
+
+  onItemListRender(node: Node, index: number) {
+    const cell = node.getComponent(GoodItem)!
+    cell.setStyle(ITEM_STYLE.NUM)
+    cell.SetDropItems(this.Profit.profitInfo!.drop, index)
+  }
+
+  onClick_GetProfit() {
+    if (this.loot) return
+    app.net.send(MsgId_GetProfit, new CS_GetProfit(), {
+      callback: (_: 0, { code, drop }: SC_GetProfit) => {
+        if (code === 0) this.claimed(drop)
+      },
+    })
+  }
+
+  onClick_AD_AddTime() {
+    this.adFriendHelp.Show()
+  }
+
+  private claimed(loot: Drop[]) {
+    this.loot = loot
+    if (!this.node.activeInHierarchy) return this.showLoot()
+    this.chest.burst()
+    this.addTimer(BURST, 0, () => this.Close())
+  }
+
+  private showLoot() {
+    if (this.loot) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, this.loot)
+    this.loot = null
+  }
+
+  private upTimer() {
+    const { profitInfo } = this.Profit
+    if (!profitInfo) return
+    const time = this.Profit.GetProfitTime()
+    this.tips.SetParams(formatTime(time))
+    this.time.progress = time / profitInfo.max
+    if (!this.loot) this.chest.fill(time / profitInfo.max)
+  }
+
+  private profit_info_update() {
+    const { drop } = this.Profit.profitInfo!
+    this.itemList.numItems = drop.length
+    this.empty.active = !drop.length
+  }
+}

@@ -1,0 +1,74 @@
+import { Battle } from '@/battle/battle'
+import type { Backdrop } from '@/battle/field/backdrop'
+import { LOST } from '@/battle/rules/round'
+import { app, tables } from '@/core/app'
+import { instantiate, type Layout } from '@/engine/layout'
+import type { Node } from '@/engine/node'
+import { ExploreMapDataModel } from '@/explore/map/exploreMapDataModel'
+import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { push_battle_gift } from './comfort'
+
+/** The game's home: the squad fights on it by itself, and every feature is near. */
+export class BattleView extends UIView {
+  override isRecovery = false
+  BattlePrefab!: Layout
+  background!: Backdrop
+  battle_point!: Node
+  /** Leads to the part of the story that waits on the map. */
+  guideExplore!: Node
+  private battle: Battle | null = null
+
+  override onOpen() {
+    const { datamodel } = app
+    datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.on_refresh_dup, this)
+    datamodel.Get('ExploreMap').on(ExploreMapDataModel.event.FINISH_EVENT_POINT, this.showStory, this)
+    this.on_refresh_dup()
+  }
+
+  override onClose() {
+    app.datamodel.Get('MainLine').targetOff(this)
+    app.datamodel.Get('ExploreMap').targetOff(this)
+    this.battle?.release()
+  }
+
+  onClick_guideExpore() {
+    app.ui.Open('Box', UIID.EXPLORE_MAP, true)
+  }
+
+  private showStory() {
+    this.guideExplore.active = app.datamodel.Get('ExploreMap').check_open_guide() === 1
+  }
+
+  private on_refresh_dup() {
+    const stage = tables.main_dup.getDataMap().get(app.datamodel.Get('MainLine').dup_cid)
+    this.showStory()
+    if (!stage) return
+    this.background.Url = stage.background
+    this.reloadBattle()
+  }
+
+  /** The stage begins anew. */
+  private reloadBattle() {
+    this.battle?.release()
+    const node = instantiate(this.BattlePrefab)
+    this.battle_point.addChild(node)
+    node.on(Battle.event.RESULT, this.on_battle_result, this)
+    node.on(Battle.event.UPDATE_LINEUP, this.reloadBattle, this)
+    node.on(Battle.event.MARCH, this.march, this)
+    this.battle = node.getComponent(Battle)!
+    this.battle.Show()
+  }
+
+  /** A won stage is reported by the battle; the server's answer brings the next one. */
+  private on_battle_result(result: number) {
+    if (result !== LOST) return
+    this.reloadBattle()
+    push_battle_gift()
+  }
+
+  private march(isRunning: boolean) {
+    this.background.isPassing = isRunning
+  }
+}

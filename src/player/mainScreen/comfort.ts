@@ -1,0 +1,17 @@
+import { app } from '@/core/app'
+import { daysBetween } from '@/player/rules'
+import { UIID } from '@/ui/uiid'
+import { GetServerTime } from '@/ui/utils/time'
+
+/** When a defeat last made the game think of an offer, in server ms. */
+const LAST = 'battle_push_time'
+
+/** After the first defeat of a day the player is offered the first top-up, if it is still to be had. */
+export function push_battle_gift() {
+  const now = GetServerTime()
+  const last = app.user_storage.getNumber(LAST, -1)
+  if (last >= 0 && daysBetween(last, now) <= 0) return
+  app.user_storage.set(LAST, now)
+  const player = app.datamodel.Get('Player')
+  if (player.checkFirstOpen()) app.ui.Open('Box', UIID.FirstCharge, true, player.getFirstChargeId())
+}

@@ -1,0 +1,218 @@
+import { app, tables } from '@/core/app'
+import type { SC_Base } from '@/net/messages'
+import { sdk } from '@/net/sdk'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { GetServerTime } from '@/ui/utils/time'
+import type { Entry } from './mainEntry'
+
+const GUILD_INFO = 121009
+const LIMITED_PACK = 1
+const SKIN_SHOP = 11
+const LOTTERY = 1000
+const WHEEL = 5000
+/** Rows of `operating_activities`. */
+const SEVEN_DAYS = 10000
+const SHOW_OFFS = 15000
+/** Rows of `system_open_limit`. */
+const HALLOWEEN = 47
+const HERO_CHALLENGE = 48
+
+const activity = () => app.datamodel.Get('Activity')
+const player = () => app.datamodel.Get('Player')
+
+const inBox =
+  (screen: string, push: boolean, ...args: unknown[]) =>
+  () =>
+    app.ui.Open('Box', screen, push, ...args)
+
+/** Members see their guild once the server has told all about it. */
+function openGuild() {
+  if (!player().HasGuild()) return app.ui.Open('Box', UIID.GuildJointView, false)
+  const callback = (_: 0, { code }: SC_Base) => {
+    if (code === 0) app.ui.Open('Box', UIID.GuildHallView, false)
+  }
+  app.net.send(GUILD_INFO, { mi: GUILD_INFO }, { callback })
+}
+
+function openFirstCharge() {
+  if (player().checkFirstOpen()) app.ui.Open('Box', UIID.FirstCharge, true, player().getFirstChargeId())
+}
+
+const limitedPack = () => (sdk.isPay() ? activity().getTypePushGift(LIMITED_PACK) : null)
+
+function openLimitedPack() {
+  const gift = limitedPack()
+  if (gift) app.ui.Open('Box', UIID.PushGift, false, gift)
+}
+
+/** Where the player has a place of his own, right of the battle. */
+export const places: Entry[] = [
+  {
+    name: 'baseVehicle',
+    icon: 'feature_vehicle',
+    title: 'battleUI001.基地车',
+    feature: 34,
+    badge: RedDotConfig.BaseVehicleRoot(),
+    open: inBox(UIID.BaseVehicleView, false),
+  },
+  {
+    name: 'guild',
+    icon: 'feature_guild',
+    title: 'battleUI001.公会',
+    feature: 25,
+    badge: RedDotConfig.Guild(),
+    open: openGuild,
+  },
+  {
+    name: 'camp',
+    icon: 'feature_camp',
+    title: 'battleUI001.营地',
+    feature: 20,
+    badge: RedDotConfig.CampRoot(),
+    open: inBox(UIID.CampView, false),
+  },
+]
+
+/** Presents and friends, left of the battle. */
+export const company: Entry[] = [
+  {
+    name: 'welfare',
+    icon: 'feature_welfare',
+    title: 'Activity.福利',
+    feature: 16,
+    badge: RedDotConfig.WelFare(),
+    open: inBox(UIID.WelfareView, false),
+  },
+  {
+    name: 'InviteFriend',
+    icon: 'invitation',
+    title: 'battleUI001.邀请好友1',
+    feature: 19,
+    badge: RedDotConfig.InviteFriendRoot(),
+    open: inBox(UIID.InviteFrien, false),
+  },
+  {
+    name: 'chat',
+    icon: 'feature_chat',
+    title: 'battleUI001.聊天',
+    feature: 36,
+    open: inBox(UIID.ChatView, false),
+  },
+]
+
+/** Offers, in the drop-down. */
+export const offers: Entry[] = [
+  {
+    name: 'SevenDaySignin',
+    icon: 'feature_sign_in',
+    title: 'battleUI001.签到',
+    badge: RedDotConfig.SevenDayRoot(),
+    isThere: () => activity().checkSevenActivity(),
+    open: inBox(UIID.SevenDaySignin, true),
+  },
+  {
+    name: 'FirstCharge',
+    icon: 'feature_first_charge',
+    title: 'Activity.首充',
+    feature: 10,
+    badge: RedDotConfig.FirstCharge(),
+    isThere: () => player().checkFirstOpen(),
+    open: openFirstCharge,
+  },
+  {
+    name: 'LimitTimeActivity',
+    icon: 'feature_activity',
+    title: 'Activity.限时活动',
+    feature: 17,
+    badge: RedDotConfig.ActivityRoot(),
+    isThere: () => sdk.isPay(),
+    open: inBox(UIID.Activity, true),
+  },
+  {
+    name: 'LimitTimePack',
+    icon: 'feature_limited_packs',
+    title: 'Activity.超值礼包',
+    feature: 22,
+    isThere: () => !!limitedPack(),
+    timeLeft: () => (limitedPack()?.t ?? 0) - GetServerTime(),
+    open: openLimitedPack,
+  },
+]
+
+/** An entry that is there while an activity group runs. */
+const event = (group: () => number, entry: Entry): Entry => ({
+  isThere: () => activity().hasActivityOpenTime(group()),
+  timeLeft() {
+    const end = activity().getActivityOpenTime(group())?.[1] ?? -1
+    return end === -1 ? undefined : end - GetServerTime()
+  },
+  ...entry,
+})
+
+const groupOf = (row: number) => () => tables.operating_activities.get(row)!.group
+const groupOfFeature = (row: number) => () => tables.system_open_limit.get(row)!.activityGroupId
+
+/** What runs for a while. Rarely more than four at once. */
+export const events: Entry[] = [
+  {
+    name: 'freeRecruitBtn',
+    icon: 'recruit_ticket_gold',
+    title: 'Activity.可领取',
+    feature: 27,
+    badge: RedDotConfig.FreeRecruit(),
+    isThere: () => activity().freeRecruitInfo?.stat === 0,
+    open: inBox(UIID.FreeRecruit, true),
+  },
+  event(groupOf(SEVEN_DAYS), {
+    name: 'sevenDayBtn',
+    icon: 'medal',
+    title: 'battleUI001.七日求生',
+    feature: 28,
+    badge: RedDotConfig.SevenDayMissionRoot(),
+    open: inBox(UIID.SevenDayActivity, false),
+  }),
+  event(() => LOTTERY, {
+    name: 'LotteryActivityPoint',
+    icon: 'lottery_ticket',
+    title: 'battleUI001.超级大奖',
+    badge: RedDotConfig.LotteryActivityRoot(),
+    timeLeft: () => activity().getLotteryOpenTime() || undefined,
+    open: inBox(UIID.LotteryActivity, true),
+  }),
+  event(() => WHEEL, {
+    name: 'wheelActivityBtn',
+    icon: 'feature_wheel',
+    title: 'battleUI001.转轮活动',
+    badge: RedDotConfig.LuckWheelRoot(),
+    open: inBox(UIID.LuckWheel, false),
+  }),
+  event(groupOf(SHOW_OFFS), {
+    name: 'rankBtn',
+    icon: 'cup',
+    title: 'battleUI001.活动排行榜',
+    open: inBox(UIID.ActivityRankView, false),
+  }),
+  event(() => SKIN_SHOP, {
+    name: 'skinShopActivityBtn',
+    icon: 'feature_skins',
+    title: 'Activity.皮肤商店',
+    open: inBox(UIID.Activity, false, SKIN_SHOP),
+  }),
+  event(groupOfFeature(HALLOWEEN), {
+    name: 'halloweenBtn',
+    icon: 'pumpkin',
+    title: 'Activity.万圣节标题',
+    feature: HALLOWEEN,
+    badge: RedDotConfig.HalloweenRoot(),
+    open: inBox(UIID.HalloweenView, false),
+  }),
+  event(groupOfFeature(HERO_CHALLENGE), {
+    name: 'bossActivityBtn',
+    icon: 'feature_boss',
+    title: 'Activity.ActChallenge',
+    feature: HERO_CHALLENGE,
+    badge: RedDotConfig.HeroChallengeRoot(),
+    open: inBox(UIID.ActivityHeroChallengeView, false),
+  }),
+]

@@ -1,0 +1,98 @@
+import { expect, test, vi } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+
+const BATTLE = 'g_anniu006'
+const GEAR = 'g_anniu005'
+const DAY = 86_400_000
+
+/** A player whose game has begun: nothing keeps him from tapping. */
+async function atHome(as?: string) {
+  const player = await newPlayer({ as })
+  await player.seconds(2)
+  return player
+}
+
+const battleOf = (player: Player) => player.find('battle_point').children.at(-1)!
+
+/** Names of the entries around the battle, from those asked for. */
+const shown = (player: Player, ...names: string[]) => names.filter(name => player.shown(name))
+
+test('tabs lead away from the battle and back, and the drawer belongs to it', async () => {
+  const player = await atHome()
+  const { app } = player
+  expect(shown(player, 'dupTitle', 'flagBtn', 'welfare', 'guild')).toEqual(['dupTitle', 'flagBtn'])
+  const battle = battleOf(player)
+
+  app.reddot.setValue('Chest/2200000', 120)
+  expect(player.text('boxRD')).toBe('···')
+  const tabs: string[] = []
+  app.gameEvent.on('navigation_bar_selected', (name: string) => tabs.push(name))
+  await player.tap(GEAR)
+  expect([player.shown('flagBtn'), battle.opacity]).toEqual([false, 0])
+  await player.tap(GEAR)
+  expect([player.shown('flagBtn'), battle.opacity]).toEqual([true, 255])
+  app.gameEvent.emit('NavigationBarUpdate', 5)
+  app.gameEvent.emit('NavigationBarUpdate', -1)
+  app.gameEvent.emit('navigation_bar_enable', false)
+  await player.tap(BATTLE)
+  app.gameEvent.emit('navigation_bar_enable', true)
+  await player.tap(BATTLE)
+  expect(tabs).toEqual([GEAR, BATTLE, 'g_anniu003', BATTLE])
+
+  await player.tap('flagBtn')
+  await player.seconds(0.5)
+  expect(player.find('drawer').worldPosition.x).toBeGreaterThan(0)
+  await player.tap('setting')
+  await player.seconds(0.5)
+  expect(player.shown('drawer')).toBe(false)
+  app.ui.Close('UserInfo')
+  await player.frames(2)
+  app.gameEvent.emit('CloseSideBar')
+  await player.seconds(0.5)
+  expect(player.find('drawer').worldPosition.x).toBeLessThan(0)
+})
+
+test('events come and go with their time, offers fold away', async () => {
+  const player = await atHome('veteran')
+  const { app, world } = player
+  const events = ['wheelActivityBtn', 'skinShopActivityBtn', 'rankBtn']
+  expect(shown(player, 'welfare', 'guild', 'camp', ...events)).toEqual(['welfare', 'guild', 'camp'])
+
+  const activity = app.datamodel.Get('Activity')
+  const ends: Record<number, number> = { 5000: world.clock.time + 2 * DAY + 3_700_000, 11: -1 }
+  vi.spyOn(activity, 'hasActivityOpenTime').mockImplementation(group => group in ends)
+  vi.spyOn(activity, 'getActivityOpenTime').mockImplementation(group => [0, ends[group]])
+  activity.emit('activity.refresh_activity_info')
+  await player.seconds(1)
+  expect(shown(player, ...events)).toEqual(['wheelActivityBtn', 'skinShopActivityBtn'])
+  expect(player.text('cd')).toBe('2d 1h')
+
+  const summary = () => player.shown('activityBarReddot')
+  app.reddot.setValue('Activity/1', 1)
+  await player.frames(2)
+  expect(summary()).toBe(true)
+  await player.tap('g_datubiao001')
+  await player.seconds(0.5)
+  expect(summary()).toBe(false)
+  const open = vi.spyOn(app.ui, 'Open')
+  await player.tap('LimitTimeActivity')
+  expect(open).toHaveBeenCalledWith('Box', 'ui/Activity/Activity', true)
+})
+
+test('a lost stage begins anew and makes one offer a day', async () => {
+  const player = await atHome()
+  const open = vi.spyOn(player.app.ui, 'Open')
+  const offers = () =>
+    open.mock.calls.splice(0).filter(([, screen]) => screen === 'ui/Activity/FirstCharge').length
+  const lose = async () => {
+    const battle = battleOf(player)
+    battle.emit('result', 1)
+    await player.frames(2)
+    expect(battleOf(player).uuid).not.toBe(battle.uuid)
+    return offers()
+  }
+  expect(await lose()).toBe(1)
+  expect(await lose()).toBe(0)
+  player.world.clock.time += DAY
+  expect(await lose()).toBe(1)
+})
