@@ -5,8 +5,14 @@ import { join } from 'node:path'
 
 /** A game server of its own for a script or test: free port, empty saves. Says where it is. */
 export async function serve({ dev = false } = {}) {
-  const server = spawn('npx', ['tsx', 'server/main.ts', ...(dev ? ['--dev'] : [])], {
-    env: { ...process.env, PORT: '0', SAVE_DIR: mkdtempSync(join(tmpdir(), 'saves-')) },
+  const server = spawn('npx', ['tsx', 'server/main.ts', ...(dev ? ['--dev', '--still'] : [])], {
+    // A build in this process leaves its own NODE_ENV behind.
+    env: {
+      ...process.env,
+      NODE_ENV: dev ? 'development' : 'production',
+      PORT: '0',
+      SAVE_DIR: mkdtempSync(join(tmpdir(), 'saves-')),
+    },
     stdio: ['ignore', 'pipe', 'inherit'],
     detached: true,
   })

@@ -17,7 +17,7 @@ async function start() {
 
   const http = createServer()
   const page = await (process.argv.includes('--dev')
-    ? livePage({ cipherKey }, http)
+    ? livePage({ cipherKey }, http, process.argv.includes('--still'))
     : builtPage({ cipherKey }))
   http.on('request', async (request, response) => {
     try {

@@ -9,7 +9,7 @@ const symbol = (name: string, size: number, color?: string, turn = 0): Sprite =>
   fixed(size, size, drawSymbol(name, { x: size / 2, y: size / 2, size: size * 0.82, color, turn, line: 3.4 }))
 
 /** Light rays round a prize; turn them slowly. */
-function rays(size: number, count: number): string {
+function rays(size: number, count: number, light = '#fff8d0', color = '#ffe27a', end = '#ffd23a'): string {
   const middle = size / 2
   const fade = newId()
   const wedges = Array.from({ length: count }, (_, i) => {
@@ -20,7 +20,7 @@ function rays(size: number, count: number): string {
     return poly([middle, middle], at(0), at(0.5))
   }).join('')
   return (
-    `<radialGradient id="${fade}" gradientUnits="userSpaceOnUse" cx="${middle}" cy="${middle}" r="${middle}"><stop stop-color="#fff8d0"/><stop offset=".5" stop-color="#ffe27a" stop-opacity=".7"/><stop offset="1" stop-color="#ffd23a" stop-opacity="0"/></radialGradient>` +
+    `<radialGradient id="${fade}" gradientUnits="userSpaceOnUse" cx="${middle}" cy="${middle}" r="${middle}"><stop stop-color="${light}"/><stop offset=".5" stop-color="${color}" stop-opacity=".7"/><stop offset="1" stop-color="${end}" stop-opacity="0"/></radialGradient>` +
     `<path d="${wedges}" fill="url(#${fade})"/>`
   )
 }
@@ -51,6 +51,7 @@ export const MARKS: Record<string, Sprite> = {
   glow: fixed(96, 96, halo(48, 48, 48, '#ffffff', 0.95)),
   'glow-gold': fixed(96, 96, halo(48, 48, 48, '#ffd84a', 0.95)),
   rays: fixed(180, 180, rays(180, 14)),
+  'rays-white': fixed(180, 180, rays(180, 14, '#ffffff', '#ffffff', '#ffffff')),
   'light-spot': fixed(80, 100, cone()),
   sparkle: fixed(
     40,

@@ -8,6 +8,8 @@ export const texts: Texts = {
   'Drone.breakDue': ['可以突破了！', 'Time for a breakthrough!'],
   'Drone.bonus': ['突破加成', 'Breakthrough bonus'],
 
+  'Battery.Title': ['无人机电池', 'Drone batteries'],
+
   'NewPartner.title': ['新伙伴加入！', 'Welcome aboard!'],
   'pView.SkillEffect': ['技能效果', 'What it does'],
   'pView.aciveSkill': ['主动技能', 'Active skill'],

@@ -11,6 +11,7 @@ export const texts: Texts = {
   'battleUI001.剧情': ['剧情', 'Story'],
   'battleUI001.签到': ['七日签到', 'Sign in'],
   'Activity.首充': ['首充', 'Top-up'],
+  'battleUI001.热卖': ['热卖', 'Hot!'],
   'Activity.限时活动': ['限时活动', 'Events'],
   'Activity.超值礼包': ['超值礼包', 'Big deal'],
   'Activity.可领取': ['可领取', 'Free hero'],
@@ -21,7 +22,6 @@ export const texts: Texts = {
   'Activity.皮肤商店': ['皮肤商店', 'Wardrobe'],
   'Activity.万圣节标题': ['万圣节', 'Halloween'],
   'Activity.ActChallenge': ['英雄挑战', 'Heroes'],
-  'battleUI001.full': ['已满', 'Full!'],
 
   // The drawer
   'SideBar.id': ['ID：{0}', 'ID {0}'],

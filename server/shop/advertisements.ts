@@ -26,7 +26,8 @@ const rewards: Record<number, (role: Role, param: number) => Pick<MSG_AD.SC_GetA
   /** Idle profit gathers for longer, from now on. */
   4(role, minutes) {
     profit(role).max += minutes * MINUTE
-    role.pushAnswer(new CS_ProfitInfo())
+    // The client counts the clip first and then looks at what another one would bring.
+    role.afterReply(() => role.pushAnswer(new CS_ProfitInfo()))
     return {}
   },
 }

@@ -39,14 +39,15 @@ export async function builtPage(settings: object): Promise<Answer> {
   }
 }
 
-/** The page from its sources; it changes while they are written. */
-export async function livePage(settings: object, server: Server): Promise<Answer> {
+/** The page from its sources. Without `isStill` it changes while they are written. */
+export async function livePage(settings: object, server: Server, isStill = false): Promise<Answer> {
   const { createServer } = await import('vite')
   const vite = await createServer({
     appType: 'custom',
     server: {
       middlewareMode: true,
-      hmr: { server },
+      hmr: isStill ? false : { server },
+      watch: isStill ? null : undefined,
       // The saved game lies below the sources and is nobody's business.
       fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', 'world.json*'] },
     },

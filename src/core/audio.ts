@@ -59,10 +59,8 @@ export class AudioGroup {
   Play(url: string, loop = false, volume = 1) {
     const record: PlayRecord = { id: genOnlyId(), url, loop, volume, source: null }
     this.audios.set(record.id, record)
-    const pooled = this.pools.get(url)?.shift()
     const entry = this.clips.get(url)
-    if (pooled) this.startLater(record, () => pooled.audioSource)
-    else if (entry?.clip) this.startLater(record, () => this.createAudioSource(url, entry))
+    if (entry?.clip) this.startLater(record, entry)
     else if (entry) entry.ids.push(record.id)
     else this.load(url, record.id)
     return record.id
@@ -86,10 +84,8 @@ export class AudioGroup {
   tick() {
     const now = host.date()
     for (const [url, pool] of this.pools) {
-      const left = pool.filter(({ time }) => now - time <= KEEP_TIME)
-      for (const { audioSource, time } of pool) if (now - time > KEEP_TIME) this.drop(url, audioSource)
-      if (left.length) this.pools.set(url, left)
-      else this.pools.delete(url)
+      while (pool.length && now - pool[0].time > KEEP_TIME) this.drop(url, pool.shift()!.audioSource)
+      if (!pool.length) this.pools.delete(url)
     }
   }
 
@@ -103,30 +99,24 @@ export class AudioGroup {
     this.clips.set(url, entry)
     const { bundleName, url: path } = getBundleUrl(url)
     app.res.load(bundleName, path, AudioClip, (error, clip) => {
-      if (error) {
-        this.clips.delete(url)
-        logger.error(error)
-      } else {
-        entry.clip = clip
-        clip.addRef()
-      }
-      if (this.groupRoot.isGone) return
+      if (error) logger.error(error)
+      else entry.clip = clip.addRef()
       for (const waiting of entry.ids) {
         const record = this.audios.get(waiting)
         if (!record) logger.error('加载工程中节点被删除')
         else if (error) this.audios.delete(waiting)
         else this.start(record, this.createAudioSource(url, entry))
       }
-      entry.ids = []
+      if (!entry.refCount) this.forget(url, entry)
     })
   }
 
   /** A play that is stopped before the frame ends never sounds. */
-  private startLater(record: PlayRecord, source: () => AudioSource) {
+  private startLater(record: PlayRecord, entry: ClipEntry) {
+    const pooled = this.pools.get(record.url)?.shift()?.audioSource
     const begin = () => {
-      const found = source()
-      if (this.audios.has(record.id)) this.start(record, found)
-      else this.recovery(record.url, found)
+      if (this.audios.has(record.id)) this.start(record, pooled ?? this.createAudioSource(record.url, entry))
+      else if (pooled) this.recovery(record.url, pooled)
     }
     director.once(AFTER_UPDATE, begin, this)
   }
@@ -151,19 +141,23 @@ export class AudioGroup {
     return source
   }
 
-  private recovery(url: string, source: AudioSource) {
-    source.stop()
-    source.node.active = false
-    this.pools.set(url, [...(this.pools.get(url) ?? []), { audioSource: source, time: host.date() }])
+  private recovery(url: string, audioSource: AudioSource) {
+    audioSource.stop()
+    audioSource.node.active = false
+    const pool = this.pools.get(url) ?? []
+    pool.push({ audioSource, time: host.date() })
+    this.pools.set(url, pool)
   }
 
   private drop(url: string, source: AudioSource) {
-    const entry = this.clips.get(url)
-    if (entry && --entry.refCount <= 0) {
-      entry.clip?.decRef()
-      this.clips.delete(url)
-    }
     source.node.destroy()
+    const entry = this.clips.get(url)!
+    if (!--entry.refCount) this.forget(url, entry)
+  }
+
+  private forget(url: string, { clip }: ClipEntry) {
+    this.clips.delete(url)
+    clip?.decRef()
   }
 }
 

@@ -15,6 +15,8 @@ export const GameEvent = {
   NAVIGATION_BAR_SELECTED: 'navigation_bar_selected',
   /** Whether the tabs react. */
   NAVIGATION_BAR_ENABLE: 'navigation_bar_enable',
+  /** A coin of a fallen monster dropped into the wallet. */
+  COIN_LANDED: 'coin_landed',
   /** Group and screen that a jump opened. */
   JUMP_EVENT: 'jump_event',
   /** Text of an exception that was caught. */

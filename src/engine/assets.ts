@@ -1,7 +1,11 @@
 import type { Texture } from 'pixi.js'
+import { director } from './director'
 import { instantiate, type Layout } from './layout'
 
-/** What a loader gives. It is freed when its last reference is dropped. */
+/** Assets that nobody may need any more. */
+const unused = new Set<Asset>()
+
+/** What a loader gives. It is freed at the end of the frame in which its last reference was dropped. */
 export abstract class Asset {
   refCount = 0
   isFreed = false
@@ -16,7 +20,13 @@ export abstract class Asset {
   }
 
   decRef() {
-    if (--this.refCount <= 0) this.free()
+    this.refCount--
+    this.freeIfUnused()
+  }
+
+  /** For an asset that arrives when nobody wants it any more. Others may have asked for it too. */
+  freeIfUnused() {
+    if (this.refCount <= 0) unused.add(this)
   }
 
   /** At once, whatever its count. */
@@ -29,6 +39,12 @@ export abstract class Asset {
 
   protected dispose() {}
 }
+
+director.inPhase('destroy', () => {
+  if (!unused.size) return
+  for (const asset of unused) if (asset.refCount <= 0) asset.free()
+  unused.clear()
+})
 
 export class Prefab extends Asset {
   constructor(
@@ -55,14 +71,7 @@ export class JsonAsset extends Asset {
   }
 }
 
-export interface Borders {
-  left: number
-  top: number
-  right: number
-  bottom: number
-}
-
-/** A picture in design units. With borders its middle stretches and its corners stay. */
+/** A picture in design units. */
 export class SpriteFrame extends Asset {
   /** What must stay loaded while the frame is shown: itself, or its atlas. */
   owner: Asset = this
@@ -70,7 +79,6 @@ export class SpriteFrame extends Asset {
   constructor(
     name: string,
     readonly texture: Texture,
-    readonly borders?: Borders,
   ) {
     super(name)
   }
@@ -122,27 +130,17 @@ export interface Bundle {
 
 export type Progress = (finished: number, total: number) => void
 
-const AT_ONCE = 32
-
 /** The loaded assets of all bundles. Loads of one asset at a time share one download. */
 class AssetStore {
   private bundles = new Map<string, () => Promise<Bundle>>()
   private ready = new Map<string, Promise<Bundle>>()
   private loads = new Map<string, Promise<Asset>>()
   private loaded = new Map<string, Asset>()
-  private running = 0
-  private queue: (() => void)[] = []
-  /** Loads that have not ended. */
-  pending = 0
 
   /** Names a bundle. It is opened when first asked for, and again after a failure. */
   addBundle(name: string, open: () => Bundle | Promise<Bundle>) {
     this.bundles.set(name, async () => open())
     this.ready.delete(name)
-  }
-
-  hasBundle(name: string) {
-    return this.bundles.has(name)
   }
 
   bundle(name: string) {
@@ -164,19 +162,23 @@ class AssetStore {
     return this.loaded.size
   }
 
+  /** Loads that have not ended. */
+  get pending() {
+    return this.loads.size
+  }
+
   async load<T extends Asset>(bundle: string, path: string, type: AssetType<T>): Promise<T> {
     const key = keyOf(bundle, path, type)
     const known = this.loaded.get(key)
-    if (known) return known as T
+    if (known) {
+      unused.delete(known)
+      return known as T
+    }
     let load = this.loads.get(key)
     if (!load) {
       load = this.read(key, bundle, path, type)
       this.loads.set(key, load)
-      this.pending++
-      const ended = () => {
-        this.pending--
-        this.loads.delete(key)
-      }
+      const ended = () => this.loads.delete(key)
       load.then(ended, ended)
     }
     return (await load) as T
@@ -225,19 +227,12 @@ class AssetStore {
 
   private async read(key: string, bundle: string, path: string, type: AssetType) {
     const source = await this.bundle(bundle)
-    if (this.running >= AT_ONCE) await new Promise<void>(go => this.queue.push(go))
-    this.running++
-    try {
-      const asset = await source.load(path, type)
-      this.loaded.set(key, asset)
-      asset.onFree = () => {
-        if (this.loaded.get(key) === asset) this.loaded.delete(key)
-      }
-      return asset
-    } finally {
-      this.running--
-      this.queue.shift()?.()
+    const asset = await source.load(path, type)
+    this.loaded.set(key, asset)
+    asset.onFree = () => {
+      if (this.loaded.get(key) === asset) this.loaded.delete(key)
     }
+    return asset
   }
 
   private async all<T>(loads: (() => Promise<T>)[], progress?: Progress) {
@@ -252,11 +247,6 @@ class AssetStore {
   }
 }
 
-const typeIds = new Map<AssetType, number>()
-
-function keyOf(bundle: string, path: string, type: AssetType) {
-  if (!typeIds.has(type)) typeIds.set(type, typeIds.size)
-  return `${bundle}:${path}:${typeIds.get(type)}`
-}
+const keyOf = (bundle: string, path: string, type: AssetType) => `${bundle}:${path}:${type.name}`
 
 export const assets = new AssetStore()

@@ -21,6 +21,8 @@ export interface Clip {
 
 export const ANIMATION_FINISHED = 'animation-finished'
 
+const shown = new Set<Animation>()
+
 /** Plays key-frame clips on its node and the nodes below. */
 export class Animation extends Component {
   clips: Record<string, Clip> = {}
@@ -30,8 +32,16 @@ export class Animation extends Component {
   playing = ''
   private time = 0
 
+  override onEnable() {
+    shown.add(this)
+  }
+
   override start() {
     if (this.playOnLoad) this.play()
+  }
+
+  override onDisable() {
+    shown.delete(this)
   }
 
   play(name = this.defaultClip) {
@@ -45,7 +55,7 @@ export class Animation extends Component {
     this.playing = ''
   }
 
-  override update(dt: number) {
+  advance(dt: number) {
     const clip = this.clips[this.playing]
     if (!clip) return
     this.time += this.node.ignoreGTimeScale ? director.realDeltaTime : dt
@@ -64,6 +74,10 @@ export class Animation extends Component {
     }
   }
 }
+
+director.inPhase('animate', dt => {
+  for (const animation of shown) animation.advance(dt)
+})
 
 function valueAt(frames: Track['frames'], time: number) {
   const next = frames.findIndex(([at]) => at > time)

@@ -25,7 +25,7 @@ export class Component {
   #enabled = true
   #timer: timer | null = null
 
-  /** Engine only: the component just got its node. */
+  /** The component just got its node, which may never be shown. */
   attached?(): void
   /** Once, when the node first stands active in the scene. */
   onLoad?(): void
@@ -36,7 +36,10 @@ export class Component {
   /** Each frame while it runs, with seconds of game time. */
   update?(dt: number): void
   onDisable?(): void
+  /** At its end, if it was ever loaded. */
   onDestroy?(): void
+  /** At its end in any case: gives back what it has held since `attached`. */
+  detached?(): void
 
   get enabled() {
     return this.#enabled

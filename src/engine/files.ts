@@ -1,8 +1,7 @@
-import { Rectangle, Texture, type TextureSource } from 'pixi.js'
+import { Rectangle, Texture, type TextureBorders, type TextureSource } from 'pixi.js'
 import {
   type Asset,
   type AssetType,
-  type Borders,
   type Bundle,
   JsonAsset,
   Prefab,
@@ -48,7 +47,8 @@ interface SheetData {
       trimmed?: boolean
       spriteSourceSize?: { x: number; y: number; w: number; h: number }
       sourceSize?: { w: number; h: number }
-      borders?: Borders
+      /** Corners of this size stay as they are when the picture is stretched. */
+      borders?: TextureBorders
     }
   >
   meta: { image: string; scale: string | number }
@@ -139,8 +139,9 @@ export class FileBundle implements Bundle {
           data.trimmed && place
             ? new Rectangle(place.x / scale, place.y / scale, w / scale, h / scale)
             : undefined,
+        defaultBorders: data.borders,
       })
-      return [key, new SpriteFrame(key, texture, data.borders)] as const
+      return [key, new SpriteFrame(key, texture)] as const
     })
     return new SpriteAtlas(name, new Map(frames))
   }

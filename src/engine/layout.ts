@@ -1,4 +1,5 @@
 import { type Component, type ComponentClass, View } from './component'
+import type { Handler } from './events'
 import { Handlers } from './handlers'
 import { Node } from './node'
 
@@ -110,11 +111,9 @@ function fill(component: Component, props: Layout['props'], views: View[], links
       const [method, data] = [value].flat() as [string, unknown]
       const view = views.find(v => typeof v[method as keyof View] === 'function')
       if (!view) throw new Error(`${component.node.name}: no view has the method "${method}"`)
-      current.add(
-        (...args) => (view[method as keyof View] as (...a: unknown[]) => unknown)(...args),
-        view,
-        data,
-      )
+      const handler = (...args: unknown[]) => (view[method as keyof View] as Handler)(...args)
+      // Last, so that the values a layout begins with call nobody.
+      links.push(() => current.add(handler, view, data))
     } else if (current === null && typeof value === 'string' && value.startsWith('@')) {
       links.push(() => (fields[key] = find(value.slice(1), component, views)))
     } else {

@@ -7,7 +7,7 @@ import { type Node, NodeEvent } from './node'
 
 let root: Node | null = null
 let toStart: Component[] = []
-let updating: Component[] = []
+const updating = new Set<Component>()
 let markedNodes: Node[] = []
 let markedComponents: Component[] = []
 
@@ -35,7 +35,8 @@ export function refresh(node: Node) {
   } else {
     for (const c of components) stop(c)
   }
-  for (const n of changed) n.emit(NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED, n)
+  // A hook may have changed it back, which was told then.
+  for (const n of changed) if (n.activeInHierarchy === now) n.emit(NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED, n)
 }
 
 function collect(node: Node, now: boolean, changed: Node[]) {
@@ -63,7 +64,7 @@ function wake(components: Component[]) {
     if (c.isRunning || !shouldRun(c)) continue
     c.isRunning = true
     if (!c.isStarted) toStart.push(c)
-    if (c.update) updating.push(c)
+    if (c.update) updating.add(c)
     if (c.onEnable) director.guard(() => c.onEnable?.())
   }
 }
@@ -77,7 +78,7 @@ function load(component: Component) {
 function stop(component: Component) {
   if (!component.isRunning || shouldRun(component)) return
   component.isRunning = false
-  if (component.update) updating = updating.filter(c => c !== component)
+  updating.delete(component)
   if (component.onDisable) director.guard(() => component.onDisable?.())
 }
 
@@ -93,26 +94,22 @@ director.inPhase('start', () => {
 })
 
 director.inPhase('update', dt => {
-  // The list is replaced when a component stops and grows at its end when one begins: newcomers wait.
-  const list = updating
-  const count = list.length
-  for (let i = 0; i < count; i++) {
-    const c = list[i]
-    if (c.isRunning && c.isStarted) director.guard(() => c.update?.(dt))
-  }
+  // Whoever begins meanwhile waits for the next frame.
+  for (const c of [...updating]) if (c.isRunning && c.isStarted) director.guard(() => c.update?.(dt))
 })
 
 export function markNode(node: Node) {
-  if (node.isMarked || node.isGone) return
-  markedNodes.push(node)
+  if (!node.isValid) return
   for (const n of node.walk()) {
     n.isMarked = true
+    // Each of them, for a hook may still move it to another parent.
+    markedNodes.push(n)
     for (const c of n.components) c.isMarked = true
   }
 }
 
 export function markComponent(component: Component) {
-  if (component.isMarked || component.isGone) return
+  if (!component.isValid) return
   component.isMarked = true
   markedComponents.push(component)
 }
@@ -128,14 +125,20 @@ director.inPhase('destroy', () => {
 
 function endNode(node: Node) {
   if (node.isGone) return
-  for (const child of [...node.children]) endNode(child)
+  endChildren(node)
   for (const c of [...node.components]) endComponent(c)
+  // What the hooks have added.
+  endChildren(node)
   node.isGone = true
   node.activeInHierarchy = false
-  director.guard(() => node.emit(NodeEvent.DESTROYED, node))
+  node.emit(NodeEvent.DESTROYED, node)
   node.removeFromParent()
   node.removeAllListeners()
   node.view.destroy()
+}
+
+function endChildren(node: Node) {
+  while (node.children.length) endNode(node.children[0])
 }
 
 function endComponent(component: Component) {
@@ -143,6 +146,7 @@ function endComponent(component: Component) {
   component.isGone = true
   stop(component)
   if (component.isLoaded && component.onDestroy) director.guard(() => component.onDestroy?.())
+  if (component.detached) director.guard(() => component.detached?.())
   const { components } = component.node
   components.splice(components.indexOf(component), 1)
 }

@@ -20,9 +20,10 @@ export function measure(node: Node) {
   for (const work of works) work()
 }
 
+// What is hidden can wait until it is shown.
 director.inPhase('measure', () => {
   for (const node of waiting.keys()) {
     if (node.isGone) waiting.delete(node)
-    else measure(node)
+    else if (node.activeInHierarchy) director.guard(() => measure(node))
   }
 })

@@ -1,6 +1,7 @@
 import { Container, type ContainerChild } from 'pixi.js'
 import type { Component, ComponentClass, ComponentType } from './component'
-import { EventTarget } from './events'
+import { director } from './director'
+import { EventTarget, type Handler } from './events'
 import * as life from './lifecycle'
 import {
   identity,
@@ -46,6 +47,9 @@ export class Node extends EventTarget {
   clip: ((point: Point) => boolean) | null = null
 
   private shown = true
+  private sx = 1
+  private sy = 1
+  private enlarged = 1
   private turn = 0
   private w = 0
   private h = 0
@@ -71,7 +75,9 @@ export class Node extends EventTarget {
   }
 
   insertChild(child: Node, index: number) {
-    if (child.isGone) throw new Error(`${child.name} is destroyed and can't join ${this.name}`)
+    if (child.isGone || this.isGone) {
+      throw new Error(`${child.name} can't join ${this.name}: one of them is destroyed`)
+    }
     if (child === this || this.isBelow(child)) throw new Error(`${child.name} can't stand below itself`)
     if (child.parent === this) return child.setSiblingIndex(index)
     child.leave()
@@ -120,11 +126,9 @@ export class Node extends EventTarget {
   }
 
   sortChildren() {
-    const sorted = this.children.slice().sort((a, b) => a.order - b.order)
-    sorted.forEach((child, i) => {
-      if (this.children[i] === child) return
-      this.children[i] = child
-      this.view.setChildIndex(child.view, this.pictures + i)
+    this.children.sort((a, b) => a.order - b.order)
+    this.children.forEach(({ view }, i) => {
+      if (this.view.children[this.pictures + i] !== view) this.view.setChildIndex(view, this.pictures + i)
     })
     this.emit(NodeEvent.CHILDREN_ORDER_CHANGED)
   }
@@ -290,28 +294,44 @@ export class Node extends EventTarget {
   }
 
   get scaleX() {
-    return this.view.scale.x
+    return this.sx
   }
 
   set scaleX(value: number) {
-    this.view.scale.x = value
+    this.setScale(value, this.sy)
   }
 
   get scaleY() {
-    return this.view.scale.y
+    return this.sy
   }
 
   set scaleY(value: number) {
-    this.view.scale.y = value
+    this.setScale(this.sx, value)
   }
 
   /** Both scales at once. Reading gives the horizontal one. */
   get scale() {
-    return this.view.scale.x
+    return this.sx
   }
 
   set scale(value: number) {
-    this.view.scale.set(value)
+    this.setScale(value, value)
+  }
+
+  setScale(x: number, y: number) {
+    this.sx = x
+    this.sy = y
+    this.view.scale.set(x * this.enlarged, y * this.enlarged)
+  }
+
+  /** Only drawn larger, by this factor: for effects that no other animation and no touch may notice. */
+  get zoom() {
+    return this.enlarged
+  }
+
+  set zoom(value: number) {
+    this.enlarged = value
+    this.setScale(this.sx, this.sy)
   }
 
   get opacity() {
@@ -379,9 +399,9 @@ export class Node extends EventTarget {
   // ---- world
 
   get localMatrix(): Matrix {
-    const { x: sx, y: sy } = this.view.scale
-    const cos = Math.cos(radians(this.turn))
-    const sin = Math.sin(radians(this.turn))
+    const { sx, sy, turn } = this
+    const cos = Math.cos(radians(turn))
+    const sin = Math.sin(radians(turn))
     return { a: cos * sx, b: sin * sx, c: -sin * sy, d: cos * sy, tx: this.x, ty: this.y }
   }
 
@@ -392,8 +412,9 @@ export class Node extends EventTarget {
   }
 
   get worldPosition(): Point {
-    const { tx, ty } = this.worldMatrix
-    return { x: tx, y: ty }
+    let point = this.position
+    for (let node = this.parent; node; node = node.parent) point = transform(node.localMatrix, point)
+    return point
   }
 
   set worldPosition(point: Point) {
@@ -420,15 +441,18 @@ export class Node extends EventTarget {
 
   // ---- drawing
 
-  /** Engine components put their picture here; it lies behind the children. */
-  addPicture(picture: ContainerChild) {
-    this.view.addChildAt(picture, this.pictures++)
+  /** Engine components show a picture here, in the place of their last one. Pictures lie behind the children. */
+  changePicture(last: ContainerChild | null, picture: ContainerChild | null) {
+    const { view } = this
+    const place = last ? view.getChildIndex(last) : this.pictures
+    if (last) view.removeChild(last)
+    if (picture) view.addChildAt(picture, place)
+    this.pictures += Number(!!picture) - Number(!!last)
   }
 
-  removePicture(picture: ContainerChild) {
-    if (picture.parent !== this.view) return
-    this.view.removeChild(picture)
-    this.pictures--
+  /** A listener that throws keeps nothing from the others. */
+  protected override call(handler: Handler, target: unknown, args: unknown[]) {
+    director.guard(() => handler.apply(target, args))
   }
 
   private leave() {

@@ -1,4 +1,3 @@
-import { director } from './director'
 import type { Point } from './math'
 import type { Node } from './node'
 
@@ -13,6 +12,12 @@ export const CAPTURE = ':capture'
 
 type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL
 
+/** A node that took the touch, and the way up from it that hears of the touch with it. */
+interface Taker {
+  node: Node
+  path: Node[]
+}
+
 /** One finger from its landing to its release. Points are world coordinates. */
 export class Touch {
   type: TouchType = TOUCH_START
@@ -24,8 +29,8 @@ export class Touch {
   propagationStopped = false
   point: Point
   delta: Point = { x: 0, y: 0 }
-  /** Nodes that took the touch and get the rest of it. */
-  takers: Node[] = []
+  /** They get the rest of the touch. */
+  takers: Taker[] = []
   /** The node that took the touch away from the others. */
   owner: Node | null = null
 
@@ -38,12 +43,14 @@ export class Touch {
 
   /** From now on the touch belongs to this node alone; the others see it cancelled. */
   steal(node: Node) {
-    const others = this.takers.filter(n => n !== node)
-    this.takers = [node]
+    const { type, target, takers } = this
+    const path = pathOf(node)
+    this.takers = [{ node, path }]
     this.owner = node
-    const { type } = this
-    for (const other of others) send(this, TOUCH_CANCEL, other, false)
-    this.type = type
+    for (const taker of takers) {
+      if (taker.node !== node) send(this, TOUCH_CANCEL, without(taker.path, path))
+    }
+    Object.assign(this, { type, target })
   }
 }
 
@@ -77,34 +84,31 @@ export function touchStart(id: number, point: Point) {
   const touch = new Touch(id, point)
   touches.set(id, touch)
   if (!passed(touch, TOUCH_START) || !root) return
-  for (const node of hits(root, point)) {
-    if (touch.takers.some(taker => taker.isBelow(node))) continue
-    touch.takers.push(node)
-    send(touch, TOUCH_START, node)
+  for (const node of [...hits(root, point)]) {
+    const heard = touch.takers.flatMap(taker => taker.path)
+    if (!node.activeInHierarchy || heard.includes(node)) continue
+    const path = without(pathOf(node), heard)
+    touch.takers.push({ node, path })
+    send(touch, TOUCH_START, path)
     if (!touch.preventSwallow) break
   }
 }
 
 export function touchMove(id: number, point: Point) {
   const touch = move(id, point)
-  if (!touch || !passed(touch, TOUCH_MOVE)) return
-  for (const node of [...touch.takers]) if (touch.takers.includes(node)) send(touch, TOUCH_MOVE, node)
+  if (touch) tell(touch, TOUCH_MOVE)
 }
 
 export function touchEnd(id: number, point: Point) {
   const touch = move(id, point)
-  if (!touch) return
   touches.delete(id)
-  if (!passed(touch, TOUCH_END)) return
-  for (const node of touch.takers) send(touch, node.contains(point) ? TOUCH_END : TOUCH_CANCEL, node)
+  if (touch) tell(touch, TOUCH_END)
 }
 
 export function touchCancel(id: number) {
   const touch = touches.get(id)
-  if (!touch) return
   touches.delete(id)
-  if (!passed(touch, TOUCH_CANCEL)) return
-  for (const node of touch.takers) send(touch, TOUCH_CANCEL, node)
+  if (touch) tell(touch, TOUCH_CANCEL)
 }
 
 function move(id: number, point: Point) {
@@ -120,26 +124,35 @@ function passed(touch: Touch, type: TouchType) {
   return dispatchers.every(d => d.dispatchEvent(touch))
 }
 
-/** Down to the node for those who listen early, then from the node up. */
-function send(touch: Touch, type: TouchType, node: Node, bubbles = true) {
-  if (node.isGone) return
-  const path: Node[] = []
-  if (bubbles) for (let n: Node | null = node; n; n = n.parent) path.push(n)
-  else path.push(node)
-  touch.type = type
-  touch.preventSwallow = false
-  touch.propagationStopped = false
-  for (const n of path.slice().reverse()) emit(touch, type + CAPTURE, n)
-  for (const n of path) {
-    if (touch.propagationStopped) break
-    emit(touch, type, n)
+/** All that took the touch get its events, until one of them takes it for itself. */
+function tell(touch: Touch, type: TouchType) {
+  if (!passed(touch, type)) return
+  const { takers, point } = touch
+  for (const { node, path } of takers) {
+    if (touch.takers !== takers) return
+    const isOutside = type === TOUCH_END && !(node.activeInHierarchy && node.contains(point))
+    send(touch, isOutside ? TOUCH_CANCEL : type, path)
   }
 }
 
-function emit(touch: Touch, event: string, node: Node) {
-  if (node.isGone) return
-  touch.target = node
-  director.guard(() => node.emit(event, touch))
+function pathOf(node: Node) {
+  const path: Node[] = []
+  for (let n: Node | null = node; n; n = n.parent) path.push(n)
+  return path
+}
+
+const without = (nodes: Node[], others: Node[]) => nodes.filter(node => !others.includes(node))
+
+/** Down the path to those who listen early, then up again. */
+function send(touch: Touch, type: TouchType, path: Node[]) {
+  Object.assign(touch, { type, preventSwallow: false, propagationStopped: false })
+  const emit = (event: string) => (node: Node) => {
+    if (touch.propagationStopped) return
+    touch.target = node
+    node.emit(event, touch)
+  }
+  path.toReversed().forEach(emit(type + CAPTURE))
+  path.forEach(emit(type))
 }
 
 const listens = (node: Node) =>

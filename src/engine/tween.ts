@@ -29,6 +29,7 @@ export class Tween<T extends object> {
   private rounds = 1
   private roundsLeft = 1
   private label?: number
+  private isStopped = false
 
   constructor(readonly target: T) {}
 
@@ -102,6 +103,7 @@ export class Tween<T extends object> {
   }
 
   start() {
+    this.isStopped = false
     this.rewind()
     running.add(this as unknown as Tween<object>)
     return this
@@ -109,6 +111,7 @@ export class Tween<T extends object> {
 
   /** Without the calls that were still to come. */
   stop() {
+    this.isStopped = true
     running.delete(this as unknown as Tween<object>)
     return this
   }
@@ -123,9 +126,16 @@ export class Tween<T extends object> {
   static step(dt: number, realDt: number) {
     for (const tween of [...running]) {
       if (!running.has(tween)) continue
-      const node = nodeOf(tween.target)
-      if (node && !node.isValid) tween.stop()
-      else if (tween.advance(node?.ignoreGTimeScale ? realDt : dt) >= 0) running.delete(tween)
+      const { target } = tween
+      const isGone = (target instanceof Node || target instanceof Component) && !target.isValid
+      const time = nodeOf(target)?.ignoreGTimeScale ? realDt : dt
+      let goesOn = false
+      if (!isGone) {
+        director.guard(() => {
+          goesOn = tween.advance(time) === RUNNING
+        })
+      }
+      if (!goesOn) tween.stop()
     }
   }
 
@@ -143,7 +153,7 @@ export class Tween<T extends object> {
   private advance(dt: number): number {
     let left = dt
     let round = 0
-    while (this.at < this.steps.length) {
+    while (this.at < this.steps.length && !this.isStopped) {
       const step = this.steps[this.at]
       if (!this.begun) step.begin()
       this.begun = true

@@ -60,7 +60,6 @@ function restart() {
 
 function release() {
   app.timer.clearTimer()
-  app.node.release()
   atlasCache.clear()
   app.audio.Release()
 }

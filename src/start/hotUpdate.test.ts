@@ -18,7 +18,10 @@ beforeEach(() => {
   launch.mockClear()
   screen.clear()
   host.storage = memoryStore()
-  assets.addBundle('resources', () => ({ list: () => [], load: async path => new Prefab(path, layout) }))
+  const prefab = new Prefab('HotUpdate', layout)
+  const load = (path: string) =>
+    path === 'ui/HotUpdate' ? Promise.resolve(prefab) : new Promise<never>(() => {})
+  assets.addBundle('resources', () => ({ list: () => [], load }))
   updater = {
     onEvent: null,
     loadManifest: () => true,

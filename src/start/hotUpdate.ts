@@ -65,10 +65,6 @@ export class HotUpdate extends View {
     this.updater.check()
   }
 
-  override onDestroy() {
-    this.updater.onEvent = null
-  }
-
   private onCheck({ code }: UpdateEvent) {
     logger.info('Code: ', code)
     const reason = SKIPPED[code]
@@ -101,6 +97,7 @@ export class HotUpdate extends View {
   }
 
   private goOn() {
+    this.updater.onEvent = null
     this.node.destroy()
     this.launch()
   }

@@ -1,7 +1,7 @@
 import { app } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
 import { SettingDataModel } from '@/core/settingDataModel'
-import { Prefab } from '@/engine/assets'
+import { assets, Prefab } from '@/engine/assets'
 import { screen } from '@/engine/screen'
 import { LoadingView } from '@/net/login/loadingView'
 import { LoginDataModel } from '@/net/login/loginDataModel'
@@ -20,20 +20,7 @@ export class LoadingProcedure extends BaseProcedure {
     app.datamodel.Create(LoginDataModel, 'login')
     app.datamodel.Create(GmDataModel, 'gm')
     app.datamodel.Create(SettingDataModel, 'Setting')
-    app.res.load('resources', 'ui/Loading', Prefab, (error, prefab) => {
-      if (error) return showFailure(error)
-      prefab.addRef()
-      const node = prefab.create()
-      const view = node.getComponent(LoadingView)!
-      view.version.text = HotUpdate.version
-      view.callback = () => {
-        app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
-        prefab.decRef()
-        done()
-      }
-      screen.scene.addChild(node)
-      node.worldPosition = screen.center
-    })
+    this.showScreen(done).catch(showFailure)
   }
 
   override onEnter() {
@@ -42,5 +29,20 @@ export class LoadingProcedure extends BaseProcedure {
 
   override onQuit() {
     app.ui.targetOff(this)
+  }
+
+  private async showScreen(done: () => void) {
+    const prefab = await assets.load('resources', 'ui/Loading', Prefab)
+    prefab.addRef()
+    const node = prefab.create()
+    const view = node.getComponent(LoadingView)!
+    view.version.text = HotUpdate.version
+    view.callback = () => {
+      app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
+      prefab.decRef()
+      done()
+    }
+    screen.scene.addChild(node)
+    node.worldPosition = screen.center
   }
 }

@@ -57,7 +57,10 @@ export class BaseTips extends Component {
     const label = node.getComponentInChildren(PictureText) ?? node.getComponentInChildren(Label)!
     const play = tween(node)
     const item = { node, label, play }
-    for (const [scale, seconds] of this.growth) play.to(seconds, { scale }, { easing: 'quadOut' })
+    this.growth.forEach(([scale, seconds], i) => {
+      // Only a moment at the largest size, which would hide the fight.
+      play.to(seconds, { scale }, { easing: i ? 'quadOut' : 'quadIn' })
+    })
     const x = DRIFTS[this.node.childrenCount % DRIFTS.length]
     play.to(RISE_TIME, { x, y: RISE }, { easing: 'quadOut', onUpdate: fade }).call(() => {
       node.active = false

@@ -1,10 +1,11 @@
 import { Component } from '@/engine/component'
-import { type Node, NodeEvent } from '@/engine/node'
+import type { Node } from '@/engine/node'
+import { Skeleton } from '@/engine/skeleton/skeleton'
 import { app } from '../app'
 
 /** Shows one instance of the prefab that its path names. */
 export class LoadNode extends Component {
-  /** The instance runs at real speed. */
+  /** An instance with a skeleton runs at real speed. */
   ignoreGTimeScale = true
   onDone: ((loadNode: LoadNode) => void) | null = null
   onError: ((error: unknown) => void) | null = null
@@ -39,9 +40,8 @@ export class LoadNode extends Component {
     return !!this.attachNode
   }
 
-  // Also a loader that was never shown holds its instance.
-  override attached() {
-    this.node.once(NodeEvent.DESTROYED, this.drop, this)
+  override detached() {
+    this.drop()
   }
 
   private drop() {
@@ -51,7 +51,7 @@ export class LoadNode extends Component {
   }
 
   private attach(node: Node) {
-    if (!this.isValid || !this.node.isValid) {
+    if (!this.isValid) {
       app.node.DestoryNode(node)
       this.id = 0
       return
@@ -59,7 +59,7 @@ export class LoadNode extends Component {
     this.attachNode = node
     this.node.addChild(node)
     node.setPosition(0, 0)
-    if (this.ignoreGTimeScale) node.ignoreGTimeScale = true
+    if (this.ignoreGTimeScale && node.getComponent(Skeleton)) node.ignoreGTimeScale = true
     this.onDone?.(this)
   }
 

@@ -1,6 +1,5 @@
 import { type Asset, SpriteAtlas, SpriteFrame } from '@/engine/assets'
 import { Component } from '@/engine/component'
-import { NodeEvent } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { logger } from '../logger'
 import { atlasCache, isRemote } from './atlasCache'
@@ -36,9 +35,8 @@ export class LoadSpriteAtlas extends Component {
     })
   }
 
-  // Also a sprite that was never shown holds its atlas.
-  override attached() {
-    this.node.once(NodeEvent.DESTROYED, this.release, this)
+  override detached() {
+    this.release()
   }
 
   private release() {

@@ -1,11 +1,11 @@
 import { Prefab } from '@/engine/assets'
 import { Component } from '@/engine/component'
-import { Node, NodeEvent } from '@/engine/node'
+import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { app } from '../app'
 import { getBundleUrl } from '../bundle'
 import { logger } from '../logger'
-import { pcall } from '../pcall'
+import { pcall, reportError } from '../pcall'
 import { format } from '../text'
 
 export interface CreateOptions<P = unknown> {
@@ -19,6 +19,7 @@ export interface CreateOptions<P = unknown> {
 
 interface PrefabEntry {
   prefab: Prefab | null
+  /** Why there is none. It stays for the run, so nobody tries again. */
   err: unknown
   /** Requests that wait for this prefab, oldest first. */
   ids: number[]
@@ -27,10 +28,9 @@ interface PrefabEntry {
 }
 
 interface NodeRecord {
-  id: number
   /** The instance, once it exists. */
   node: NodeObject | null
-  callback: CreateOptions
+  options: CreateOptions
 }
 
 /** Marks the root of an instance, so that it is accounted for however it is destroyed. */
@@ -38,8 +38,8 @@ export class NodeObject extends Component {
   assetName = ''
   id = 0
 
-  override attached() {
-    this.node.once(NodeEvent.DESTROYED, () => app.node.DestoryNodeObject(this))
+  override detached() {
+    app.node.DestoryNodeObject(this)
   }
 }
 
@@ -57,7 +57,7 @@ export class NodeManager {
   /** Gives the request's id at once; the instance comes with a later frame. */
   CreateNode<P>(path: string, options: CreateOptions<P>) {
     const id = ++this.onlyid
-    this.nodeMap.set(id, { id, node: null, callback: options as CreateOptions })
+    this.nodeMap.set(id, { node: null, options: options as CreateOptions })
     const known = this.assetDic.get(path)
     if (known) known.ids.push(id)
     else this.load(path, id)
@@ -110,8 +110,6 @@ export class NodeManager {
     }
   }
 
-  release() {}
-
   private load(path: string, id: number) {
     const entry: PrefabEntry = { prefab: null, err: null, ids: [id], refCount: 0 }
     this.assetDic.set(path, entry)
@@ -132,19 +130,31 @@ export class NodeManager {
       logger.error('加载工程中节点被删除: ', path)
       return
     }
-    const { callback, errorCallBack, target, paras } = record.callback
-    if (!entry.prefab) {
+    const { callback, errorCallBack, target, paras } = record.options
+    const node = make(entry)
+    if (!node) {
       this.nodeMap.delete(id)
       if (errorCallBack) pcall(errorCallBack, target, entry.err)
       return
     }
     entry.refCount++
-    const node = entry.prefab.create()
     const marker = node.addComponent(NodeObject)
     marker.assetName = path
     marker.id = id
     record.node = marker
     this.root.addChild(node)
     pcall(callback, target, node, id, paras)
+  }
+}
+
+/** A layout that can't be made fails like one that can't be loaded. */
+function make(entry: PrefabEntry) {
+  try {
+    return entry.prefab?.create()
+  } catch (error) {
+    reportError(error)
+    entry.prefab?.decRef()
+    entry.prefab = null
+    entry.err = error
   }
 }

@@ -1,23 +1,52 @@
 import { ImageSource } from 'pixi.js'
+import { director } from '../director'
 import type { FileInfo, FileReader } from '../files'
 
-const get = async (file: string, info: FileInfo) => {
-  // The stamp in the address lets browsers keep a file for good.
-  const response = await fetch(`/${file}?${info.hash}`)
-  if (!response.ok) throw new Error(`${file}: ${response.status} ${response.statusText}`)
-  return response
+/** Downloads that run at once, and those that one frame may begin. */
+const AT_ONCE = 32
+const IN_A_FRAME = 16
+
+const waiting: (() => void)[] = []
+let running = 0
+let begun = 0
+
+function beginNext() {
+  while (waiting.length && running < AT_ONCE && begun < IN_A_FRAME) {
+    if (!begun++) setTimeout(nextFrame, 1000 / director.frameRate)
+    running++
+    waiting.shift()!()
+  }
+}
+
+function nextFrame() {
+  begun = 0
+  beginNext()
+}
+
+async function get<T>(file: string, { hash }: FileInfo, read: (response: Response) => Promise<T>) {
+  await new Promise<void>(begin => {
+    waiting.push(begin)
+    beginNext()
+  })
+  try {
+    // The stamp in the address lets browsers keep a file for good.
+    const response = await fetch(`/${file}?${hash}`)
+    if (!response.ok) throw new Error(`${file}: ${response.status} ${response.statusText}`)
+    return await read(response)
+  } finally {
+    running--
+    beginNext()
+  }
 }
 
 /** Reads generated files from the server that sent the page. */
 export const pageFiles: FileReader = {
-  json: async (file, info) => (await get(file, info)).json(),
-  sound: async (file, info) => (await get(file, info)).arrayBuffer(),
+  json: (file, info) => get(file, info, response => response.json()),
+  sound: (file, info) => get(file, info, response => response.arrayBuffer()),
   async picture(file, info, resolution) {
-    const bitmap = await createImageBitmap(await (await get(file, info)).blob(), {
-      premultiplyAlpha: 'premultiply',
-    })
+    const picture = await get(file, info, response => response.blob())
     return new ImageSource({
-      resource: bitmap,
+      resource: await createImageBitmap(picture, { premultiplyAlpha: 'premultiply' }),
       resolution,
       alphaMode: 'premultiplied-alpha',
       autoGenerateMipmaps: true,

@@ -18,7 +18,7 @@ export class PageEditor implements TextEditor {
     const changed = () => {
       if (composing) return
       box.typed(field.value)
-      if (field.value !== box.string) field.value = box.string
+      this.update(box)
     }
     field.addEventListener('compositionstart', () => {
       composing = true
@@ -35,6 +35,11 @@ export class PageEditor implements TextEditor {
     document.body.append(field)
     if (box.label) box.label.enabled = false
     field.focus()
+  }
+
+  /** Writing the same text again would move the cursor. */
+  update({ string }: EditBox) {
+    if (this.field && this.field.value !== string) this.field.value = string
   }
 
   close(box: EditBox) {

@@ -1,4 +1,14 @@
-import { autoDetectRenderer, CanvasTextMetrics, ColorMatrixFilter, Container, Texture } from 'pixi.js'
+import {
+  autoDetectRenderer,
+  CanvasTextMetrics,
+  ColorMatrixFilter,
+  Container,
+  extensions,
+  FilterPipe,
+  FilterSystem,
+  Texture,
+  Ticker,
+} from 'pixi.js'
 import { audioDevice } from '../audio'
 import { director } from '../director'
 import { drawing } from '../pictures/picture'
@@ -16,13 +26,22 @@ const MAX_RATIO = 2
 /** Draws the scene on the page, frame by frame, and brings it the page's touches. */
 export async function startScreen(page: HTMLElement) {
   const ratio = Math.min(MAX_RATIO, devicePixelRatio)
+  // Of what PixiJS would add by itself we need this alone: touches are the engine's own.
+  extensions.add(FilterSystem, FilterPipe)
   const renderer = await autoDetectRenderer({
     preference: 'webgl',
     background: '#000000',
     antialias: true,
     resolution: ratio,
     autoDensity: true,
+    skipExtensionImports: true,
   })
+  // The clocks of PixiJS run with our frames, not beside them.
+  const clocks = [Ticker.shared, Ticker.system]
+  for (const clock of clocks) {
+    clock.autoStart = false
+    clock.stop()
+  }
   const { canvas } = renderer
   canvas.style.touchAction = 'none'
   page.append(canvas)
@@ -35,17 +54,19 @@ export async function startScreen(page: HTMLElement) {
   const fit = () => {
     screen.resize(page.clientWidth, page.clientHeight)
     const { pixels } = screen
-    drawing.textResolution = pixels * ratio
     renderer.resize(screen.width * pixels, screen.height * pixels)
     stage.scale.set(pixels)
     stage.y = screen.height * pixels
+    if (drawing.textResolution === pixels * ratio) return
+    drawing.textResolution = pixels * ratio
+    redrawTexts()
   }
   fit()
   addEventListener('resize', fit)
 
   document.fonts.addEventListener('loadingdone', () => {
     CanvasTextMetrics.clearMetrics()
-    for (const text of screen.scene.getComponentsInChildren(TextPicture)) text.redraw()
+    redrawTexts()
   })
   remote.load = async url => {
     const image = new Image()
@@ -66,6 +87,7 @@ export async function startScreen(page: HTMLElement) {
       stage.addChild(view)
     }
     renderer.render(stage)
+    for (const clock of clocks) clock.update()
   })
 
   // Screens draw at their own rate: a frame that comes too early for the wanted rate is left out.
@@ -77,6 +99,10 @@ export async function startScreen(page: HTMLElement) {
     director.frame(now)
   }
   requestAnimationFrame(loop)
+}
+
+function redrawTexts() {
+  for (const text of screen.scene.getComponentsInChildren(TextPicture)) text.redraw()
 }
 
 function listen(canvas: HTMLCanvasElement) {

@@ -15,7 +15,7 @@ export class Label extends TextPicture {
   #text = ''
   #overflow: Overflow = 'grow'
   #letterSpacing = 0
-  #builtWidth = 0
+  #fitted = ''
 
   get text() {
     return this.#text
@@ -60,8 +60,16 @@ export class Label extends TextPicture {
     })
   }
 
+  /** What the text has to fit into. */
+  private get room() {
+    if (this.#overflow === 'grow') return ''
+    const { width, height } = this.node
+    return this.#overflow === 'wrap' ? `${width}` : `${width} ${height}`
+  }
+
   protected build() {
     const { node } = this
+    this.#fitted = this.room
     let style = this.style()
     const { width, height } = CanvasTextMetrics.measureText(this.#text || ' ', style)
     if (this.#overflow === 'grow') node.setContentSize(this.#text ? width : 0, height)
@@ -70,19 +78,15 @@ export class Label extends TextPicture {
       const scale = Math.min(1, node.width / width, node.height / height)
       if (scale < 1) style = this.style(Math.max(SMALLEST, scale))
     }
-    if (this.object instanceof Text) {
-      this.object.style = style
-      this.object.text = this.#text
-    } else {
-      this.object = new Text({ text: this.#text, style, resolution: drawing.textResolution })
-    }
-    this.#builtWidth = node.width
+    const shown = { text: this.#text, style, resolution: drawing.textResolution }
+    if (this.object instanceof Text) Object.assign(this.object, shown)
+    else this.object = new Text(shown)
     this.place()
   }
 
   protected override resized() {
-    if (this.#overflow !== 'grow' && this.node.width !== this.#builtWidth) this.refresh()
-    else this.place()
+    if (this.room === this.#fitted) this.place()
+    else this.refresh()
   }
 
   protected place() {

@@ -21,17 +21,15 @@ export abstract class Picture extends Component {
 
   /** Shows another object in place of the last one. */
   protected set object(object: ContainerChild | null) {
-    if (this.#object === object) return
-    if (this.#object) {
-      this.node.removePicture(this.#object)
-      this.#object.destroy()
-    }
+    const last = this.#object
+    if (last === object) return
     this.#object = object
+    this.node.changePicture(last, object)
+    last?.destroy({ children: true, context: true })
     if (!object) return
     object.visible = this.isRunning
     object.tint = this.#tint
-    this.node.addPicture(object)
-    this.showGray()
+    if (this.#gray) this.showGray()
   }
 
   /** Colour that everything is multiplied with. */
@@ -67,14 +65,14 @@ export abstract class Picture extends Component {
     if (this.#object) this.#object.visible = false
   }
 
-  override onDestroy() {
+  override detached() {
     this.node.off(NodeEvent.SIZE_CHANGED, this.resized, this)
     this.object = null
   }
 
   /** Something changed: brings the picture up to date when somebody needs it. */
   protected refresh() {
-    if (this.node) measureLater(this.node, this.#update)
+    measureLater(this.node, this.#update)
   }
 
   /** The node has another size or anchor. */
@@ -92,7 +90,7 @@ export abstract class Picture extends Component {
   protected abstract place(): void
 
   private showGray() {
-    if (!this.#object) return
-    this.#object.filters = this.#gray && drawing.grayFilter ? [drawing.grayFilter] : []
+    const { grayFilter } = drawing
+    if (this.#object && grayFilter) this.#object.filters = this.#gray ? [grayFilter] : []
   }
 }

@@ -45,11 +45,6 @@ export class PictureText extends Picture {
     this.refresh()
   }
 
-  override onDestroy() {
-    for (const letter of this.#letters) letter.destroy()
-    super.onDestroy()
-  }
-
   private async open(font: string) {
     const [address] = font.split(':')
     const cut = address.indexOf('/')

@@ -5,13 +5,26 @@ import { parseMarkup, type Style } from './markup'
 import { drawing } from './picture'
 import { TextPicture } from './textPicture'
 
+interface Line {
+  /** Left upper corner in the content box, counted downwards. */
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+/** Text of one style in one line. */
 interface Piece {
   text: string
   style: Style
+  line: Line
+  /** Distance from the line's left end. */
   x: number
   width: number
-  line: number
 }
+
+/** Words break at blanks, Chinese at every sign. */
+const WORD = /[\u2e80-\u{10ffff}]|[^\s\u2e80-\u{10ffff}]+\s*|\s+/gu
 
 /** Shows text with colours, sizes, bold words and links. A width of 0 never wraps. */
 export class RichText extends TextPicture {
@@ -20,7 +33,6 @@ export class RichText extends TextPicture {
   #text = ''
   #maxWidth = 0
   #pieces: Piece[] = []
-  #starts: number[] = []
 
   get text() {
     return this.#text
@@ -41,10 +53,6 @@ export class RichText extends TextPicture {
     this.refresh()
   }
 
-  private get rowHeight() {
-    return this.lineHeight || this.size * 1.3
-  }
-
   private styleOf(style: Style) {
     return new TextStyle({
       ...this.font(style.size ?? this.size, style.color),
@@ -55,24 +63,25 @@ export class RichText extends TextPicture {
   protected build() {
     const { node } = this
     const lines = this.breakLines()
-    const width = this.#maxWidth || Math.max(0, ...lines)
+    const width = this.#maxWidth || Math.max(...lines.map(line => line.width))
     const side = { left: 0, center: 0.5, right: 1 }[this.align]
-    this.#starts = lines.map(w => (width - w) * side)
+    let height = 0
+    for (const line of lines) {
+      line.x = (width - line.width) * side
+      line.y = height
+      height += line.height
+    }
     const box = new Container()
-    for (const piece of this.#pieces) {
-      const text = new Text({
-        text: piece.text,
-        style: this.styleOf(piece.style),
-        resolution: drawing.textResolution,
-      })
-      text.anchor.set(0, 0.5)
-      text.position.set(this.#starts[piece.line] + piece.x, (piece.line + 0.5) * this.rowHeight)
-      box.addChild(text)
+    for (const { text, style, line, x } of this.#pieces) {
+      const shown = new Text({ text, style: this.styleOf(style), resolution: drawing.textResolution })
+      shown.anchor.set(0, 0.5)
+      shown.position.set(line.x + x, line.y + line.height / 2)
+      box.addChild(shown)
     }
     this.object = box
-    if (this.#pieces.some(p => p.style.link)) this.node.on(TOUCH_END, this.tapped, this)
-    else this.node.off(TOUCH_END, this.tapped, this)
-    node.setContentSize(width, lines.length * this.rowHeight)
+    if (this.#pieces.some(({ style }) => style.link)) node.on(TOUCH_END, this.tapped, this)
+    else node.off(TOUCH_END, this.tapped, this)
+    node.setContentSize(width, height)
     this.place()
   }
 
@@ -81,40 +90,41 @@ export class RichText extends TextPicture {
     object?.position.set(-node.anchorX * node.width, -(1 - node.anchorY) * node.height)
   }
 
-  /** Fills the pieces and gives the width of each line. */
+  /** Fills the pieces and gives their lines, each as high as its largest text. */
   private breakLines() {
-    const lines = [0]
+    const newLine = (): Line => ({ x: 0, y: 0, width: 0, height: this.lineHeight || this.size * 1.3 })
+    const lines = [newLine()]
     this.#pieces = []
     for (const run of parseMarkup(this.#text)) {
       if (run === 'break') {
-        lines.push(0)
+        lines.push(newLine())
         continue
       }
-      const style = this.styleOf(run.style)
+      const { style } = run
+      const font = this.styleOf(style)
       const measure = (text: string) =>
-        CanvasTextMetrics.measureText(text, style).width - (this.edge?.width ?? 0)
-      let part = ''
-      let partWidth = 0
+        CanvasTextMetrics.measureText(text, font).width - (this.edge?.width ?? 0)
+      let text = ''
+      let width = 0
       const flush = () => {
-        if (part) {
-          const line = lines.length - 1
-          this.#pieces.push({ text: part, style: run.style, x: lines[line], width: partWidth, line })
-          lines[line] += partWidth
-        }
-        part = ''
-        partWidth = 0
+        const line = lines[lines.length - 1]
+        if (text) this.#pieces.push({ text, style, line, x: line.width, width })
+        line.width += width
+        if (!this.lineHeight) line.height = Math.max(line.height, (style.size ?? 0) * 1.3)
+        text = ''
+        width = 0
       }
-      // Words break at blanks, Chinese at every sign.
-      for (const word of run.text.match(/[\u2e80-\uffff]|[^\s\u2e80-\uffff]+\s*|\s+/g) ?? []) {
-        const width = measure(part + word)
-        if (this.#maxWidth && (lines.at(-1) ?? 0) + width > this.#maxWidth && (part || lines.at(-1))) {
+      for (const word of run.text.match(WORD) ?? []) {
+        const longer = measure(text + word)
+        const begun = lines[lines.length - 1].width
+        if (this.#maxWidth && begun + longer > this.#maxWidth && (text || begun)) {
           flush()
-          lines.push(0)
-          part = word
-          partWidth = measure(word)
+          lines.push(newLine())
+          text = word
+          width = measure(word)
         } else {
-          part += word
-          partWidth = width
+          text += word
+          width = longer
         }
       }
       flush()
@@ -126,11 +136,14 @@ export class RichText extends TextPicture {
     const { node } = this
     const local = node.toLocal(touch.point)
     const x = local.x + node.anchorX * node.width
-    const line = Math.floor(((1 - node.anchorY) * node.height - local.y) / this.rowHeight)
-    const hit = this.#pieces.find(p => {
-      const from = this.#starts[p.line] + p.x
-      return p.line === line && x >= from && x <= from + p.width
-    })
+    const y = (1 - node.anchorY) * node.height - local.y
+    const hit = this.#pieces.find(
+      ({ line, ...piece }) =>
+        y >= line.y &&
+        y <= line.y + line.height &&
+        x >= line.x + piece.x &&
+        x <= line.x + piece.x + piece.width,
+    )
     if (hit?.style.link) this.onLink.emit(hit.style.link, hit.style.param)
   }
 }

@@ -1,7 +1,6 @@
 import { NineSliceSprite, Sprite as PixiSprite } from 'pixi.js'
-import { type Asset, assets, type SpriteAtlas, type SpriteFrame } from '../assets'
+import { assets, type SpriteAtlas, type SpriteFrame } from '../assets'
 import { director } from '../director'
-import { NodeEvent } from '../node'
 import { Picture } from './picture'
 
 /**
@@ -10,12 +9,12 @@ import { Picture } from './picture'
  */
 export type SizeMode = 'frame' | 'fill' | 'fit'
 
-/** Shows a sprite frame. */
+/** Shows a sprite frame, and keeps it loaded as long as it does. */
 export class Sprite extends Picture {
   #frame: SpriteFrame | null = null
   #image = ''
   #mode: SizeMode = 'frame'
-  #held: Asset | null = null
+  /** Where the next frame may be found without loading. */
   spriteAtlas: SpriteAtlas | null = null
 
   get spriteFrame() {
@@ -23,7 +22,10 @@ export class Sprite extends Picture {
   }
 
   set spriteFrame(frame: SpriteFrame | null) {
+    this.#image = ''
     if (frame === this.#frame) return
+    frame?.owner.addRef()
+    this.#frame?.owner.decRef()
     this.#frame = frame
     this.refresh()
   }
@@ -37,55 +39,50 @@ export class Sprite extends Picture {
     this.refresh()
   }
 
-  /** A picture by its address: "bundle/path" or "bundle/path:frame". */
+  /** A picture by its address: "bundle/path" or "bundle/path:frame". The last one stays until it is loaded. */
   get image() {
     return this.#image
   }
 
   set image(reference: string) {
     if (reference === this.#image) return
+    const found = reference ? assets.picture(reference) : null
+    if (!(found instanceof Promise)) this.spriteFrame = found
     this.#image = reference
-    if (!reference) {
-      this.hold(null)
-      return
-    }
-    const found = assets.picture(reference)
-    if (!(found instanceof Promise)) {
-      this.hold(found)
-      return
-    }
-    found.then(
-      frame => {
-        if (this.#image === reference && !this.isGone) this.hold(frame)
-      },
-      error => director.onError(error),
-    )
+    if (found instanceof Promise) this.await(found, reference)
   }
 
-  override attached() {
-    super.attached()
-    this.node.once(NodeEvent.DESTROYED, () => this.hold(null))
+  override detached() {
+    super.detached()
+    this.spriteFrame = null
   }
 
-  private hold(frame: SpriteFrame | null) {
-    const last = this.#held
-    this.#held = frame?.owner.addRef() ?? null
-    this.spriteFrame = frame
-    last?.decRef()
+  private async await(loading: Promise<SpriteFrame>, reference: string) {
+    try {
+      const frame = await loading
+      if (this.#image !== reference || this.isGone) return frame.owner.freeIfUnused()
+      this.spriteFrame = frame
+      this.#image = reference
+    } catch (error) {
+      director.onError(error)
+    }
   }
 
   protected build() {
     const frame = this.#frame
-    if (!frame || frame.isFreed) {
+    if (!frame) {
       this.object = null
       return
     }
-    const { texture, borders } = frame
-    if (borders) {
-      const { left: leftWidth, top: topHeight, right: rightWidth, bottom: bottomHeight } = borders
-      this.object = new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight })
-    } else if (this.object instanceof PixiSprite) {
-      this.object.texture = texture
+    const { texture } = frame
+    const { object } = this
+    if (texture.defaultBorders) {
+      // Its borders are fixed once it is made.
+      if (!(object instanceof NineSliceSprite && object.texture === texture)) {
+        this.object = new NineSliceSprite({ texture })
+      }
+    } else if (object instanceof PixiSprite) {
+      object.texture = texture
     } else {
       this.object = new PixiSprite(texture)
     }

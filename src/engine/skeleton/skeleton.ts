@@ -216,10 +216,11 @@ export class Skeleton extends Picture {
   }
 
   private rebuild() {
+    this.object = null
     this.#armature = null
     this.#entry = null
     this.#queue = []
-    if (this.node) this.refresh()
+    this.refresh()
   }
 
   private make() {
@@ -267,7 +268,8 @@ const playing = new Set<Skeleton>()
 
 director.inPhase('animate', dt => {
   for (const skeleton of playing) {
-    skeleton.advance(skeleton.node.ignoreGTimeScale ? director.realDeltaTime : dt)
+    const time = skeleton.node.ignoreGTimeScale ? director.realDeltaTime : dt
+    director.guard(() => skeleton.advance(time))
   }
   // The runtime keeps its events until its own clock moves.
   PixiFactory.advanceTime(0)

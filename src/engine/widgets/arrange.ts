@@ -4,6 +4,8 @@ import { type Node, NodeEvent } from '../node'
 
 export type Direction = 'row' | 'column' | 'grid'
 
+const takesRoom = (child: Node) => child.active && child.isValid
+
 /** Lays the node's active children in a row, a column or a grid. Hidden ones take no room. */
 export class Arrange extends Component {
   direction: Direction = 'row'
@@ -17,7 +19,9 @@ export class Arrange extends Component {
   fit = true
   /** Children stand in the middle of a row or column that is longer than they are. */
   centered = false
-  private watched = new Set<Node>()
+  /** Children as they were last laid out. */
+  private placed: Node[] = []
+  private busy = false
 
   override onEnable() {
     this.node.on(NodeEvent.SIZE_CHANGED, this.later, this)
@@ -26,12 +30,16 @@ export class Arrange extends Component {
 
   override onDisable() {
     this.node.off(NodeEvent.SIZE_CHANGED, this.later, this)
+    this.watch([])
   }
 
-  // Children come, go and hide without telling: a look at each frame is cheaper than five events.
+  // Children come, go, hide and change places without telling: a look at each frame is cheaper than five events.
   override update() {
-    const children = this.shown()
-    if (children.length !== this.watched.size || children.some(c => !this.watched.has(c))) this.later()
+    let count = 0
+    for (const child of this.node.children) {
+      if (takesRoom(child) && this.placed[count++] !== child) return this.later()
+    }
+    if (count !== this.placed.length) this.later()
   }
 
   /** At once, so that the node's size is right in this frame. */
@@ -44,19 +52,17 @@ export class Arrange extends Component {
     if (!this.busy) measureLater(this.node, this.place)
   }
 
-  private busy = false
-
-  private shown() {
-    return this.node.children.filter(c => c.active && c.isValid)
+  private watch(children: Node[]) {
+    for (const child of this.placed) child.off(NodeEvent.SIZE_CHANGED, this.later, this)
+    this.placed = children
+    for (const child of children) child.on(NodeEvent.SIZE_CHANGED, this.later, this)
   }
 
   private place = () => {
     if (!this.isValid || !this.enabled) return
     this.busy = true
-    const children = this.shown()
-    for (const child of this.watched) child.off(NodeEvent.SIZE_CHANGED, this.later, this)
-    this.watched = new Set(children)
-    for (const child of children) child.on(NodeEvent.SIZE_CHANGED, this.later, this)
+    const children = this.node.children.filter(takesRoom)
+    this.watch(children)
     if (this.direction === 'row') this.line(children, 'width')
     else if (this.direction === 'column') this.line(children, 'height')
     else this.grid(children)

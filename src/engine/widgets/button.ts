@@ -1,10 +1,8 @@
 import { Component } from '../component'
 import { director } from '../director'
 import { Handlers } from '../handlers'
-import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../touch'
-import { tween } from '../tween'
-
-const PRESS_TAG = 7001
+import { TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch } from '../touch'
+import { Tween, tween } from '../tween'
 
 /** Calls its handlers when a touch ends on it. */
 export class Button extends Component {
@@ -23,8 +21,6 @@ export class Button extends Component {
   passThrough = false
   private can = true
   private unlockTimer = 0
-  private restScale = 1
-  private pressed = false
 
   get interactable() {
     return this.can
@@ -35,20 +31,24 @@ export class Button extends Component {
     if (!value) this.release()
   }
 
-  override onLoad() {
+  get zoom() {
+    return this.node.zoom
+  }
+
+  set zoom(value: number) {
+    this.node.zoom = value
+  }
+
+  override onEnable() {
     const { node } = this
     node.on(TOUCH_START, this.touched, this)
-    node.on(TOUCH_MOVE, this.moved, this)
     node.on(TOUCH_END, this.ended, this)
     node.on(TOUCH_CANCEL, this.release, this)
   }
 
   override onDisable() {
-    this.release()
-  }
-
-  override onDestroy() {
     this.node.targetOff(this)
+    this.release()
   }
 
   /** Locks it, for so many milliseconds or until `enableClick`. Only the last call counts. */
@@ -69,21 +69,12 @@ export class Button extends Component {
   }
 
   private touched(touch: Touch) {
-    if (!this.isRunning) return
     touch.propagationStopped = true
-    touch.preventSwallow = this.passThrough
-    if (!this.can || this.pressed) return
-    this.pressed = true
-    this.restScale = this.node.scaleX
-    this.zoom(this.restScale * this.pressScale)
-  }
-
-  private moved(touch: Touch) {
-    if (this.isRunning) touch.propagationStopped = true
+    if (this.passThrough) touch.preventSwallow = true
+    if (this.can) this.zoomTo(this.pressScale)
   }
 
   private ended(touch: Touch) {
-    if (!this.isRunning) return
     touch.propagationStopped = true
     this.release()
     Button.guard(() => this.click(touch))
@@ -91,18 +82,11 @@ export class Button extends Component {
   }
 
   private release() {
-    if (!this.pressed) return
-    this.pressed = false
-    this.zoom(this.restScale)
+    this.zoomTo(1)
   }
 
-  private zoom(size: number) {
-    if (this.pressScale === 1) return
-    const { node } = this
-    const sign = Math.sign(node.scaleY) || 1
-    tween(node)
-      .tag(PRESS_TAG)
-      .to(0.07, { scaleX: size, scaleY: Math.abs(size) * sign })
-      .start()
+  private zoomTo(zoom: number) {
+    Tween.stopAll(this)
+    if (this.zoom !== zoom) tween<Button>(this).to(0.07, { zoom }).start()
   }
 }

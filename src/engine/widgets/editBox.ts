@@ -2,17 +2,21 @@ import { Component } from '../component'
 import { Handlers } from '../handlers'
 import type { Node } from '../node'
 import type { Label } from '../pictures/label'
+import { cutToWidth } from '../textWidth'
 import { TOUCH_END } from '../touch'
 
 /** Where the player types: a page's input field, or a test. */
 export interface TextEditor {
   open(box: EditBox): void
+  /** The box being edited got another text. */
+  update(box: EditBox): void
   close(box: EditBox): void
 }
 
 /** A field for text. Its maximum length is a display width: wide letters count two. */
 export class EditBox extends Component {
   static editor: TextEditor | null = null
+  private static focused: EditBox | null = null
 
   label: Label | null = null
   placeholder: Node | null = null
@@ -20,12 +24,15 @@ export class EditBox extends Component {
   digitsOnly = false
   /** Negative for none. */
   maxLength = -1
-  isFocused = false
   readonly onBegin = new Handlers()
   /** Gets the text and this box. */
   readonly onChange = new Handlers()
   readonly onEnd = new Handlers()
   private value = ''
+
+  get isFocused() {
+    return EditBox.focused === this
+  }
 
   get string() {
     return this.value
@@ -36,27 +43,33 @@ export class EditBox extends Component {
     if (cut === this.value) return
     this.value = cut
     this.show()
+    if (this.isFocused) EditBox.editor?.update(this)
   }
 
   override onLoad() {
-    this.node.on(TOUCH_END, this.focus, this)
     this.show()
   }
 
+  override onEnable() {
+    this.node.on(TOUCH_END, this.focus, this)
+  }
+
   override onDisable() {
+    this.node.off(TOUCH_END, this.focus, this)
     this.blur()
   }
 
   focus() {
     if (this.isFocused) return
-    this.isFocused = true
+    EditBox.focused?.blur()
+    EditBox.focused = this
     this.onBegin.emit(this)
     EditBox.editor?.open(this)
   }
 
   blur() {
     if (!this.isFocused) return
-    this.isFocused = false
+    EditBox.focused = null
     EditBox.editor?.close(this)
     this.onEnd.emit(this)
   }
@@ -72,20 +85,4 @@ export class EditBox extends Component {
     if (this.label) this.label.text = this.value
     if (this.placeholder) this.placeholder.active = !this.value
   }
-}
-
-const isWide = (char: string) => char.charCodeAt(0) > 127 || char === '^'
-const widthOf = (cluster: string) => cluster.split('').reduce((sum, unit) => sum + (isWide(unit) ? 2 : 1), 0)
-
-/** Cuts whole characters from the end, never half an emoji. */
-export function cutToWidth(text: string, max: number) {
-  if (max < 0 || widthOf(text) <= max) return text
-  let width = 0
-  let cut = ''
-  for (const { segment } of new Intl.Segmenter().segment(text)) {
-    width += widthOf(segment)
-    if (width > max) break
-    cut += segment
-  }
-  return cut
 }

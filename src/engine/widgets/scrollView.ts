@@ -6,11 +6,12 @@ import type { Node } from '../node'
 import { CAPTURE, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../touch'
 import { Tween, tween } from '../tween'
 
-const SCROLL_TAG = 7002
 /** A finger that moved this far scrolls; the button under it loses the touch. */
 const THRESHOLD = 12
 const FRICTION = 4
 const PULL = 0.35
+/** What a frame leaves of the speed while the finger stays down. */
+const HOLD = 0.8
 
 /** Moves its content under a finger or by code. Offsets are counted from the content's upper left corner. */
 export class ScrollView extends Component {
@@ -23,27 +24,26 @@ export class ScrollView extends Component {
   private speed: Point = { x: 0, y: 0 }
   private held = false
   private dragging = false
-  private moving: object | null = null
+  /** The way that code lets it go. */
+  private way: { part: number } | null = null
 
   get isScrolling() {
-    return this.dragging || this.speed.x !== 0 || this.speed.y !== 0
+    return this.dragging || !!this.way || this.speed.x !== 0 || this.speed.y !== 0
   }
 
-  override onLoad() {
+  override onEnable() {
     const { node } = this
-    node.on(TOUCH_START, () => {}, this)
     node.on(TOUCH_START + CAPTURE, this.began, this)
-    node.on(TOUCH_MOVE + CAPTURE, this.moved, this)
+    // On the way up, so that of two that stand in each other the inner one scrolls.
+    node.on(TOUCH_MOVE, this.moved, this)
     node.on(TOUCH_END + CAPTURE, this.released, this)
     node.on(TOUCH_CANCEL + CAPTURE, this.released, this)
   }
 
   override onDisable() {
-    this.stop()
-  }
-
-  override onDestroy() {
     this.node.targetOff(this)
+    this.stop()
+    this.released()
   }
 
   getMaxScrollOffset(): Point {
@@ -72,21 +72,19 @@ export class ScrollView extends Component {
     if (seconds <= 0) return this.place(goal)
     const from = this.getScrollOffset()
     const way = { part: 0 }
+    this.way = way
     tween(way)
       .to(
         seconds,
         { part: 1 },
         {
           easing: 'quadOut',
-          onUpdate: ({ part }) => {
-            if (!this.isValid) return
-            this.place({ x: from.x + (goal.x - from.x) * part, y: from.y + (goal.y - from.y) * part })
-          },
+          onUpdate: ({ part }) =>
+            this.place({ x: from.x + (goal.x - from.x) * part, y: from.y + (goal.y - from.y) * part }),
         },
       )
-      .tag(SCROLL_TAG)
+      .call(() => this.stop())
       .start()
-    this.moving = way
   }
 
   scrollToTop(seconds = 0) {
@@ -116,8 +114,8 @@ export class ScrollView extends Component {
   stop() {
     this.speed = { x: 0, y: 0 }
     this.dragging = false
-    if (this.moving) Tween.stopAll(this.moving)
-    this.moving = null
+    if (this.way) Tween.stopAll(this.way)
+    this.way = null
   }
 
   hasTop() {
@@ -139,29 +137,30 @@ export class ScrollView extends Component {
   }
 
   private began() {
-    if (!this.isRunning) return
     this.stop()
     this.held = true
   }
 
   private moved(touch: Touch) {
-    if (!this.held || !this.touchable || !this.isRunning) return
+    if (!this.held || !this.touchable) return
     if (touch.owner && touch.owner !== this.node) return
-    const dx = this.horizontal ? touch.point.x - touch.start.x : 0
-    const dy = this.vertical ? touch.point.y - touch.start.y : 0
+    const max = this.getMaxScrollOffset()
     if (!this.dragging) {
-      if (Math.max(Math.abs(dx), Math.abs(dy)) < THRESHOLD) return
+      const dx = this.horizontal ? Math.abs(touch.point.x - touch.start.x) : 0
+      const dy = this.vertical ? Math.abs(touch.point.y - touch.start.y) : 0
+      if (Math.max(dx, dy) < THRESHOLD) return
+      // One that has nothing to scroll leaves the touch to the one around it.
+      const hasRoom = dx > dy ? max.x > 0 : max.y > 0
+      if (!hasRoom && this.node.parent?.getComponentInParent(ScrollView)) return
       this.dragging = true
       touch.steal(this.node)
     }
     const scale = this.node.worldMatrix.a || 1
     const step = { x: -touch.delta.x / scale, y: touch.delta.y / scale }
     const offset = this.getScrollOffset()
-    const max = this.getMaxScrollOffset()
     this.place({ x: pull(offset.x, step.x, max.x), y: pull(offset.y, step.y, max.y) })
     const dt = director.realDeltaTime || 1 / 60
     this.speed = { x: this.horizontal ? step.x / dt : 0, y: this.vertical ? step.y / dt : 0 }
-    touch.propagationStopped = true
   }
 
   private released() {
@@ -171,8 +170,14 @@ export class ScrollView extends Component {
 
   /** Runs on after a swipe and springs back from beyond the ends. */
   override update() {
-    if (this.held || !this.content || this.moving) return
     const { speed } = this
+    if (this.held) {
+      // A finger that rests before it lifts throws nothing.
+      speed.x *= HOLD
+      speed.y *= HOLD
+      return
+    }
+    if (!this.content || this.way) return
     const offset = this.getScrollOffset()
     const max = this.getMaxScrollOffset()
     const back = { x: clamp(offset.x, 0, max.x) - offset.x, y: clamp(offset.y, 0, max.y) - offset.y }

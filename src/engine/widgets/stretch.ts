@@ -1,5 +1,5 @@
 import { Component } from '../component'
-import { NodeEvent } from '../node'
+import { type Node, NodeEvent } from '../node'
 
 /** Keeps the node's edges at these distances from its parent's; an edge left out stays free. */
 export class Stretch extends Component {
@@ -7,20 +7,32 @@ export class Stretch extends Component {
   right: number | null = 0
   top: number | null = 0
   bottom: number | null = 0
+  private parent: Node | null = null
 
   override onEnable() {
-    this.node.parent?.on(NodeEvent.SIZE_CHANGED, this.align, this)
-    this.align()
+    this.follow(this.node.parent)
   }
 
   override onDisable() {
-    this.node.parent?.off(NodeEvent.SIZE_CHANGED, this.align, this)
+    this.follow(null)
   }
 
-  align() {
-    const { node } = this
-    const { parent } = node
-    if (!parent || !this.isRunning) return
+  // The node may have another size, or another parent without having stopped.
+  override update() {
+    if (this.node.parent === this.parent) this.align()
+    else this.follow(this.node.parent)
+  }
+
+  private follow(parent: Node | null) {
+    this.parent?.off(NodeEvent.SIZE_CHANGED, this.align, this)
+    this.parent = parent
+    parent?.on(NodeEvent.SIZE_CHANGED, this.align, this)
+    this.align()
+  }
+
+  private align() {
+    const { node, parent } = this
+    if (!parent) return
     const { left, right, top, bottom } = this
     const [x, width] = span(left, right, parent.width, node.width)
     const [y, height] = span(bottom, top, parent.height, node.height)

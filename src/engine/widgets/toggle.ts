@@ -35,7 +35,7 @@ export class Toggle extends Component {
   }
 
   get group(): ToggleGroup | null {
-    return this.node.parent?.getComponent(ToggleGroup) ?? null
+    return this.node.parent?.getComponentInParent(ToggleGroup) ?? null
   }
 
   override onLoad() {
@@ -45,12 +45,11 @@ export class Toggle extends Component {
 
   /** Without any handler; the others of its group go off just as silently. */
   setIsCheckedWithoutNotify(value: boolean) {
-    if (value) for (const other of this.group?.toggles ?? []) other.set(other === this)
+    if (value) for (const other of this.group?.toggles ?? []) other.set(false)
     this.set(value)
   }
 
-  /** Engine only: sets and tells. */
-  change(value: boolean) {
+  private change(value: boolean) {
     this.set(value)
     this.onToggle.emit(this)
   }
@@ -80,30 +79,26 @@ export class ToggleGroup extends Component {
   /** All may be off. */
   allowSwitchOff = false
 
-  get toggles(): Toggle[] {
-    return this.node.children.flatMap(child => child.getComponent(Toggle) ?? [])
+  get toggles() {
+    return this.node.getComponentsInChildren(Toggle).filter(toggle => toggle.group === this)
   }
 
   get activeToggle() {
     return this.toggles.find(t => t.isChecked) ?? null
   }
 
-  /** First the toggle that goes off, then the group, then the toggle that goes on. */
+  /** First the toggle that goes off is told, then the group, then the toggle that goes on. */
   choose(toggle: Toggle, value: boolean) {
-    if (!value) {
-      if (!this.allowSwitchOff) return
-      toggle.change(false)
-      this.onChoose.emit(toggle)
-      return
-    }
-    for (const other of this.toggles) if (other !== toggle && other.isChecked) other.change(false)
-    this.onChoose.emit(toggle)
-    toggle.change(true)
+    if (!value && !this.allowSwitchOff) return
+    const last = value ? this.activeToggle : toggle
+    toggle.setIsCheckedWithoutNotify(value)
+    last?.onToggle.emit(last)
+    this.notify(toggle)
   }
 
   /** Runs the handlers of a toggle that is on already. The group's may choose another one. */
   notify(toggle: Toggle) {
     this.onChoose.emit(toggle)
-    if (toggle.isChecked) toggle.change(true)
+    if (toggle.isChecked) toggle.onToggle.emit(toggle)
   }
 }

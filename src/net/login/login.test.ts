@@ -1,6 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import type { HostSocket } from '@/engine/host'
 import { loginTrouble } from '../../../server/net/accounts'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
+import { MsgID_OnAccountFrozen, MsgId_LoginElsewhere } from '../loginMessages'
+import type { Message } from '../messages'
 
 const roleOf = (player: Player) => player.app.datamodel.Get('Player').playerData
 
@@ -37,6 +40,23 @@ test('a login host that is away is asked three times', async () => {
   await game.tap('btnEnterGame')
   await game.until('the notice', () => game.shown('err_tips'))
   expect(host.fetch).toHaveBeenCalledTimes(3)
+})
+
+test.each([
+  ['the account is frozen', MsgID_OnAccountFrozen, 'on ice'],
+  ['the account logs in elsewhere', MsgId_LoginElsewhere, 'elsewhere'],
+])('%s: the loading screen says so and offers a restart', async (_, mi, words) => {
+  const game = await openGame()
+  const socket = { readyState: 1, send() {}, close() {} } as unknown as HostSocket
+  game.client.host.openSocket = () => socket
+  await game.tap('btnEnterGame')
+  await game.until('the socket', () => socket.onopen)
+  socket.onopen!({} as Event)
+  const push = { mi, code: 0 } as Message
+  socket.onmessage!({ data: game.world.server.protocol.serialize(push) } as MessageEvent)
+  expect(game.text('Message')).toContain(words)
+  await game.tap('Sure')
+  expect(game.hasRestarted).toBe(true)
 })
 
 test('a dropped connection comes back by itself and loses nothing', async () => {

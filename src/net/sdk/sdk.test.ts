@@ -32,7 +32,7 @@ function heard(sdk: SDK) {
 
 beforeEach(() => {
   new FakeServer(
-    sampleTables({ product_stencil: [{ productId: 'beans', productPrice: 99, productName: 'Beans' }] }),
+    sampleTables({ product_stencil: [{ product_id: 'beans', productPrice: '0.99', productName: 'Beans' }] }),
   )
   vi.useRealTimers()
   app.http = new HttpClient()
@@ -112,7 +112,7 @@ test('a native payment begins with an order; a refused one ends there', async ()
   sdk.Pay('beans', '')
   await vi.waitFor(() => expect(paid).toHaveBeenCalled())
   const [name, order] = paid.mock.calls[0]
-  expect([name, JSON.parse(order!)]).toMatchObject(['Pay', { cpOrderNo: 'order', productPrice: 99 }])
+  expect([name, JSON.parse(order!)]).toMatchObject(['Pay', { cpOrderNo: 'order', productPrice: '0.99' }])
 })
 
 test('the messaging app hands over its player', () => {

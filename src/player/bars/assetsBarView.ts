@@ -5,7 +5,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
-import { tween } from '@/engine/tween'
+import { Tween, tween } from '@/engine/tween'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { playerEvent } from '@/player/playerEvents'
@@ -51,6 +51,7 @@ export class AssetsBarView extends UIView {
     for (const event of [DroneEvent.INIT, DroneEvent.LV_UP]) drone.on(event, this.showLevel, this)
     datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_DROP, this.on_refresh_drop, this)
     gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
+    gameEvent.on(GameEvent.COIN_LANDED, this.onCoinLanded, this)
     ui.on(UIModule.event.ON_OPEN, this.onScreenOpened, this)
     ui.on(UIModule.event.ON_CLOSE, this.onScreenClosed, this)
     this.showGold()
@@ -116,6 +117,13 @@ export class AssetsBarView extends UIView {
     const coins = app.datamodel.Get('MainLine').drop_coin_num
     this.coinTips.active = coins > 0
     this.coinCount.SetAttVal(coins)
+  }
+
+  /** The purse takes it with a start. */
+  private onCoinLanded() {
+    const icon = this.jitui.node.parent!.getChildByName('icon')!
+    Tween.stopAll(icon)
+    tween(icon).to(0.06, { scale: 1.4 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start()
   }
 
   private onTab(name: string) {

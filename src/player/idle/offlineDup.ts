@@ -9,7 +9,6 @@ import type { Drop } from '@/net/messages'
 import type { SC_OfflineDup } from '@/player/mainLine/messages'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
-import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { PlayFly } from '@/ui/utils/animations'
 import type { List } from '@/ui/widgets/list'
@@ -83,7 +82,8 @@ export class OfflineDup extends UIView {
   /** The next drop flies from the road into its cell. */
   private loseDrop() {
     const cells = this.itemList.displayData
-    const icon = cells.length && cells[this.flown++ % cells.length].node.getComponent(GoodItem)?.iconNode
+    if (!cells.length) return
+    const icon = cells[this.flown++ % cells.length].node.getComponent(GoodItem)?.iconNode
     const frame = icon?.getComponent(Sprite)?.spriteFrame
     if (!icon || !frame) return
     const flyer = new Node('drop')

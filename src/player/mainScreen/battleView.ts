@@ -8,7 +8,7 @@ import { ExploreMapDataModel } from '@/explore/map/exploreMapDataModel'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
-import { push_battle_gift } from './comfort'
+import { push_battle_gift } from './firstChargeOffer'
 
 /** The game's home: the squad fights on it by itself, and every feature is near. */
 export class BattleView extends UIView {

@@ -1,9 +1,10 @@
 import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
 import type { SC_Base } from '@/net/messages'
 import { sdk } from '@/net/sdk'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
-import { GetServerTime } from '@/ui/utils/time'
+import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import type { Entry } from './mainEntry'
 
 const GUILD_INFO = 121009
@@ -117,6 +118,7 @@ export const offers: Entry[] = [
     title: 'Activity.首充',
     feature: 10,
     badge: RedDotConfig.FirstCharge(),
+    hot: RedDotConfig.FirstChargeTips(),
     isThere: () => player().checkFirstOpen(),
     open: openFirstCharge,
   },
@@ -135,20 +137,36 @@ export const offers: Entry[] = [
     title: 'Activity.超值礼包',
     feature: 22,
     isThere: () => !!limitedPack(),
-    timeLeft: () => (limitedPack()?.t ?? 0) - GetServerTime(),
+    note: () => GetArrivalTimeCDString(limitedPack()?.t ?? GetServerTime(), '{hh}:{mm}:{ss}'),
     open: openLimitedPack,
   },
 ]
 
+/** In the two largest units; an open end has none. */
+function timeUntil(end = -1) {
+  if (end === -1) return
+  return GetArrivalTimeCDString(end, `^2${app.localization.get_text('Public.DayHour')}`)
+}
+
+function untilDraw() {
+  const left = activity().getLotteryOpenTime()
+  if (left > 0) return timeUntil(GetServerTime() + left)
+}
+
 /** An entry that is there while an activity group runs. */
 const event = (group: () => number, entry: Entry): Entry => ({
   isThere: () => activity().hasActivityOpenTime(group()),
-  timeLeft() {
-    const end = activity().getActivityOpenTime(group())?.[1] ?? -1
-    return end === -1 ? undefined : end - GetServerTime()
-  },
+  note: () => timeUntil(activity().getActivityOpenTime(group())?.[1]),
   ...entry,
 })
+
+/** Where he waits, until the squad is there. */
+function stageOfFreeHero() {
+  const info = activity().freeRecruitInfo
+  const stage = info && tables.main_dup.get(tables.free_choice_cfg.get(info.cid)?.dup ?? 0)
+  if (stage && stage.id > app.datamodel.Get('MainLine').dup_cid)
+    return new LocalizationParams(stage.name).text
+}
 
 const groupOf = (row: number) => () => tables.operating_activities.get(row)!.group
 const groupOfFeature = (row: number) => () => tables.system_open_limit.get(row)!.activityGroupId
@@ -162,6 +180,7 @@ export const events: Entry[] = [
     feature: 27,
     badge: RedDotConfig.FreeRecruit(),
     isThere: () => activity().freeRecruitInfo?.stat === 0,
+    note: stageOfFreeHero,
     open: inBox(UIID.FreeRecruit, true),
   },
   event(groupOf(SEVEN_DAYS), {
@@ -177,7 +196,7 @@ export const events: Entry[] = [
     icon: 'lottery_ticket',
     title: 'battleUI001.超级大奖',
     badge: RedDotConfig.LotteryActivityRoot(),
-    timeLeft: () => activity().getLotteryOpenTime() || undefined,
+    note: untilDraw,
     open: inBox(UIID.LotteryActivity, true),
   }),
   event(() => WHEEL, {

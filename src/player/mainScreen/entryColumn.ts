@@ -17,7 +17,7 @@ export class EntryColumn extends View {
     for (const event of [LOGIN_PRIZE_UPDATE, UPDATE_FIRST_RECHARGE, UPDATE_ENHANCED_FIRST_RECHARGE]) {
       datamodel.Get('Player').on(event, this.check, this)
     }
-    this.addTimer(0, 1000, () => this.countDown())
+    this.addTimer(0, 1000, () => this.showNotes())
     this.check()
   }
 
@@ -31,7 +31,7 @@ export class EntryColumn extends View {
     for (const entry of this.entries) entry.check()
   }
 
-  private countDown() {
-    for (const entry of this.entries) entry.countDown()
+  private showNotes() {
+    for (const entry of this.entries) entry.showNote()
   }
 }

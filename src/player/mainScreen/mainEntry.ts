@@ -1,8 +1,7 @@
 import { app } from '@/core/app'
-import { formatTime } from '@/core/dates'
-import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
 import { systemOpenCheck } from '@/ui/systemOpenCheck'
 import { watchBadge } from '@/ui/watchBadge'
 
@@ -19,21 +18,24 @@ export interface Entry {
   badge?: string
   /** For what comes and goes. */
   isThere?: () => boolean
-  /** Milliseconds until it ends; nothing for an open end. */
-  timeLeft?: () => number | undefined
+  /** A word below the title: mostly how long it is still there. */
+  note?: () => string | undefined
+  /** Path that marks it as a hot offer. */
+  hot?: string
 }
 
 /** The button of one entry. */
 export class MainEntry extends View {
   entry!: Entry
   redDot!: Node
-  /** How long it is still there. */
-  cd!: LocalizationLable
+  cd!: Label
+  hot!: Node
 
   override onEnable() {
-    const { badge } = this.entry
+    const { badge, hot } = this.entry
     if (badge) watchBadge(this, this.redDot, badge)
-    this.countDown()
+    if (hot) watchBadge(this, this.hot, hot)
+    this.showNote()
   }
 
   override onDisable() {
@@ -62,11 +64,7 @@ export class MainEntry extends View {
     else this.node.active = isThere()
   }
 
-  countDown() {
-    const left = this.entry.timeLeft?.()
-    this.cd.node.active = left !== undefined
-    if (left === undefined) return
-    const pattern = `^2${app.localization.get_text('Public.DayHour')}`
-    this.cd.SetLangId('empty', formatTime(Math.max(0, left), pattern))
+  showNote() {
+    this.cd.text = this.entry.note?.() ?? ''
   }
 }

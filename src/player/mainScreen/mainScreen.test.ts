@@ -65,7 +65,7 @@ test('events come and go with their time, offers fold away', async () => {
   activity.emit('activity.refresh_activity_info')
   await player.seconds(1)
   expect(shown(player, ...events)).toEqual(['wheelActivityBtn', 'skinShopActivityBtn'])
-  expect(player.text('cd')).toBe('2d 1h')
+  expect(player.text('wheelActivityBtn/cd')).toBe('2d 1h')
 
   const summary = () => player.shown('activityBarReddot')
   app.reddot.setValue('Activity/1', 1)

@@ -9,8 +9,8 @@ import { ADButton } from './adButton'
 interface RewardedProps extends NodeProps {
   /** Row of `advertise`. */
   ad_cid: number
-  langId: string
-  /** Text id of today's count. */
+  langId?: string
+  /** Text id of today's count; alone it may say what the clip pays, too. */
   countId: string
 }
 
@@ -25,7 +25,15 @@ export const RewardedButton = ({ ad_cid, langId, countId, w = 280, h = 88, ...pr
     use={[<Sprite image={kit('btn-blue')} sizeMode="fill" />, <Button onClick="press" />]}
   >
     <Piece piece="video" x={-w / 2 + 42} y={4} w={52} h={52} />
-    <LangTitle langId={langId} x={30} y={h * 0.17} w={w - 96} size={20} />
-    <LangTitle bind="countText" langId={countId} x={30} y={-h * 0.24} w={w - 96} h={24} size={17} />
+    {langId ? <LangTitle langId={langId} x={30} y={h * 0.17} w={w - 96} size={20} /> : null}
+    <LangTitle
+      bind="countText"
+      langId={countId}
+      x={30}
+      y={langId ? -h * 0.24 : 4}
+      w={w - 96}
+      h={langId ? 24 : 36}
+      size={langId ? 17 : 24}
+    />
   </ADButton>
 )

@@ -62,6 +62,8 @@ interface PageProps extends PlaceProps {
   /** Method that the back arrow calls; an empty text leaves it out. */
   onBack?: HandlerName
   background?: Backdrop
+  /** Field of the view that gets the background's `Sprite`, to tint it. */
+  bindBackground?: string
   /** A page of the navigation bar: it leaves room for the assets above and the tabs below. */
   tab?: boolean
 }
@@ -75,6 +77,7 @@ export const Page = ({
   bindTitle,
   onBack = 'Back',
   background = 'screen',
+  bindBackground,
   tab = false,
   children,
   ...props
@@ -87,6 +90,7 @@ export const Page = ({
     <Top>
       <Sprite
         name="background"
+        bind={bindBackground}
         ay={1}
         image={`res/ui/Public/texture/${background}`}
         sizeMode="fill"

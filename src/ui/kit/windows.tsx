@@ -38,12 +38,14 @@ export const TitlePlate = ({ title, bindTitle, w = 330, ...props }: TitleProps) 
 interface WindowProps extends TitleProps {
   /** Method that the close button and the dark around the window call; an empty text leaves both out. */
   onClose?: HandlerName
+  /** Tag of the close button, for the tutorial. */
+  closeTag?: string
   /** Frame for special occasions. */
   gold?: boolean
   children?: Children
 }
 
-const Frame = ({ title, bindTitle, onClose, gold, use, children, ...props }: WindowProps) => (
+const Frame = ({ title, bindTitle, onClose, closeTag, gold, use, children, ...props }: WindowProps) => (
   <Piece
     piece={gold ? 'window-gold' : 'window'}
     name="frame"
@@ -60,7 +62,7 @@ const Frame = ({ title, bindTitle, onClose, gold, use, children, ...props }: Win
     {children}
     {onClose ? (
       <node w={68} h={68} use={<Stretch left={null} right={-20} top={-20} bottom={null} />}>
-        <PieceButton name="close" piece="close" onClick={onClose} />
+        <PieceButton name="close" piece="close" tag={closeTag} onClick={onClose} />
       </node>
     ) : null}
   </Piece>

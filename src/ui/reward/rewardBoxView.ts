@@ -8,6 +8,7 @@ import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
 import type { Arrange } from '@/engine/widgets/arrange'
 import type { ScrollView } from '@/engine/widgets/scrollView'
+import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType } from '@/player/bag/goods'
 import { MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } from '@/player/bag/messages'
 import { UIID } from '@/ui/uiid'
@@ -155,7 +156,7 @@ export class RewardBoxView extends UIView {
     const { key } = dropOf(entry)
     const partner =
       this.showPartern && ConfigUtil.hasPetConfig(key)
-        ? app.datamodel.Get('Bag').GetGoodDataByCid(key, BagDataType.BT_PET)
+        ? app.datamodel.Get('Bag').GetGoodDataByCid<PartnerData>(key, BagDataType.BT_PET)
         : null
     if (!partner) return this.next(reveal)
     app.ui.Open('NewPartnerBox', UIID.NewParterView, false, partner, () => this.next(reveal))

@@ -1,5 +1,6 @@
 import { gblen } from '@/core/text'
-import { cutToWidth, type EditBox } from '@/engine/widgets/editBox'
+import { cutToWidth } from '@/engine/textWidth'
+import type { EditBox } from '@/engine/widgets/editBox'
 
 export const IsAlphaNumericChinese = (text: string) => /^[0-9A-Za-z\u4e00-\u9fa5]+$/.test(text)
 

@@ -22,11 +22,11 @@ import { PieceButton } from '@/ui/kit/buttons'
 import { Entry } from '@/ui/kit/entries'
 import { Feature } from '@/ui/kit/features'
 import { Icon } from '@/ui/kit/icons'
-import { Amount, LangTitle } from '@/ui/kit/labels'
+import { Amount } from '@/ui/kit/labels'
 import { Bottom, Top } from '@/ui/kit/pages'
 import { Glass } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
-import { Title } from '@/ui/kit/text'
+import { Text, Title } from '@/ui/kit/text'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 
@@ -38,17 +38,12 @@ const TOP = 124
 const EntryButton = ({ entry }: { entry: EntryData }) => {
   const { feature, name, icon, title, isThere } = entry
   const button = (
-    <MainEntry bind="entries" entry={entry} w={SIZE} h={OFFER_HEIGHT}>
-      <Entry
-        name={name}
-        icon={`atlas-Icons:${icon}`}
-        langId={title}
-        size={SIZE}
-        y={2}
-        onClick="tap"
-        bindBadge="redDot"
-      />
-      <LangTitle name="cd" bind="cd" y={-46} w={100} h={20} size={14} active={false} />
+    <MainEntry name={name} bind="entries" entry={entry} w={SIZE} h={OFFER_HEIGHT}>
+      <Entry icon={`atlas-Icons:${icon}`} langId={title} size={SIZE} y={2} onClick="tap" bindBadge="redDot" />
+      <Title name="cd" bind="cd" y={-46} w={100} h={20} size={14} />
+      <Piece piece="btn-red" bindNode="hot" x={28} y={-12} w={50} h={30} active={false}>
+        <Title langId="battleUI001.热卖" y={2} w={42} h={20} size={15} edge={3} />
+      </Piece>
     </MainEntry>
   )
   if (!feature) return button
@@ -82,7 +77,14 @@ const Offers = () => (
       </node>
       <Button name="g_datubiao001" bindNode="arrow" x={56} y={-40} w={44} h={60} onClick="onClick_activeBar">
         <Piece piece="arrow" bindNode="pointer" angle={-90} w={24} h={26} />
-        <Badge name="activityBarReddot" bindNode="activityBarReddot" x={6} y={22} scale={0.7} active={false} />
+        <Badge
+          name="activityBarReddot"
+          bindNode="activityBarReddot"
+          x={6}
+          y={22}
+          scale={0.7}
+          active={false}
+        />
       </Button>
     </node>
   </OfferBar>
@@ -137,7 +139,7 @@ const Chat = () => (
   <ChatBubble x={-170} y={-TOP - 3 * OFFER_HEIGHT - 20}>
     <node name="talk" bind="talk">
       <Piece piece="bubble" w={170} h={70} />
-      <Title name="Label" bind="words" w={140} h={30} size={18} />
+      <Text name="Label" bind="words" y={9} w={142} h={30} size={19} />
     </node>
   </ChatBubble>
 )

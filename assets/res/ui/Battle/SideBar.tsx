@@ -92,7 +92,7 @@ const slide = (from: number, to: number): Clip => ({
   ],
 })
 
-const WayIn = ({ icon, title, onClick, feature, hint, badge, tag }: Way) => (
+const WayIn = ({ icon, title, onClick, badge, tag }: Way) => (
   <Entry
     name={title}
     tag={tag}

@@ -1,0 +1,144 @@
+import { app, tables } from '@/core/app'
+import { formatTime } from '@/core/dates'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import { tween } from '@/engine/tween'
+import type { Toggle } from '@/engine/widgets/toggle'
+import { BagDataModel } from '@/player/bag/bagDataModel'
+import { CS_BAG_USE_ITEM, MsgID_UseItem } from '@/player/bag/messages'
+import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
+import { UIView } from '@/ui/uiView'
+import { AttributeName } from '@/ui/utils/looks'
+import type { CommonTipsComp } from '@/ui/widgets/floatingTips'
+import { DroneEvent } from './dronesDataModel'
+import { CS_DRONE_INFO, MsgId_DroneInfo } from './messages'
+
+/** In the order of the rows of `player_battery` and of the toggles. */
+const BATTERIES = [2300000, 2300001, 2300002]
+
+const nameOf = (kind: number) => new LocalizationParams(tables.prop_stencil.get(BATTERIES[kind])!.name)
+const rowOf = (kind: number) => tables.player_battery.get(kind + 1)!
+
+/** Gives the drone a battery, with which it fires by itself for a while. */
+export class BatteryView extends UIView {
+  toggles: Toggle[] = []
+  counts: LocalizationCurrency[] = []
+  gains: CommonTipsComp[] = []
+  /** What the chosen battery does: minutes, shots, speed, strength. */
+  infos: LocalizationLable[] = []
+  /** The battery that runs. */
+  batteryInfo!: Node
+  batteryName!: LocalizationLable
+  batteryCD!: LocalizationLable
+  private batterySelectIdx = 0
+  private countdown = 0
+  /** The player is asked whether to change the battery. */
+  private msgBoxVisible = false
+
+  private get drones() {
+    return app.datamodel.Get('Drone')
+  }
+
+  override onOpen() {
+    this.msgBoxVisible = false
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_BAG, this.SetBatteryShow, this)
+    this.drones.on(DroneEvent.BATTERY_TIME_UPDATE, this.onBatteryRemainUpdate, this)
+    this.SetBatteryShow()
+    this.setBatteryCD()
+    this.toggles[0].setIsCheckedWithoutNotify(true)
+    this.choose(0)
+  }
+
+  override onClose() {
+    app.datamodel.Get('Bag').targetOff(this)
+    this.drones.targetOff(this)
+  }
+
+  onToggleCheck({ isChecked }: Toggle, kind: number) {
+    if (isChecked) this.choose(kind)
+  }
+
+  onBatteryUseClicked() {
+    this.UseBattery()
+  }
+
+  onBatteryUsePress() {
+    this.UseBattery()
+  }
+
+  private choose(kind: number) {
+    this.batterySelectIdx = kind
+    const { duration, frequency, multiple, attribute, value } = rowOf(kind)
+    const [minutes, shots, speed, strength] = this.infos
+    minutes.SetParams(duration[0] / 60)
+    shots.SetParams(frequency[0])
+    speed.SetParams(100 * multiple[0])
+    strength.SetParams(Math.trunc(value[0] / 100), new LocalizationParams(AttributeName[attribute[0]]))
+  }
+
+  private SetBatteryShow() {
+    this.counts.forEach((count, kind) => {
+      count.SetGoodNumber(app.datamodel.Get('Bag').GetGoodsNum(BATTERIES[kind]))
+    })
+  }
+
+  private UseBattery() {
+    const kind = this.batterySelectIdx
+    const { batteryCid } = this.drones.GetDrone()
+    if (!app.datamodel.Get('Bag').GetGoodsNum(BATTERIES[kind])) {
+      app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('Shop.NotEnough', nameOf(kind)))
+    } else if (batteryCid && batteryCid !== kind + 1 && this.drones.GetBatteryRemainTime() > 0) {
+      this.askToChange(batteryCid - 1, kind)
+    } else {
+      use(kind)
+    }
+  }
+
+  /** Another kind takes the place of the one that runs. */
+  private askToChange(running: number, kind: number) {
+    if (this.msgBoxVisible) return
+    this.msgBoxVisible = true
+    const noCB = () => {
+      this.msgBoxVisible = false
+    }
+    const yesCB = () => {
+      this.msgBoxVisible = false
+      use(kind)
+    }
+    const options = { style: MsgStyle.YES_NO, yesCB, noCB }
+    MessageBox(options, 'Battery.ChangeBattery', nameOf(running), nameOf(kind))
+  }
+
+  private onBatteryRemainUpdate(batteryId: number) {
+    const kind = batteryId - 1
+    this.setBatteryCD()
+    tween(this.batteryCD.node).to(0.06, { scale: 1.5 }).to(0.1, { scale: 1 }).unTimeScale().start()
+    this.gains[kind].Tips(app.localization.get_text('Battery.AddTime', rowOf(kind).duration[0] / 60))
+  }
+
+  private setBatteryCD() {
+    const { batteryCid, batterryCD } = this.drones.GetDrone()
+    this.delTimer(this.countdown)
+    this.batteryInfo.active = !!batteryCid && !!batterryCD
+    if (!this.batteryInfo.active) return
+    this.batteryName.SetLangId('empty', nameOf(batteryCid! - 1))
+    this.countdown = this.addTimer(0, 1000, () => this.tick())
+  }
+
+  /** Gives false when the battery is empty, which ends the countdown. */
+  private tick() {
+    const left = this.drones.GetBatteryRemainTime()
+    this.batteryCD.SetParams(formatTime(left))
+    if (left > 0) return
+    this.batteryInfo.active = false
+    app.net.send(MsgId_DroneInfo, new CS_DRONE_INFO())
+    return false
+  }
+}
+
+function use(kind: number) {
+  app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(BATTERIES[kind], 1))
+}

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+
+const command = async (player: Player, ...gm: string[]) => {
+  player.app.net.send(100003, { mi: 100003, gm } as never)
+  await player.frames(2)
+}
+/** The curtain has risen. */
+async function atHome() {
+  const player = await newPlayer()
+  await player.seconds(2)
+  return player
+}
+const batteryLeft = (player: Player) => player.app.datamodel.Get('Drone').GetBatteryRemainTime()
+const MINUTE = 60_000
+
+test('cash makes the drone grow up to its breakthrough', async () => {
+  const player = await atHome()
+  const tips: string[] = []
+  player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  await player.open('DRONE_GROW')
+  expect([player.text('droneLv'), player.text('labelLvUp')]).toEqual(['Lv.1', 'Level +10'])
+  await player.tap('lvUpBtn')
+  await player.seconds(0.3)
+  expect(player.shown('curFFLabel')).toBe(true)
+  await player.seconds(1)
+  expect([player.text('droneLv'), player.text('labelLvUp'), tips]).toEqual(['Lv.11', 'Level +1', []])
+  await player.tap('lvUpBtn')
+  expect([player.text('droneLv'), tips]).toEqual(['Lv.11', ['Not enough Cash']])
+
+  // Cash that comes in meanwhile counts at once.
+  await command(player, 'setProp', 'mny', '1000')
+  expect(player.text('labelLvUp')).toBe('Level +10')
+
+  await command(player, 'setProp', 'lv', '100')
+  player.app.net.send(101033, { mi: 101033 })
+  await player.frames(2)
+  player.app.ui.Close('Box')
+  await player.open('DRONE_GROW')
+  expect(player.text('labelLvUp')).toBe('Break through')
+  await player.tap('lvUpBtn')
+  expect(tips.at(-1)).toBe('Not enough Canned Beans')
+})
+
+test('a battery of the running kind lasts longer, another one is asked about first', async () => {
+  const player = await atHome()
+  await command(player, 'addItem', '2300000', '5')
+  await command(player, 'addItem', '2300001', '1')
+  await player.open('BATTERY_BOX', 'Battery')
+  await player.tap('use')
+  await player.tap('use')
+  expect(Math.round(batteryLeft(player) / MINUTE)).toBe(20)
+  expect(player.shown('batteryInfo')).toBe(true)
+
+  await player.tap('battery2')
+  await player.tap('use')
+  expect(player.text('txtMsg')).toContain('Small Battery')
+  expect(player.app.datamodel.Get('Drone').GetDrone().batteryCid).toBe(1)
+  player.world.clock.move(20 * MINUTE)
+  await player.seconds(2)
+  expect(player.shown('batteryInfo')).toBe(false)
+})

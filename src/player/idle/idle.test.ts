@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+
+const HOUR = 3_600_000
+const MINUTE = 60_000
+
+/** The curtain has risen. */
+async function atHome() {
+  const player = await newPlayer()
+  await player.seconds(2)
+  return player
+}
+const command = (player: Player, ...gm: string[]) => player.app.net.send(100003, { mi: 100003, gm } as never)
+const cash = (player: Player) => player.app.datamodel.Get('Player').playerData.mny
+
+test('idle loot is paid once and gathers no longer than its limit', async () => {
+  const player = await atHome()
+  const profit = player.app.datamodel.Get('Profit')
+  const before = cash(player)
+  profit.profitInfo!.t -= 9 * HOUR
+  expect(profit.GetProfitTime()).toBe(4 * HOUR)
+
+  command(player, 'setOffline', '2')
+  await player.open('PROFIT_BOX')
+  const [waiting] = profit.profitInfo!.drop
+  expect(player.shown('ItemCell')).toBe(true)
+  await player.tap('claim')
+  expect([cash(player), profit.profitInfo!.drop]).toEqual([before + waiting.val, []])
+  // Closed while the loot still flies: it is shown all the same.
+  player.app.ui.Close('Box')
+  await player.seconds(0.5)
+  expect(player.app.ui.IsOpen('RewardBox', player.client.UIID.REWARD_BOX)).toBe(true)
+})
+
+test('clips make the idle time longer, a limited number of times', async () => {
+  const player = await atHome()
+  const profit = player.app.datamodel.Get('Profit')
+  await player.open('PROFIT_BOX')
+  await player.tap('moreTime')
+  expect([player.text('Before'), player.text('After')]).toEqual(['4h 0m', '4h 30m'])
+  for (let i = 0; i < 5; i++) await player.tap('shareBtn')
+  expect(profit.profitInfo!.max).toBe(4 * HOUR + 4 * 30 * MINUTE)
+  expect([player.text('Before'), player.text('After')]).toEqual(['6h 0m', '6h 0m'])
+})
+
+test('the squad goes on while the player is away', async () => {
+  const before = await newPlayer({ as: 'veteran' })
+  command(before, 'dup', '6100100')
+  command(before, 'setOffline', '1')
+  const player = await newPlayer({ as: 'veteran', world: before.world })
+  await player.until('what the squad did', () => player.shown('dupNumLable'))
+  await player.seconds(2)
+  const stages = player.text('endDupTitle').replace(/\D/g, '')
+  expect([player.text('startDupTitle'), Number(stages)]).toEqual(['Level 101', 101 + 40])
+  expect(player.text('dupNumLable')).toContain('40')
+})
