@@ -7,5 +7,7 @@ export default defineConfig({
     include: ['{src,server,content,art,testing}/**/*.test.{ts,tsx}'],
     silent: 'passed-only',
     setupFiles: ['src/engine/headless.ts'],
+    // Tests that play the whole game take their time when all run at once.
+    testTimeout: 30_000,
   },
 })

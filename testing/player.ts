@@ -78,6 +78,11 @@ export class Player {
     return this.restarted
   }
 
+  /** Goes on after an exception that a test has noted. */
+  forgetErrors() {
+    this.errors = []
+  }
+
   /** Presses start and waits until the role is in the game. */
   async enter() {
     await this.tap('btnEnterGame')

@@ -7,6 +7,16 @@ const ONE_OF = 2
 const CHOICE = 3
 const NESTED = 19
 
+/** The index of one of the weights, by chance. */
+export function pick(weights: number[], random: () => number) {
+  let left = random() * weights.reduce((sum, weight) => sum + weight, 0)
+  const hit = weights.findIndex(weight => {
+    left -= weight
+    return left < 0
+  })
+  return hit === -1 ? weights.length - 1 : hit
+}
+
 /** What a drop yields this time. `random` gives numbers from 0 to below 1. */
 export function roll(dropId: number, random: () => number): Drop[] {
   const { rateType, rate, item, type, num } = tables.drop_c.get(dropId)!
@@ -14,12 +24,7 @@ export function roll(dropId: number, random: () => number): Drop[] {
     type[i] === NESTED ? roll(item[i], random) : [{ key: item[i], val: num[i], typ: type[i] }]
   if (rateType === CHOICE) throw new Error(`the player chooses from drop ${dropId}`)
   if (rateType !== ONE_OF) return item.flatMap((_, i) => (random() * 100 < rate[i] ? entry(i) : []))
-  let left = random() * rate.reduce((sum, weight) => sum + weight, 0)
-  const hit = rate.findIndex(weight => {
-    left -= weight
-    return left < 0
-  })
-  return entry(hit === -1 ? item.length - 1 : hit)
+  return entry(pick(rate, random))
 }
 
 /** So many rolls in one list, each item once. */

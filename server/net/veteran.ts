@@ -1,4 +1,6 @@
 import { tables } from '@/core/app'
+import { BagDataType } from '@/player/bag/goods'
+import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import * as goods from '../../content/goods'
 import type { Role } from '../game/role'
 import { train, trainDrone } from '../others/progress'
@@ -9,10 +11,22 @@ import { profit } from '../player/idleProfit'
 import { mainLine } from '../player/mainLine'
 import { farthestStage } from '../player/offline'
 import { cars } from '../vehicle/cars'
+import { chipsOf, fit } from '../vehicle/firmware'
 
 const LEVEL = 750
 const HOUR = 3_600_000
 const SQUAD = [3520201, 3520200, 3520205, 3520206, 3520216]
+const CAR = 3600003
+/** Chips of the car by slot. */
+const CHIPS = [1600005, 1600003, 1600004, 1600002]
+/** Owned assist skills; the first four have their slots. */
+const ASSISTS = [
+  { group: 1, lv: 5 },
+  { group: 2, lv: 4 },
+  { group: 4, lv: 4 },
+  { group: 5, lv: 3 },
+  { group: 3, lv: 2 },
+]
 
 const stock: [item: number, count: number][] = [
   [goods.gold, 100_000],
@@ -42,6 +56,16 @@ const stock: [item: number, count: number][] = [
   ...goods.batteries.map((battery): [number, number] => [battery, 10]),
 ]
 
+function growCar(role: Role) {
+  const car = role.bag.list<VehicleData>(BagDataType.BT_VEHICLE).find(({ cid }) => cid === CAR)!
+  CHIPS.forEach((chip, i) => {
+    role.bag.add(chip, 1)
+    fit(car, chipsOf(role).at(-1)!, i + 1)
+  })
+  const placed = ASSISTS.slice(0, MAX_ARRANGE_SKILL_COUNT).map(({ group }, i) => ({ group, pos: i + 1 }))
+  Object.assign(cars(role), { lv: 200, use: car.id, skills: structuredClone(ASSISTS), placed })
+}
+
 /** Somebody who has played for months, to try what newcomers don't see. */
 export function makeVeteran(role: Role) {
   const { bag } = role
@@ -55,7 +79,7 @@ export function makeVeteran(role: Role) {
   for (const { id } of tables.pet_skin_bag.getDataList()) if (!bag.count(id)) bag.add(id, 1)
 
   trainDrone(role, LEVEL)
-  cars(role).lv = 200
+  growCar(role)
   for (const partner of partnersOf(role)) {
     train(partner, LEVEL - 40, 20)
     partner.i = -1

@@ -18,7 +18,6 @@ import { isOtherLineup } from './lineup'
 import { below, type Random } from './rules/random'
 import { type Arena, BATTLE_ROUND_START, TEAM_TYPE } from './rules/terms'
 import { playStage } from './stage'
-import { surroundings } from './surroundings'
 import type { Controller } from './units/controller'
 import { MCVController } from './units/mcvController'
 import type { MonsterController } from './units/monsterController'
@@ -103,10 +102,12 @@ export class Battle extends View implements Arena {
       unit.BornPoint = isSquadThere ? this.placeOf(unit) : this.entryOf(unit)
       this.team1.set(unit.LogicIndex, unit)
     }
-    const vehicle = surroundings.GetEquipCar()
+    const vehicle = app.datamodel.Get('BaseVehicle').GetEquipCar()
     if (vehicle) {
-      this.mcvController = new MCVController(this, vehicle)
-      this.selfMCV.addChild(this.mcvController.node)
+      const unit = new MCVController(this, vehicle)
+      this.selfMCV.addChild(unit.node)
+      unit.BornPoint = isSquadThere ? this.placeOf(unit) : this.entryOf(unit)
+      this.mcvController = unit
     }
     this.events.on(BATTLE_ROUND_START, this.onRound, this)
     this.vehicleCells.update_car_skill(this.mcvController)
@@ -141,8 +142,15 @@ export class Battle extends View implements Arena {
 
   // ---- places
 
+  /** Partners, vehicle and monsters. */
+  get units(): Controller[] {
+    const { team1, team2, mcvController } = this
+    return [...team1.values(), ...(mcvController ? [mcvController] : []), ...team2.values()]
+  }
+
   /** Where a unit stands in the fight. */
   placeOf(unit: Controller) {
+    if (unit.isOf(TEAM_TYPE.MCV)) return this.selfMCV.worldPosition
     const team = unit.isOf(TEAM_TYPE.LEFT) ? this.self : this.enemy
     return team.children[unit.LogicIndex].worldPosition
   }
@@ -158,7 +166,7 @@ export class Battle extends View implements Arena {
     if (this.isMarching === isRunning) return
     this.isMarching = isRunning
     this.node.emit(Battle.event.MARCH, isRunning)
-    for (const unit of [...this.team1.values(), ...this.team2.values()]) {
+    for (const unit of this.units) {
       if (!unit.isDeath) unit.rest()
       else if (isRunning) unit.stayBehind()
     }

@@ -1,7 +1,6 @@
 import { app } from '@/core/app'
+import { MAX_ARRANGE_SKILL_COUNT } from '@/vehicle/vehicleData'
 import type { Battle } from './battle'
-import { surroundings } from './surroundings'
-import { MAX_ARRANGE_SKILL_COUNT } from './units/mcvController'
 
 /** Does the player's formation differ from the squad that fights? Levels don't count: they come with the next battle. */
 export function isOtherLineup({ team1, mcvController }: Battle) {
@@ -13,7 +12,7 @@ export function isOtherLineup({ team1, mcvController }: Battle) {
   }
   if (!mcvController) return false
   for (let slot = 1; slot <= MAX_ARRANGE_SKILL_COUNT; slot++) {
-    const skill = surroundings.GetActiveSkillBySlot(slot)
+    const skill = app.datamodel.Get('BaseVehicle').GetActiveSkillBySlot(slot)
     const row = mcvController.car_skill_slot.get(slot)
     if (skill?.group !== row?.group || skill?.lv !== row?.level) return true
   }

@@ -87,19 +87,17 @@ function createMonsters(battle: Battle, groupId: number) {
 
 /** Everybody runs to his place, the squad over passing ground. */
 async function come_on_the_stage(battle: Battle, talkId: number) {
-  const { team1, team2, mcvController, asyncUtil } = battle
+  const { team2, units, asyncUtil } = battle
   battle.drone.isReady = false
-  const fighters = [...team1.values(), ...team2.values()]
-  const all: Controller[] = mcvController ? [...fighters, mcvController] : fighters
-  await asyncUtil.check(() => all.every(unit => unit.IsInited), FOREVER)
+  await asyncUtil.check(() => units.every(unit => unit.IsInited), FOREVER)
   battle.refresh_enemy_hp()
   battle.march(true)
-  for (const unit of fighters) {
+  for (const unit of units) {
     const place = battle.placeOf(unit)
     unit.Move(place, { seconds: ENTRY, easing: 'quadOut' })
     unit.BornPoint = place
   }
-  await asyncUtil.check(() => !fighters.some(unit => unit.isMoving))
+  await asyncUtil.check(() => !units.some(unit => unit.isMoving))
   battle.march(false)
   const lines = tables.dup_monster_talk.getDataMap().get(talkId)?.talkList ?? []
   for (const [place, monster] of team2) {

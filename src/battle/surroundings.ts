@@ -1,5 +1,3 @@
-import type { VehicleData, VehicleSkill } from '@/vehicle/vehicleData'
-
 /**
  * What the battle asks of features that stand beside it. Each feature puts its own answer here; until then the
  * battle goes on without it.
@@ -9,10 +7,6 @@ export const surroundings = {
   get_guide_state: () => false,
   /** Is a feature open to the player? */
   isOpen: (_systemId: number) => true,
-  /** The vehicle in use. */
-  GetEquipCar: (): VehicleData | null => null,
-  /** Its assist skill in a slot, from 1. */
-  GetActiveSkillBySlot: (_slot: number): VehicleSkill | null => null,
 }
 
 /** What the tutorial says and hears on `app.gameEvent`. */

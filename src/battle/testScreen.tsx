@@ -12,6 +12,8 @@ import { PartnerDataModel } from '@/partner/partnerDataModel'
 import { DronesDataModel } from '@/player/drone/dronesDataModel'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { MsgId_KillMonster } from '@/player/mainLine/messages'
+import type { VehicleData, VehicleSkill } from '@/vehicle/vehicleData'
+import { VehicleDataModel } from '@/vehicle/vehicleDataModel'
 import { Battle } from './battle'
 import { Backdrop } from './field/backdrop'
 import { BattleField } from './field/battleField'
@@ -32,6 +34,9 @@ interface Options {
   stage?: number
   partners?: PartnerData[]
   droneLevel?: number
+  car?: VehicleData
+  /** Assist skills by slot. */
+  assists?: (VehicleSkill | null)[]
   random?: Random
 }
 
@@ -39,6 +44,7 @@ interface Options {
 export class TestScreen {
   readonly mainLine = new MainLineDataModel()
   readonly drone = new DronesDataModel()
+  readonly vehicle = new VehicleDataModel()
   readonly partners: PartnerData[]
   readonly sent: Message[] = []
   readonly results: number[] = []
@@ -47,15 +53,21 @@ export class TestScreen {
   private readonly backdrop: Backdrop
   private readonly random?: Random
 
-  constructor({ stage = 6100000, partners = [], droneLevel = 1, random }: Options = {}) {
+  constructor({ stage = 6100000, partners = [], droneLevel = 1, car, assists = [], random }: Options = {}) {
     this.random = random
     this.partners = partners
     this.mainLine.dup_cid = stage
     Object.assign(this.drone.GetDrone(), { lv: droneLevel })
+    this.vehicle.skillInfo = assists.flatMap(skill => skill ?? [])
+    this.vehicle.arrangeSkills = assists.flatMap((skill, i) =>
+      skill ? { group: skill.group, pos: i + 1 } : [],
+    )
+    this.vehicle.GetEquipCar = () => car ?? null
     const models: { [K in keyof DataModels]?: unknown } = {
       MainLine: this.mainLine,
       Drone: this.drone,
       Partner: new PartnerDataModel(),
+      BaseVehicle: this.vehicle,
       Player: Object.assign(new EventTarget(), { playerData: { ff: 1234 } }),
       Bag: { GetBagDataByDataType: () => this.partners },
       serverTime: { GetTime: () => host.date() },

@@ -152,7 +152,6 @@ export class Tween<T extends object> {
 
   private advance(dt: number): number {
     let left = dt
-    let round = 0
     while (this.at < this.steps.length && !this.isStopped) {
       const step = this.steps[this.at]
       if (!this.begun) step.begin()
@@ -163,8 +162,8 @@ export class Tween<T extends object> {
       this.at++
       if (this.at < this.steps.length || --this.roundsLeft <= 0) continue
       this.at = 0
-      // An endless tween without any length takes one round a frame.
-      if (++round > 1 && left === dt) return RUNNING
+      // A round without any length takes a frame.
+      if (left === dt) return RUNNING
     }
     return left
   }

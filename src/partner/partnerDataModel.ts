@@ -1,7 +1,6 @@
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { logger } from '@/core/logger'
-import type { SC_Base } from '@/net/messages'
 import { type Attribute, attributeOf } from '@/player/attributes'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
@@ -164,13 +163,6 @@ export class PartnerDataModel extends DataModel {
     const index = partners.findIndex(({ id }) => id === partner.id)
     if (index === -1) logger.error('更新不存在的伙伴！！！')
     else partners[index] = partner
-  }
-
-  /** Handles a reply that the server agreed to. */
-  hear<Reply extends SC_Base>(id: number, handler: (reply: Reply) => void) {
-    app.net.node.addResponeHandler(id, (_: 0, reply: Reply) => {
-      if (app.net.checkMSG(reply)) handler.call(this, reply)
-    })
   }
 
   /** Changes a partner and tells it, unless `apply` answers false. */

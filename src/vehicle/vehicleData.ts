@@ -1,5 +1,8 @@
 import type { BagRecord } from '@/player/bag/goods'
 
+/** Assist skills in use at once. */
+export const MAX_ARRANGE_SKILL_COUNT = 4
+
 /** A skill of a chip. */
 export interface FirmwareSkill {
   quality: number

@@ -1,23 +1,21 @@
 import type { TableRecord } from '@/config/schema'
-import { tables } from '@/core/app'
+import { app, tables } from '@/core/app'
 import { Node } from '@/engine/node'
-import { tween } from '@/engine/tween'
 import { Attribute } from '@/player/attributes'
-import type { VehicleData } from '@/vehicle/vehicleData'
+import { assistSkill } from '@/vehicle/rules'
+import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import type { Battle } from '../battle'
 import { BATTLE_ROUND_START, TEAM_TYPE } from '../rules/terms'
-import { surroundings } from '../surroundings'
 import { Controller } from './controller'
 
-/** Assist skills take turns: each slot fires in every fourth round. */
-export const MAX_ARRANGE_SKILL_COUNT = 4
-
 type CarSkill = TableRecord<'car_skill'>
+
+const SHADOW = 400
 
 /** Slots that hold firmware show it on the figure; all others are hidden. */
 const FIRMWARE_SLOTS = /^(C|Q|H|D)[0-9]*$/
 
-/** The vehicle in use. Nobody can strike it, and it is seen only while it acts. */
+/** The vehicle in use, which nobody can strike. Its assist skills take turns: each slot fires in every fourth round. */
 export class MCVController extends Controller {
   round = 1
   /** By slot, from 1. */
@@ -36,6 +34,7 @@ export class MCVController extends Controller {
     this.anger = 1
     owner.events.on(BATTLE_ROUND_START, this.on_battle_round_start, this)
     for (let slot = 1; slot <= MAX_ARRANGE_SKILL_COUNT; slot++) this.fillSlot(slot)
+    this.showShadow(SHADOW)
     this.showModel(this.car_cfg.model)
   }
 
@@ -50,16 +49,8 @@ export class MCVController extends Controller {
     this.round = 1
   }
 
-  override async atk() {
-    if (!this.nextSkill) return
-    this.show(true)
-    await super.atk()
-    this.show(false)
-  }
-
   protected override modelDone() {
     super.modelDone()
-    this.node.opacity = 0
     const { skin, car_cfg, vehicle } = this
     if (!skin) return
     car_cfg.actionlist.forEach((animation, state) => {
@@ -77,17 +68,9 @@ export class MCVController extends Controller {
     super.onDestroy()
   }
 
-  private show(isShown: boolean) {
-    tween(this.node)
-      .to(0.15, { opacity: isShown ? 255 : 0 })
-      .start()
-  }
-
   private fillSlot(slot: number) {
-    const held = surroundings.GetActiveSkillBySlot(slot)
-    const row =
-      held &&
-      tables.car_skill.getDataList().find(({ group, level }) => group === held.group && level === held.lv)
+    const held = app.datamodel.Get('BaseVehicle').GetActiveSkillBySlot(slot)
+    const row = held && assistSkill(held.group, held.lv)
     if (!row) return
     this.car_skill_slot.set(slot, row)
     this.SetSkill(row.skill, 0, () => this.waitOf(slot) === 0).disableAnger = true

@@ -22,11 +22,9 @@ const bonusOf = (section: number, attribute: Attribute) => {
 /** What a breakthrough of the drone changes, the one that leads to `section`. */
 export const droneChanges = (section: number): Change[] => [
   ['att.Section', section - 1, section],
-  ...BONUSES.map(([langId, attribute]): Change => [
-    langId,
-    bonusOf(section - 1, attribute),
-    bonusOf(section, attribute),
-  ]),
+  ...BONUSES.map(
+    ([langId, attribute]): Change => [langId, bonusOf(section - 1, attribute), bonusOf(section, attribute)],
+  ),
 ]
 
 /** The level at which the drone has to break through again. */

@@ -40,6 +40,13 @@ test('cash makes the drone grow up to its breakthrough', async () => {
   expect(player.text('labelLvUp')).toBe('Break through')
   await player.tap('lvUpBtn')
   expect(tips.at(-1)).toBe('Not enough Canned Beans')
+  await command(player, 'addItem', '2001001', '50')
+  await player.tap('lvUpBtn')
+  await player.until('the breakthrough', () => player.shown('breakBtn'))
+  await player.tap('breakBtn')
+  await player.until('the result', () => player.shown('confirm'))
+  expect(player.app.datamodel.Get('Drone').GetDrone()).toMatchObject({ lv: 100, section: 1 })
+  expect(player.text('breakLvAtts/bonus1/Value')).toBe('10%')
 })
 
 test('a battery of the running kind lasts longer, another one is asked about first', async () => {

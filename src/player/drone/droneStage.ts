@@ -8,7 +8,7 @@ const HOP_TAG = 10023
 /** The drone above its podium. */
 export class DroneStage extends View {
   DroneSpine!: LoadNode
-  /** Effects round the drone, each with the name of its animation. */
+  /** Light behind it and arrows before it, when it cheers. */
   sparks!: LoadNode
   arrows!: LoadNode
 

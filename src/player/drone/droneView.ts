@@ -51,9 +51,9 @@ export class DroneView extends UIView {
 
   onLevelUp(lastLv: number) {
     app.audio.Play('effect', 'audio/ui_upstar')
+    this.SetDroneView(lastLv)
     this.stage.cheer()
     jolt(this.droneLv.node, 1.35)
-    this.SetDroneView(lastLv)
   }
 
   /** Numbers count up from what they were at `lastLv`. */
@@ -94,8 +94,7 @@ export class DroneView extends UIView {
 
   private setBonuses() {
     const { attribute, value } = this.section ?? NO_BONUS
-    const bonuses = attributeList(attribute, value)
-    bonuses.forEach(({ key, val }, i) => {
+    attributeList(attribute, value).forEach(({ key, val }, i) => {
       const card = this.breakLvAtts.children[i]
       setName(card, key)
       card.getChildByPathComponent('Value', LocalizationLable)!.SetParams(val / 100)

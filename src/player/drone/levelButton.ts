@@ -9,6 +9,7 @@ import { View } from '@/engine/component'
 import { Handlers } from '@/engine/handlers'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
+import { UpgradeType } from '@/partner/upgrade/upgradeType'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
@@ -20,8 +21,6 @@ import { DroneEvent, DronesDataModel } from './dronesDataModel'
 import { CS_DRONE_LVUP, MsgId_DroneLvUp, type SC_DRONE_LVUP } from './messages'
 
 const CASH = 2000001
-/** Asks the upgrade box to preview a breakthrough of the drone. */
-const UT_DRONE_BREAKUP = 4
 
 type Plan = ReturnType<DronesDataModel['GetNextCanLevelUp']>
 
@@ -66,8 +65,8 @@ export class DroneLevelButton extends View {
       const name = new LocalizationParams(missing.name)
       app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('Public.NotEnoughItem', name))
     } else if (plan.isNeedBreakLv) {
-      const request = { section, upType: UT_DRONE_BREAKUP }
-      app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, request)
+      const upType = UpgradeType.UT_DRONE_BREAKUP
+      app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, { section, upType })
     } else {
       this.isWaiting = true
       app.net.send(MsgId_DroneLvUp, new CS_DRONE_LVUP(plan.NextUpLevel! - lv), {

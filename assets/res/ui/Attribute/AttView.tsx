@@ -2,7 +2,7 @@ import { AttUpgradeView } from '@/partner/upgrade/attUpgradeView'
 import { DroneFigure } from '@/player/drone/droneFigure'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
-import { Amount, LangText } from '@/ui/kit/labels'
+import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { Card } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { GOOD, QUIET } from '@/ui/kit/style'
@@ -32,10 +32,19 @@ export default (
       ))}
       <node name="buttons" w={540} h={112}>
         <YellowButton name="breakBtn" bindNode="breakBtn" w={340} h={104} onClick="onBreak">
+          <LangTitle langId="pView.Tupo" y={24} w={290} h={38} size={32} />
           <Icon bind="breakIcon" x={-36} y={-20} w={42} h={42} />
           <Amount bind="breakNum" align="left" x={-8} y={-20} w={130} h={34} size={27} />
         </YellowButton>
-        <GreenButton name="confirm" bindNode="confirm" langId="public.Confirm" w={300} h={88} size={32} onClick="Close" />
+        <GreenButton
+          name="confirm"
+          bindNode="confirm"
+          langId="public.Confirm"
+          w={300}
+          h={88}
+          size={32}
+          onClick="Close"
+        />
       </node>
     </ColumnWindow>
   </AttUpgradeView>

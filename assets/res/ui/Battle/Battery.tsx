@@ -79,14 +79,7 @@ export default (
     <Window title="Battery.Title" w={660} h={680} closeTag="battery_close_01">
       <Kinds />
       <Details />
-      <RewardedButton
-        ad_cid={BATTERY_CLIP}
-        countId="Battery.adlimit"
-        x={-158}
-        y={-238}
-        w={296}
-        h={96}
-      />
+      <RewardedButton ad_cid={BATTERY_CLIP} countId="Battery.adlimit" x={-158} y={-238} w={296} h={96} />
       <GreenButton
         name="use"
         langId="Battery.Use"

@@ -1,7 +1,6 @@
-import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
 import { BlockInput } from '@/engine/widgets/blockInput'
-import { DroneStage } from '@/player/drone/droneStage'
+import { DroneFigure } from '@/player/drone/droneFigure'
 import { DroneView } from '@/player/drone/droneView'
 import { LevelButton } from '@/player/drone/levelButtonLayout'
 import { Bar } from '@/ui/kit/bars'
@@ -17,18 +16,6 @@ import { TitlePlate } from '@/ui/kit/windows'
 const CASH = 2000001
 const CAN = 2001001
 const SHEET = 546
-
-const Drone = () => (
-  <DroneStage name="stage" bind="stage" y={-12}>
-    <Piece piece="podium" y={-176} w={340} h={109} />
-    <Piece piece="shadow" y={-146} w={200} h={36} />
-    <LoadNode name="sparks" bind="sparks" y={20} scale={1.8} />
-    <node name="height" scale={3.3}>
-      <LoadNode name="DroneSpine" bind="DroneSpine" />
-    </node>
-    <LoadNode name="arrows" bind="arrows" y={-150} scale={1.7} />
-  </DroneStage>
-)
 
 const ValueCard = ({ icon, langId, ...props }: NodeProps & { icon?: string; langId?: string }) => (
   <Card w={318} h={78} {...props}>
@@ -68,7 +55,7 @@ export default (
         <Top top={24} h={74}>
           <TitlePlate bindTitle="droneName" w={300} />
         </Top>
-        <Drone />
+        <DroneFigure bind="stage" y={-12} />
       </Fill>
       <Bottom bottom={14} h={SHEET}>
         <Piece piece="window" w={692} h={SHEET} use={<BlockInput />}>
@@ -91,7 +78,7 @@ export default (
           <Panel w={642} h={72} y={-28}>
             <LangText langId="Drone.bonus" align="left" x={-300} w={150} h={52} size={20} />
             <node name="breakLvAtts" bind="breakLvAtts">
-              <Bonus x={-60} />
+              <Bonus name="bonus1" x={-60} />
               <Bonus x={90} />
               <Bonus x={240} />
             </node>

@@ -1,0 +1,65 @@
+import { expect, test, vi } from 'vitest'
+import { director } from '../director'
+import type { Layout } from '../layout'
+import { finger, show } from '../testScene'
+import { Arrange } from '../widgets/arrange'
+import { Label } from './label'
+import { RichText } from './richText'
+
+// Without a screen a letter is 0.55, a wide one 1 and a line 1 times its size.
+
+test.each<[string, Layout, [width: number, height: number]]>([
+  ['grows', <Label size={20} text="four" />, [44, 20]],
+  ['has no width without text', <Label size={20} text="" />, [0, 20]],
+  ['wraps at its width', <Label w={60} size={20} text="four four" overflow="wrap" />, [60, 40]],
+  ['keeps its box', <Label w={60} h={30} size={20} text="four four" overflow="shrink" />, [60, 30]],
+  [
+    'breaks lines between words',
+    <RichText size={20} lineHeight={30} maxWidth={110} text="four <b>four</b> four" />,
+    [110, 60],
+  ],
+  [
+    'keeps a line as high as its largest text',
+    <RichText size={20} text="a<br/><size=40>a</size>b" />,
+    [33, 78],
+  ],
+  [
+    'breaks Chinese anywhere',
+    <RichText size={20} lineHeight={30} maxWidth={50} text="你好你好你" />,
+    [50, 90],
+  ],
+])('a text %s', (_, layout, [width, height]) => {
+  const node = show(layout)
+  expect([Math.round(node.width), Math.round(node.height)]).toEqual([width, height])
+})
+
+test('a row laid out now is as long as its texts', () => {
+  const row = show(
+    <Arrange spacingX={10} paddingLeft={5}>
+      <Label size={20} text="four" />
+      <Label size={20} text="hidden" active={false} />
+      <Label size={20} text="four" />
+    </Arrange>,
+  )
+  expect(row.width).toBe(103)
+  const [first, , last] = row.getComponentsInChildren(Label)
+  first.text = 'a'
+  row.getComponent(Arrange)!.updateLayout()
+  expect(row.width).toBe(70)
+  last.node.setSiblingIndex(0)
+  director.step(0)
+  expect(last.node.x).toBeLessThan(first.node.x)
+})
+
+test('a tap on a link gives its name and parameter', () => {
+  const onLink = vi.fn()
+  const text = 'ab <on click="open" param="7">cd</on>'
+  show(<RichText size={40} text={text} />)
+    .getComponent(RichText)!
+    .onLink.add(onLink)
+  director.step(0)
+  finger([-40, 0])
+  expect(onLink).not.toHaveBeenCalled()
+  finger([40, 0])
+  expect(onLink).toHaveBeenCalledExactlyOnceWith('open', '7')
+})

@@ -1,0 +1,49 @@
+import { readdirSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import { newPlayer, type Player } from '../../testing/player'
+
+type Name = keyof Player['client']['UIID']
+
+/** What the screens that show something get to show. */
+const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
+  const partner = app.datamodel.Get('Partner').GetPartnersInFormation()[0]
+  const drop = app.tables.drop_c.getDataList()[0].id
+  const name = { key: '0', text: 'Toast' }
+  return {
+    ITEM_INFO_BOX: [drop],
+    ATT_UPGRADE_BOX: [{ upType: 0, section: 1 }],
+    SKILL_INFO_BOX: [
+      { Cid: 1, Name: name, Desc: name, sType: 1, isActived: false, unLockCondition: 'Later' },
+    ],
+    AttributeView: [partner, 0],
+    GemAttView: [partner, 2],
+    GeneAttView: [partner, 3],
+    NewParterView: [partner],
+    DupRewardBox: [[drop]],
+    offLineDup: [{ code: 0, dup_from: 6100001, dup_to: 6100004, drop: [{ key: 2000001, val: 9, typ: 10 }] }],
+    RewardMsgBox: [{ reward: drop }],
+    GoodsComeFromView: [app.tables.prop_stencil.get(2001000)],
+  }
+}
+
+test('every screen opens for the veteran without an exception', async () => {
+  const veteran = await newPlayer({ as: 'veteran' })
+  const { UIID } = veteran.client
+  const layouts = new Set(
+    readdirSync('assets/res', { recursive: true, encoding: 'utf8' }).map(file => file.replace(/\.tsx$/, '')),
+  )
+  const built = (Object.keys(UIID) as Name[]).filter(name => layouts.has(UIID[name]))
+  const given = argumentsFor(veteran)
+  const failed: string[] = []
+  for (const name of built) {
+    try {
+      await veteran.open(name, 'FloatBox', ...(given[name] ?? []))
+      veteran.app.ui.Close('FloatBox')
+      await veteran.frames(5)
+    } catch (error) {
+      failed.push(`${name}: ${String(error).slice(0, 300)}`)
+      veteran.forgetErrors()
+    }
+  }
+  expect(failed).toEqual([])
+}, 60_000)
