@@ -156,6 +156,32 @@ test('a screen that closes starts the stage anew only for another line-up', asyn
   expect(home.battle).not.toBe(battle)
 })
 
+test('the vehicle helps in the rounds of its slots, anew in each wave', async () => {
+  const [airbags, horn] = [2, 5].map(group => ({ group, lv: 1 }))
+  const partners = squad(60, 2)
+  // They hit so softly that the fight goes on.
+  for (const { att } of partners) att.find(({ key }) => key === Attribute.ATTACK)!.val = 1
+  begin({ partners, car: { id: 1, cid: 3600001 }, assists: [airbags, null, horn] })
+  const { node, mcvController: bus, team1, team2 } = home.battle!
+  const told: unknown[] = []
+  node.on(BATTLE_ROUND_START, (round: number) => told.push(round))
+  bus!.events.on(unitEvent.PLAYER_ATTACK, () => told.push(bus!.nextSkill!.config.id))
+  await run.until(() => told.includes(2))
+  expect([1, 2, 3, 4].map(slot => bus!.waitOf(slot))).toEqual([3, 0, 1, 2])
+  expect([...team1.values()].every(unit => unit.shieldVal > 0)).toBe(true)
+  await run.until(() => told.includes(6))
+  const [shield, cheer] = [4379020, 4379080]
+  expect(told.splice(0)).toEqual([1, shield, 2, 3, cheer, 4, 5, shield, 6])
+  for (const monster of team2.values()) monster.hurt(null, 1e9, 0)
+  await run.until(() => told.includes(2))
+  expect(told).toEqual([1, shield, 2])
+
+  const { battle } = home
+  home.vehicle.arrangeSkills[0].pos = 2
+  app.ui.emit(ScreenEvent.ON_CLOSE, 'Box', UIID.BaseVehicleView)
+  expect(home.battle).not.toBe(battle)
+})
+
 test('hours of battle leave nothing behind', async () => {
   begin({ partners: squad(40), droneLevel: 20 })
   const census = async () => {

@@ -164,7 +164,7 @@ export const BattleField = () => (
     </Top>
     <Coin_fly_to_wallet
       bind="coin_fly_to_wallet"
-      coinPrefab={<Icon icon="atlas-Icons:cash" w={40} h={40} />}
+      coinPrefab={<Icon icon="atlas-Icons:cash" w={56} h={56} />}
     />
   </Battle>
 )

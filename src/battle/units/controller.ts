@@ -109,12 +109,12 @@ export abstract class Controller extends Fighter {
     loader.Url = `model/${tables.model_stencil.get(modelId)?.model}`
   }
 
-  protected showShadow(width: number) {
+  protected showShadow(width: number, height = width / 4) {
     const { shadow } = this
     const sprite = shadow.addComponent(Sprite)
     sprite.sizeMode = 'fill'
     sprite.image = kit('shadow')
-    shadow.setContentSize(width, width / 4)
+    shadow.setContentSize(width, height)
     this.node.insertChild(shadow, 0)
   }
 

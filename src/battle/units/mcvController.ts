@@ -10,8 +10,6 @@ import { Controller } from './controller'
 
 type CarSkill = TableRecord<'car_skill'>
 
-const SHADOW = 400
-
 /** Slots that hold firmware show it on the figure; all others are hidden. */
 const FIRMWARE_SLOTS = /^(C|Q|H|D)[0-9]*$/
 
@@ -34,7 +32,7 @@ export class MCVController extends Controller {
     this.anger = 1
     owner.events.on(BATTLE_ROUND_START, this.on_battle_round_start, this)
     for (let slot = 1; slot <= MAX_ARRANGE_SKILL_COUNT; slot++) this.fillSlot(slot)
-    this.showShadow(SHADOW)
+    this.showShadow(390, 56)
     this.showModel(this.car_cfg.model)
   }
 
