@@ -33,6 +33,9 @@ export const heroCoin = 2001054
 export const championCoin = 2001055
 export const pumpkinCoin = 2001900
 
+/** The set of looks that everybody came in. */
+export const ownClothes = 1690000
+
 /** The five supply chests, plain to rare. */
 export const chests = [2200000, 2200001, 2200002, 2200003, 2200004] as const
 /** The drone's three batteries, small to large. */

@@ -59,6 +59,7 @@ export enum Code {
   NoPartner = 3601,
   LastPartner = 3603,
   SameHero = 3604,
+  TopStar = 3609,
 }
 
 export class Refusal extends Error {

@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { breakAt, fragmentOf, nextBreak, starRow } from '@/partner/growthRules'
 import * as MSG_PARTER from '@/partner/messages'
 import { on, type Reply } from '../game/handlers'
 import { payLevels } from '../game/levels'
@@ -8,17 +9,15 @@ import { drone } from '../player/drone'
 import { partnerOf } from './partners'
 import { strengthen } from './strength'
 
-const breaksOf = (quality: number) => tables.pet_break.getDataList().filter(row => row.quality === quality)
+// The attributes in these replies are those from before.
 
 on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }): Reply<MSG_PARTER.SC_UpdateLevel> => {
   const partner = partnerOf(role, id)
-  const { quality, star, att } = partner
-  const breaks = breaksOf(quality)
-  if (!partner._break && breaks.some(({ breakLevel }) => breakLevel === partner.lv)) refuse(Code.BreakFirst)
+  const { att } = partner
+  if (!partner._break && breakAt(partner)) refuse(Code.BreakFirst)
 
-  const starRow = tables.pet_upstar.getDataList().find(row => row.quality === quality && row.star === star)
-  const nextBreak = breaks.find(({ breakLevel }) => breakLevel > partner.lv)?.breakLevel ?? Infinity
-  const target = Math.min(partner.lv + checkCount(lv), drone(role).lv, starRow!.starlimit, nextBreak)
+  const end = nextBreak(partner)?.breakLevel ?? Infinity
+  const target = Math.min(partner.lv + checkCount(lv), drone(role).lv, starRow(partner)!.starlimit, end)
   if (target <= partner.lv) refuse(Code.AboveDrone)
 
   payLevels(role, tables.pet_level_cost.getDataMap(), partner.lv, target)
@@ -31,9 +30,9 @@ on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }): Reply<MSG_PARTER.SC_UpdateLeve
 
 on(MSG_PARTER.CS_BREAK_LEVEL, (role, { id }): Reply<MSG_PARTER.SC_BREAK_LEVEL> => {
   const partner = partnerOf(role, id)
-  const { att, lv, quality } = partner
-  const due = breaksOf(quality).find(({ breakLevel }) => breakLevel === lv)
-  if (!due || partner._break) return refuse(Code.NoBreakDue)
+  const { att } = partner
+  const due = partner._break ? null : breakAt(partner)
+  if (!due) return refuse(Code.NoBreakDue)
   if (partner.section >= drone(role).section) refuse(Code.AboveDrone)
   const [, item, count] = due.upgradeCosts
   role.bag.pay([item, count])
@@ -41,4 +40,15 @@ on(MSG_PARTER.CS_BREAK_LEVEL, (role, { id }): Reply<MSG_PARTER.SC_BREAK_LEVEL> =
   partner.section = due.section
   strengthen(role)
   return { id, section: due.section, att }
+})
+
+on(MSG_PARTER.CS_UpStar, (role, { id }): Reply<MSG_PARTER.SC_UpStar> => {
+  const partner = partnerOf(role, id)
+  const { att, cid, quality } = partner
+  const { nextStarCid, cardNum } = starRow(partner)!
+  if (!nextStarCid) refuse(Code.TopStar)
+  role.bag.pay([fragmentOf(cid), cardNum[0]])
+  partner.star++
+  strengthen(role)
+  return { id, star: partner.star, quality, att }
 })

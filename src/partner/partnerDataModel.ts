@@ -4,8 +4,10 @@ import { logger } from '@/core/logger'
 import { type Attribute, attributeOf } from '@/player/attributes'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
+import { planBreak, planLevels } from '@/player/levelPlan'
 import { hearGear } from './gearReplies'
 import { hearGrowth } from './growthReplies'
+import { breakAt, fragmentOf, nextBreak, nextStarRow, partnerLevelCost, starRow } from './growthRules'
 import * as MSG_FORMATION from './messages'
 import { MAX_FORMATION_SLOT, type PartnerData, type PartnerRace } from './partnerData'
 import { partnerEvent } from './partnerEvents'
@@ -26,6 +28,11 @@ declare module '@/core/dataModel' {
     Partner: PartnerDataModel
   }
 }
+
+/** Levels that a badge waits for. */
+const WORTH_A_BADGE = 10
+/** Use type of fragments in `prop_stencil`. */
+const PARTNER_FRAGMENT = 2
 
 /** The player's partners. The bag holds their records; only this model changes them. */
 export class PartnerDataModel extends DataModel {
@@ -91,6 +98,55 @@ export class PartnerDataModel extends DataModel {
       .filter(partner => withFormation || !isInFormation(partner))
       .filter(({ cid }) => race === null || tables.pet.get(cid)?.job === race)
       .sort(sortByQualityFF)
+  }
+
+  // ---- growth
+
+  /** The breakthrough that is due, or the largest step of levels that the player can pay. */
+  GetNextCanLevelUp(partner: PartnerData) {
+    const due = partner._break ? null : breakAt(partner)
+    if (due) return planBreak(due, item => app.datamodel.Get('Bag').GetGoodsNum(item))
+    const { lv } = partner
+    const limit = Math.min(app.datamodel.Get('Drone').GetDroneLv(), starRow(partner)!.starlimit)
+    // At the limit the plan shows what the next levels would cost.
+    const max = Math.min(PartnerDataModel.MAX_PARTNER_LV, lv < limit ? limit : Infinity)
+    return planLevels(partnerLevelCost, lv, max, nextBreak(partner), app.datamodel.Get('Player').playerData.mny)
+  }
+
+  /** Is there a breakthrough or a good many levels to be had? */
+  IsPartnerCanLvUpOrBreakUp(partner: PartnerData) {
+    const { lv, section } = partner
+    const drone = app.datamodel.Get('Drone').GetDrone()
+    if (lv === starRow(partner)?.starlimit || (lv === drone.lv && section === drone.section)) return false
+    const plan = this.GetNextCanLevelUp(partner)
+    if (plan.isNeedBreakLv) return plan.IsItemEnough
+    return plan.IsMoneyEnough && plan.NextUpLevel! - lv >= WORTH_A_BADGE
+  }
+
+  IsMaxStar(partner: PartnerData) {
+    return !nextStarRow(partner)
+  }
+
+  IsPartnerCanStarUp(partner: PartnerData) {
+    const { cardNum } = starRow(partner)!
+    return !this.IsMaxStar(partner) && this.fragmentsFor(partner) >= cardNum[0]
+  }
+
+  /** How many of the fragments that raise the partner's stars the player has. */
+  fragmentsFor({ cid }: PartnerData) {
+    return app.datamodel.Get('Bag').GetGoodsNum(fragmentOf(cid))
+  }
+
+  /** Are these the fragments of somebody new, and enough of them? */
+  IsChipCanSynthesis(fragmentId: number) {
+    const { type, value, value2 } = tables.prop_stencil.get(fragmentId)!
+    const isEnough = app.datamodel.Get('Bag').GetGoodsNum(fragmentId) >= value2
+    return type === PARTNER_FRAGMENT && isEnough && !this.IsPartnerOwned(value)
+  }
+
+  IsPartnerSkinOwned(skinId: number) {
+    const item = tables.pet_skin.get(skinId)!.skinBag
+    return !!app.datamodel.Get('Bag').GetGoodDataByCid(item, BagDataType.BT_SKIN)
   }
 
   // ---- formation

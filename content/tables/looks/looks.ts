@@ -1,4 +1,5 @@
 import type { Row } from '@/config/schema'
+import { ownClothes } from '../../goods'
 import { noText } from '../../rows'
 import type { Words } from '../../wording'
 import { modelOf } from '../monsters/models'
@@ -7,9 +8,6 @@ import { weaponsFor } from '../partners/weapons'
 import { say } from './words'
 
 type Look = Row<'pet_skin'>
-
-/** Everyone owns the set of the looks they came in. */
-export const ownClothes = 1690000
 
 /** The look a partner comes in; the ids after it are for suits. */
 const firstLooks: Record<number, [partner: number, look: number]> = {

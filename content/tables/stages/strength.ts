@@ -19,9 +19,9 @@ const stageOf = (level: number) =>
 /** How strong monsters are on some stages, the first being 1. In between, strength grows by the same share each stage. */
 const milestones: [stage: number, strength: number][] = [
   [1, 1],
-  [5, 2.2],
-  [10, 4.1],
-  [12, 6],
+  [5, 2],
+  [10, 2.1],
+  [12, 4.5],
   [20, 7.8],
   [30, 11],
   [100, 45],

@@ -66,6 +66,9 @@ export const headBar = (
   <HeadBar buff_item={<Icon w={24} h={24} />}>
     {barsOf('01', 'green')}
     {barsOf('02', 'red')}
+    <Piece piece="bubble" name="bubble" ax={0.2} ay={0} y={14} opacity={0} active={false} ignoreGTimeScale>
+      <Text name="tlak" bind="tlakLable" size={20} />
+    </Piece>
     {damageStyles.map(({ font, size, ...style }) => (
       <BaseTips bind="damageTips" y={46} tipsItem={amount(font, size)} {...style} />
     ))}
@@ -79,8 +82,5 @@ export const headBar = (
         growth={pop(2, 1)}
       />
     ))}
-    <Piece piece="bubble" name="bubble" ax={0.2} ay={0} y={14} opacity={0} active={false} ignoreGTimeScale>
-      <Text name="tlak" bind="tlakLable" size={20} />
-    </Piece>
   </HeadBar>
 )

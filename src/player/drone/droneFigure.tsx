@@ -10,7 +10,7 @@ export const DroneFigure = (props: NodeProps) => (
     <Piece piece="shadow" y={-146} w={200} h={36} />
     <LoadNode name="sparks" bind="sparks" y={20} scale={1.8} />
     <node name="height" scale={3.3}>
-      <LoadNode name="DroneSpine" bind="DroneSpine" />
+      <LoadNode name="DroneSpine" bind="figure" />
     </node>
     <LoadNode name="arrows" bind="arrows" y={-150} scale={1.7} />
   </DroneStage>

@@ -1,48 +1,15 @@
-import type { LoadNode } from '@/core/res/loadNode'
-import { View } from '@/engine/component'
-import { Skeleton } from '@/engine/skeleton/skeleton'
-import { Tween, tween } from '@/engine/tween'
-
-const HOP_TAG = 10023
+import { Stage } from '@/ui/figures/stage'
 
 /** The drone above its podium. */
-export class DroneStage extends View {
-  DroneSpine!: LoadNode
-  /** Light behind it and arrows before it, when it cheers. */
-  sparks!: LoadNode
-  arrows!: LoadNode
-
+export class DroneStage extends Stage {
   show(model: string) {
-    this.DroneSpine.onDone = () => this.skeleton?.setAnimation('idle01', true)
-    this.DroneSpine.Url = `model/${model}`
+    this.figure.onDone = () => this.skeleton?.setAnimation('idle01', true)
+    this.figure.Url = `model/${model}`
   }
 
-  /** It leaps for joy. */
-  cheer() {
+  override cheer() {
     this.skeleton?.setAnimation('attack01')
     this.skeleton?.addAnimation('idle01', true)
-    play(this.sparks, 'effect/reward', '01')
-    play(this.arrows, 'effect/buffUp', 'run01')
-    const { node } = this.DroneSpine
-    Tween.stopAll(node, HOP_TAG)
-    const size = node.parent!.scale
-    tween(node)
-      .tag(HOP_TAG)
-      .to(0.07, { scaleX: 1.16, scaleY: 0.82, y: -14 / size })
-      .to(0.13, { scaleX: 0.92, scaleY: 1.12, y: 60 / size }, { easing: 'quadOut' })
-      .to(0.16, { scaleX: 1, scaleY: 1, y: 0 }, { easing: 'quadIn' })
-      .to(0.07, { scaleX: 1.08, scaleY: 0.92 })
-      .to(0.12, { scaleX: 1, scaleY: 1 })
-      .unTimeScale()
-      .start()
+    super.cheer()
   }
-
-  private get skeleton() {
-    return this.DroneSpine.attachNode?.getComponent(Skeleton)
-  }
-}
-
-function play(effect: LoadNode, url: string, animation: string) {
-  effect.onDone = ({ attachNode }) => attachNode?.getComponent(Skeleton)?.setAnimation(animation)
-  effect.Url = url
 }

@@ -2,7 +2,8 @@ import type { NodeProps } from '@/engine/layout'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { DroneFigure } from '@/player/drone/droneFigure'
 import { DroneView } from '@/player/drone/droneView'
-import { LevelButton } from '@/player/drone/levelButtonLayout'
+import { DroneLevelButton } from '@/player/drone/levelButton'
+import { LevelButton } from '@/player/levelButtonLayout'
 import { Bar } from '@/ui/kit/bars'
 import { ItemCount } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
@@ -83,7 +84,7 @@ export default (
               <Bonus x={240} />
             </node>
           </Panel>
-          <LevelButton y={-152} w={430} h={124} onLevelUp="onLevelUp" />
+          <LevelButton of={DroneLevelButton} y={-152} w={430} h={124} onLevelUp="onLevelUp" />
         </Piece>
       </Bottom>
     </Page>

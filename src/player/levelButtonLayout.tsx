@@ -5,16 +5,18 @@ import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { kit } from '@/ui/kit/style'
 import { GainTips } from '@/ui/kit/tips'
-import { DroneLevelButton } from './levelButton'
+import type { LevelButton as LevelButtonView } from './levelButton'
 
 interface LevelButtonProps extends NodeProps {
+  /** Whose growth it is about. */
+  of: new () => LevelButtonView
   /** Gets the level before. */
-  onLevelUp: HandlerName
+  onLevelUp?: HandlerName
 }
 
-/** The button that makes the drone stronger. */
-export const LevelButton = ({ onLevelUp, w = 400, h = 112, ...props }: LevelButtonProps) => (
-  <DroneLevelButton
+/** The button that makes somebody stronger. `bind` gives its view. */
+export const LevelButton = ({ of: View, onLevelUp, w = 400, h = 112, ...props }: LevelButtonProps) => (
+  <View
     name="lvUpBtn"
     w={w}
     h={h}
@@ -44,5 +46,5 @@ export const LevelButton = ({ onLevelUp, w = 400, h = 112, ...props }: LevelButt
       size={h * 0.34}
     />
     <GainTips name="AttributeTips" bind="AttributeTips" y={h * 0.6} />
-  </DroneLevelButton>
+  </View>
 )

@@ -1,0 +1,27 @@
+import { tables } from '@/core/app'
+import * as MSG_PARTER from '@/partner/messages'
+import { ownClothes } from '../../content/goods'
+import { on, type Reply } from '../game/handlers'
+import { onEnter } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
+import { partnerOf } from './partners'
+import { strengthen, strengthensBy } from './strength'
+
+strengthensBy((sum, { pet_skin }) => {
+  const { attTypes, attValues } = tables.pet_skin.get(pet_skin)!
+  sum.percent(attTypes, attValues)
+})
+
+onEnter(role => {
+  if (!role.bag.count(ownClothes)) role.bag.add(ownClothes, 1)
+})
+
+on(MSG_PARTER.CS_SKIN_WEAR, (role, { petId, cid }): Reply<MSG_PARTER.SC_SKIN_WEAR> => {
+  const partner = partnerOf(role, petId)
+  const skin = tables.pet_skin.getDataMap().get(cid)
+  if (skin?.petId !== partner.cid) return refuse(Code.BadChoice)
+  if (!role.bag.count(skin.skinBag)) refuse(Code.NoSuchItem)
+  partner.pet_skin = cid
+  strengthen(role)
+  return { petId, cid }
+})

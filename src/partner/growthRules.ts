@@ -1,0 +1,67 @@
+import type { TableRecord } from '@/config/schema'
+import { tables } from '@/core/app'
+import { type AttributeData, attributeList, attributeOf } from '@/player/attributes'
+import type { PartnerData } from './partnerData'
+
+const HUNDRED_PERCENT = 10_000
+
+export type BreakRow = TableRecord<'pet_break'>
+type Stage = Pick<PartnerData, 'lv' | 'quality'>
+
+// ---- levels and breakthroughs
+
+/** The price from a level to the next. */
+export const partnerLevelCost = (level: number) => tables.pet_level_cost.get(level)?.upgradeCosts
+
+const breaksOf = (quality: number) => tables.pet_break.getDataList().filter(row => row.quality === quality)
+
+/** The breakthrough that is due at exactly this level, done or not. */
+export const breakAt = ({ lv, quality }: Stage) =>
+  breaksOf(quality).find(({ breakLevel }) => breakLevel === lv) ?? null
+
+export const nextBreak = ({ lv, quality }: Stage) =>
+  breaksOf(quality).find(({ breakLevel }) => breakLevel > lv) ?? null
+
+/** The last one whose level is reached. */
+export const lastBreak = ({ lv, quality }: Stage) =>
+  breaksOf(quality).findLast(({ breakLevel }) => breakLevel <= lv) ?? null
+
+/** What so many levels add. */
+export function levelGains(quality: number, levels: number): AttributeData[] {
+  const { upattribute, upattValues } = tables.pet_level.get(quality)!
+  return attributeList(
+    upattribute,
+    upattValues.map(value => Math.floor(value) * levels),
+  )
+}
+
+/** Attributes that the next breakthrough raises, with their new values. */
+export function attributesAfterBreak(partner: PartnerData): AttributeData[] {
+  const row = (partner._break ? null : breakAt(partner)) ?? nextBreak(partner) ?? breakAt(partner)
+  if (!row) return []
+  return attributeList(row.attribute, row.value).map(({ key, val }) => {
+    const current = attributeOf(partner.att, key)
+    return { key, val: current + Math.floor((val / HUNDRED_PERCENT) * current) }
+  })
+}
+
+/** The passive skill that exactly this breakthrough opens, 0 for none. */
+export function skillOpenedAt(petId: number, section: number) {
+  const { passiveSkill, passiveSkillUnlockSe } = tables.pet.get(petId)!
+  return passiveSkill[passiveSkillUnlockSe.indexOf(section)] ?? 0
+}
+
+// ---- stars
+
+/** The row of a partner's stars; its `cardNum` is the price of the next one. */
+export const starRow = ({ star, quality }: Pick<PartnerData, 'star' | 'quality'>) =>
+  tables.pet_upstar.getDataList().find(row => row.quality === quality && row.star === star)
+
+/** Undefined for a partner who has them all. */
+export function nextStarRow(partner: Pick<PartnerData, 'star' | 'quality'>) {
+  const next = starRow(partner)?.nextStarCid
+  return next ? tables.pet_upstar.get(next) : undefined
+}
+
+/** The item that pays for a partner's stars. */
+export const fragmentOf = (petId: number) => tables.pet.get(petId)!.petUpstarcost[0]

@@ -1,0 +1,81 @@
+import type { TableRecord } from '@/config/schema'
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import type { AttributeData } from '@/player/attributes'
+import { DroneEvent } from '@/player/drone/dronesDataModel'
+import { LevelButton } from '@/player/levelButton'
+import type { UpLevelInfo } from '@/player/levelPlan'
+import type { ItemConfig } from '@/ui/items/goodsRecord'
+import { UIID } from '@/ui/uiid'
+import { levelGains, starRow } from './growthRules'
+import { CS_UpdateLevel, MsgId_PartnerLevelUp, type SC_UpdateLevel } from './messages'
+import type { PartnerData } from './partnerData'
+import { PartnerDataModel } from './partnerDataModel'
+import { partnerEvent } from './partnerEvents'
+import { UpgradeType } from './upgrade/upgradeType'
+
+/** Makes a partner stronger. Nobody may outgrow the drone, nor the level that his stars allow. */
+export class PartnerLevelButton extends LevelButton {
+  private partner: PartnerData | null = null
+
+  setPartner(partner: PartnerData) {
+    this.partner = partner
+    this.refresh()
+  }
+
+  protected get level() {
+    return this.partner!.lv
+  }
+
+  protected get topLevel() {
+    return PartnerDataModel.MAX_PARTNER_LV
+  }
+
+  override onEnable() {
+    app.datamodel.Get('Partner').on(partnerEvent.BreakLvUp, this.refresh, this)
+    app.datamodel.Get('Drone').on(DroneEvent.LV_UP, this.refresh, this)
+    super.onEnable()
+  }
+
+  override onDisable() {
+    super.onDisable()
+    app.datamodel.Get('Partner').targetOff(this)
+    app.datamodel.Get('Drone').targetOff(this)
+  }
+
+  override refresh() {
+    if (this.partner) super.refresh()
+  }
+
+  protected plan() {
+    return app.datamodel.Get('Partner').GetNextCanLevelUp(this.partner!)
+  }
+
+  protected override mayGrow({ isNeedBreakLv }: UpLevelInfo) {
+    const { lv, section } = this.partner!
+    const drone = app.datamodel.Get('Drone').GetDrone()
+    const isFull = lv === starRow(this.partner!)?.starlimit && !isNeedBreakLv
+    const isAsFarAsDrone = lv === drone.lv && section >= drone.section
+    if (!isFull && !isAsFarAsDrone) return true
+    const reason = isFull ? 'pView.StarLimit' : 'pView.DroneLvLimit'
+    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text(reason))
+    return false
+  }
+
+  protected breakThrough() {
+    const { id } = this.partner!
+    const data = { partnerID: id, upType: UpgradeType.UT_BREAKTHOUGH }
+    app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, data)
+  }
+
+  protected levelUp(levels: number, done: (gains: AttributeData[] | null) => void) {
+    const { id, quality } = this.partner!
+    app.net.send(MsgId_PartnerLevelUp, new CS_UpdateLevel(id, levels), {
+      callback: (_: 0, { code }: SC_UpdateLevel) => done(code === 0 ? levelGains(quality, levels) : null),
+    })
+  }
+
+  protected lacks(item: ItemConfig) {
+    app.ui.Open('FloatBox', UIID.GoodsComeFromView, false, item as TableRecord<'currency'>)
+  }
+}

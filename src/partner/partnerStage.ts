@@ -1,0 +1,17 @@
+import type { TableRecord } from '@/config/schema'
+import { ACTION_STATE, skin as Figure } from '@/ui/figures/skin'
+import { Stage } from '@/ui/figures/stage'
+import { showFigure } from './figure'
+
+/** A partner on the podium. */
+export class PartnerStage extends Stage {
+  show(look: TableRecord<'pet_skin'>) {
+    showFigure(this.figure, look)
+  }
+
+  override cheer() {
+    this.skeleton?.setAnimation('win')
+    this.figure.attachNode?.getComponent(Figure)?.addAnimation(ACTION_STATE.IDEL, true, 0)
+    super.cheer()
+  }
+}

@@ -1,0 +1,102 @@
+import { ConfigUtil } from '@/config/config'
+import { app } from '@/core/app'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import { Handlers } from '@/engine/handlers'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import type { AttributeData } from '@/player/attributes'
+import { BagDataModel } from '@/player/bag/bagDataModel'
+import type { UpLevelInfo } from '@/player/levelPlan'
+import { playerEvent } from '@/player/playerEvents'
+import type { ItemConfig } from '@/ui/items/goodsRecord'
+import { kit } from '@/ui/kit/style'
+import { SetGoodNumber } from '@/ui/utils/amounts'
+import type { AttTipsComp } from '@/ui/widgets/floatingTips'
+
+const CASH = 2000001
+
+/** Takes the next step of somebody's growth, levels or a breakthrough, and says what it costs. */
+export abstract class LevelButton extends View {
+  labelLvUp!: LocalizationLable
+  labelMoney!: LocalizationCurrency
+  imgCurrency!: LoadSpriteAtlas
+  maxLv!: Node
+  AttributeTips!: AttTipsComp
+  /** Gets the level before. */
+  readonly onLevelUp = new Handlers()
+  private isWaiting = false
+
+  protected abstract readonly level: number
+  protected abstract readonly topLevel: number
+  protected abstract plan(): UpLevelInfo
+  protected abstract breakThrough(): void
+  /** Asks the server; `done` gets the gains, or null when it refused. */
+  protected abstract levelUp(levels: number, done: (gains: AttributeData[] | null) => void): void
+  protected abstract lacks(item: ItemConfig): void
+
+  /** May forbid the step, after it told the player why. */
+  protected mayGrow(_plan: UpLevelInfo) {
+    return true
+  }
+
+  override onEnable() {
+    this.isWaiting = false
+    app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, this.refresh, this)
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.refresh, this)
+    this.refresh()
+  }
+
+  override onDisable() {
+    app.datamodel.Get('Player').targetOff(this)
+    app.datamodel.Get('Bag').targetOff(this)
+  }
+
+  press() {
+    const plan = this.plan()
+    if (this.isWaiting || this.isAtEnd(plan) || !this.mayGrow(plan)) return
+    if (!isEnough(plan)) this.lacks(ConfigUtil.get_by_id_data(wantedBy(plan)) as ItemConfig)
+    else if (plan.isNeedBreakLv) this.breakThrough()
+    else {
+      const { level } = this
+      this.isWaiting = true
+      this.levelUp(plan.NextUpLevel! - level, gains => {
+        this.isWaiting = false
+        if (!gains || !this.isRunning) return
+        this.AttributeTips.Tips(gains)
+        this.refresh()
+        this.onLevelUp.emit(level)
+      })
+    }
+  }
+
+  refresh() {
+    const plan = this.plan()
+    const isAtEnd = this.isAtEnd(plan)
+    for (const { node } of [this.labelLvUp, this.labelMoney, this.imgCurrency]) node.active = !isAtEnd
+    this.maxLv.active = isAtEnd
+    const breaks = plan.isNeedBreakLv
+    const color = !isEnough(plan) ? 'grey' : breaks ? 'yellow' : 'green'
+    this.getComponent(Sprite)!.image = kit(`btn-${color}`)
+    if (isAtEnd) return
+    const item = wantedBy(plan)
+    this.imgCurrency.Url = ConfigUtil.get_icon(item)
+    const owned = app.datamodel.Get('Bag').GetGoodsNum(breaks ? item : CASH)
+    SetGoodNumber(this.labelMoney.node, owned, breaks ? plan.CostItemNum : plan.CostCoinNum, true)
+    if (breaks) this.labelLvUp.SetLangId('pView.Tupo')
+    else this.labelLvUp.SetLangId('PView.LvUp', plan.NextUpLevel! - this.level)
+  }
+
+  private isAtEnd({ isNeedBreakLv }: UpLevelInfo) {
+    return this.level === this.topLevel && !isNeedBreakLv
+  }
+}
+
+const isEnough = ({ isNeedBreakLv, IsItemEnough, IsMoneyEnough }: UpLevelInfo) =>
+  isNeedBreakLv ? IsItemEnough : IsMoneyEnough
+
+/** The item or currency that a step takes. */
+const wantedBy = ({ isNeedBreakLv, BreakItemCid, CurrencyCid }: UpLevelInfo) =>
+  (isNeedBreakLv ? BreakItemCid : CurrencyCid)!
