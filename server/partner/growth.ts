@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { breakAt, fragmentOf, nextBreak, starRow } from '@/partner/growthRules'
+import { dueBreak, fragmentOf, nextBreak, starRow } from '@/partner/growthRules'
 import * as MSG_PARTER from '@/partner/messages'
 import { on, type Reply } from '../game/handlers'
 import { payLevels } from '../game/levels'
@@ -14,7 +14,7 @@ import { strengthen } from './strength'
 on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }): Reply<MSG_PARTER.SC_UpdateLevel> => {
   const partner = partnerOf(role, id)
   const { att } = partner
-  if (!partner._break && breakAt(partner)) refuse(Code.BreakFirst)
+  if (dueBreak(partner)) refuse(Code.BreakFirst)
 
   const end = nextBreak(partner)?.breakLevel ?? Infinity
   const target = Math.min(partner.lv + checkCount(lv), drone(role).lv, starRow(partner)!.starlimit, end)
@@ -31,7 +31,7 @@ on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }): Reply<MSG_PARTER.SC_UpdateLeve
 on(MSG_PARTER.CS_BREAK_LEVEL, (role, { id }): Reply<MSG_PARTER.SC_BREAK_LEVEL> => {
   const partner = partnerOf(role, id)
   const { att } = partner
-  const due = partner._break ? null : breakAt(partner)
+  const due = dueBreak(partner)
   if (!due) return refuse(Code.NoBreakDue)
   if (partner.section >= drone(role).section) refuse(Code.AboveDrone)
   const [, item, count] = due.upgradeCosts

@@ -1,11 +1,9 @@
-import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { type AttributeData, attributeList, attributeOf } from '@/player/attributes'
 import type { PartnerData } from './partnerData'
 
 const HUNDRED_PERCENT = 10_000
 
-export type BreakRow = TableRecord<'pet_break'>
 type Stage = Pick<PartnerData, 'lv' | 'quality'>
 
 // ---- levels and breakthroughs
@@ -15,9 +13,9 @@ export const partnerLevelCost = (level: number) => tables.pet_level_cost.get(lev
 
 const breaksOf = (quality: number) => tables.pet_break.getDataList().filter(row => row.quality === quality)
 
-/** The breakthrough that is due at exactly this level, done or not. */
-export const breakAt = ({ lv, quality }: Stage) =>
-  breaksOf(quality).find(({ breakLevel }) => breakLevel === lv) ?? null
+/** The breakthrough that the partner has to do before he can go on. */
+export const dueBreak = ({ lv, quality, _break }: Stage & Pick<PartnerData, '_break'>) =>
+  (!_break && breaksOf(quality).find(({ breakLevel }) => breakLevel === lv)) || null
 
 export const nextBreak = ({ lv, quality }: Stage) =>
   breaksOf(quality).find(({ breakLevel }) => breakLevel > lv) ?? null
@@ -37,7 +35,7 @@ export function levelGains(quality: number, levels: number): AttributeData[] {
 
 /** Attributes that the next breakthrough raises, with their new values. */
 export function attributesAfterBreak(partner: PartnerData): AttributeData[] {
-  const row = (partner._break ? null : breakAt(partner)) ?? nextBreak(partner) ?? breakAt(partner)
+  const row = dueBreak(partner) ?? nextBreak(partner)
   if (!row) return []
   return attributeList(row.attribute, row.value).map(({ key, val }) => {
     const current = attributeOf(partner.att, key)
@@ -65,3 +63,15 @@ export function nextStarRow(partner: Pick<PartnerData, 'star' | 'quality'>) {
 
 /** The item that pays for a partner's stars. */
 export const fragmentOf = (petId: number) => tables.pet.get(petId)!.petUpstarcost[0]
+
+/** Packs of fragments of which the player chooses the partner, one for each quality. */
+const CHOICE_PACKS = [2001007, 2001008, 2001009, 2001011]
+
+/** The pack that can become these fragments, and their place in it. */
+export function packWith(fragment: number) {
+  for (const cid of CHOICE_PACKS) {
+    const idx = tables.drop_c.get(tables.prop_stencil.get(cid)!.value)?.item.indexOf(fragment) ?? -1
+    if (idx >= 0) return { cid, idx }
+  }
+  return null
+}

@@ -64,8 +64,10 @@ export class PartnerLevelButton extends LevelButton {
 
   protected breakThrough() {
     const { id } = this.partner!
-    const data = { partnerID: id, upType: UpgradeType.UT_BREAKTHOUGH }
-    app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, data)
+    app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, {
+      partnerID: id,
+      upType: UpgradeType.UT_BREAKTHOUGH,
+    })
   }
 
   protected levelUp(levels: number, done: (gains: AttributeData[] | null) => void) {

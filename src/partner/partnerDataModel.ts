@@ -7,7 +7,7 @@ import { BagDataType } from '@/player/bag/goods'
 import { planBreak, planLevels } from '@/player/levelPlan'
 import { hearGear } from './gearReplies'
 import { hearGrowth } from './growthReplies'
-import { breakAt, fragmentOf, nextBreak, nextStarRow, partnerLevelCost, starRow } from './growthRules'
+import { dueBreak, fragmentOf, nextBreak, nextStarRow, partnerLevelCost, starRow } from './growthRules'
 import * as MSG_FORMATION from './messages'
 import { MAX_FORMATION_SLOT, type PartnerData, type PartnerRace } from './partnerData'
 import { partnerEvent } from './partnerEvents'
@@ -104,13 +104,19 @@ export class PartnerDataModel extends DataModel {
 
   /** The breakthrough that is due, or the largest step of levels that the player can pay. */
   GetNextCanLevelUp(partner: PartnerData) {
-    const due = partner._break ? null : breakAt(partner)
+    const due = dueBreak(partner)
     if (due) return planBreak(due, item => app.datamodel.Get('Bag').GetGoodsNum(item))
     const { lv } = partner
     const limit = Math.min(app.datamodel.Get('Drone').GetDroneLv(), starRow(partner)!.starlimit)
     // At the limit the plan shows what the next levels would cost.
     const max = Math.min(PartnerDataModel.MAX_PARTNER_LV, lv < limit ? limit : Infinity)
-    return planLevels(partnerLevelCost, lv, max, nextBreak(partner), app.datamodel.Get('Player').playerData.mny)
+    return planLevels(
+      partnerLevelCost,
+      lv,
+      max,
+      nextBreak(partner),
+      app.datamodel.Get('Player').playerData.mny,
+    )
   }
 
   /** Is there a breakthrough or a good many levels to be had? */

@@ -11,7 +11,9 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
   const name = { key: '0', text: 'Toast' }
   return {
     ITEM_INFO_BOX: [drop],
-    ATT_UPGRADE_BOX: [{ upType: 0, section: 1 }],
+    ATT_UPGRADE_BOX: [{ upType: 1, partnerID: partner.id, prevAtts: partner.att }],
+    PARTNER_GROW: ['{"index":0,"viewType":0}'],
+    ExchangeChip: [{ cid: 2100300, needNum: 5 }],
     SKILL_INFO_BOX: [
       { Cid: 1, Name: name, Desc: name, sType: 1, isActived: false, unLockCondition: 'Later' },
     ],

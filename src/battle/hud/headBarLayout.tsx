@@ -66,7 +66,18 @@ export const headBar = (
   <HeadBar buff_item={<Icon w={24} h={24} />}>
     {barsOf('01', 'green')}
     {barsOf('02', 'red')}
-    <Piece piece="bubble" name="bubble" ax={0.2} ay={0} y={14} opacity={0} active={false} ignoreGTimeScale>
+    <Piece
+      piece="bubble"
+      name="bubble"
+      ax={0.2}
+      ay={0}
+      y={14}
+      w={120}
+      h={96}
+      opacity={0}
+      active={false}
+      ignoreGTimeScale
+    >
       <Text name="tlak" bind="tlakLable" size={20} />
     </Piece>
     {damageStyles.map(({ font, size, ...style }) => (

@@ -1,65 +1,137 @@
 import { ConfigUtil } from '@/config/config'
+import type { L10n } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
+import type { Sprite } from '@/engine/pictures/sprite'
 import type { DroneStage } from '@/player/drone/droneStage'
 import { CS_DRONE_BREAKUP, MsgId_DroneBreakUp, type SC_DRONE_BREAKUP } from '@/player/drone/messages'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
-import { type Change, droneChanges, droneLimit } from './changes'
+import { GetSkinConfig } from '@/ui/utils/heads'
+import { PartnerQualityColor } from '@/ui/utils/quality'
+import { SetStarText } from '@/ui/utils/stars'
+import { dueBreak, skillOpenedAt } from '../growthRules'
+import { CS_BREAK_LEVEL, MsgId_PartnerBreakLv, type SC_BREAK_LEVEL } from '../messages'
+import type { PartnerData } from '../partnerData'
+import type { PartnerStage } from '../partnerStage'
+import { attributeChanges, breakPreview, type Change, droneChanges, droneLimit } from './changes'
 import { type AttUpgradeData, UpgradeType } from './upgradeType'
 
-/** Shows what a breakthrough brings, starts it and cheers for it. */
+const { UT_STARUP_RESULT, UT_BREAKTHOUGH, UT_BREAKTHOUGH_RESULT } = UpgradeType
+const { UT_DRONE_BREAKUP, UT_DRONE_BREAKUP_RESULT } = UpgradeType
+
+/** Shows what a breakthrough brings, starts it and cheers for it, or for a new star. */
 export class AttUpgradeView extends UIView {
+  boxTitle!: LocalizationLable
   /** Lines with the children "name", "before" and "after". */
   lines: Node[] = []
-  /** Only a breakthrough that is done shows who did it. */
+  skillLine!: Node
+  skillName!: LocalizationLable
+  /** Only a success shows who did it. */
   character!: Node
-  stage!: DroneStage
+  glow!: Sprite
+  drone!: DroneStage
+  role!: PartnerStage
+  characterName!: LocalizationLable
+  /** Ratings before and after. */
+  stars!: Node
   breakBtn!: Node
   breakIcon!: LoadSpriteAtlas
   breakNum!: LocalizationCurrency
   confirm!: Node
+  private data!: AttUpgradeData
 
-  override onOpen({ upType, section }: AttUpgradeData) {
-    const isDone = upType === UpgradeType.UT_DRONE_BREAKUP_RESULT
-    this.character.active = isDone
-    this.confirm.active = isDone
-    this.breakBtn.active = !isDone
-    if (isDone) this.celebrate(section)
-    else this.preview(section + 1)
+  override onOpen(data: AttUpgradeData) {
+    this.data = data
+    const asks = data.upType === UT_BREAKTHOUGH || data.upType === UT_DRONE_BREAKUP
+    this.character.active = !asks
+    this.confirm.active = !asks
+    this.breakBtn.active = asks
+    this.stars.active = data.upType === UT_STARUP_RESULT
+    this.boxTitle.SetLangId(data.upType === UT_STARUP_RESULT ? 'att.StarUp' : 'att.breakThough')
+    this.showSkill(0)
+    if ('section' in data) this.showDrone(data.section, asks)
+    else this.showPartner(app.datamodel.Get('Partner').GetPartnerByID(data.partnerID)!, data)
+    if (!asks) app.audio.Play('effect', 'audio/ui_upstar')
   }
 
   onBreak() {
+    const { data } = this
     this.Close()
-    app.net.send(MsgId_DroneBreakUp, new CS_DRONE_BREAKUP(), {
-      callback: (_: 0, { code, section }: SC_DRONE_BREAKUP) => {
-        const result = { upType: UpgradeType.UT_DRONE_BREAKUP_RESULT, section }
-        if (code === 0) app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, result)
-      },
-    })
+    if (data.upType === UT_BREAKTHOUGH) {
+      app.net.send(MsgId_PartnerBreakLv, new CS_BREAK_LEVEL(data.partnerID), {
+        callback: (_: 0, { code, id, att }: SC_BREAK_LEVEL) =>
+          code === 0 && open({ upType: UT_BREAKTHOUGH_RESULT, partnerID: id, prevAtts: att }),
+      })
+    } else {
+      app.net.send(MsgId_DroneBreakUp, new CS_DRONE_BREAKUP(), {
+        callback: (_: 0, { code, section }: SC_DRONE_BREAKUP) =>
+          code === 0 && open({ upType: UT_DRONE_BREAKUP_RESULT, section }),
+      })
+    }
   }
 
-  private preview(section: number) {
-    const [, item, count] = tables.player_level_break.get(section)!.upgradeCosts
+  private showDrone(section: number, asks: boolean) {
+    if (asks) {
+      const level = app.datamodel.Get('Drone').GetDroneLv()
+      const [stage, ...bonuses] = droneChanges(section + 1)
+      this.showCost(tables.player_level_break.get(section + 1)!)
+      this.showChanges([stage, ['att.LvLimit', level, droneLimit(section + 1)], ...bonuses])
+    } else {
+      const { name, quality, model } = tables.avatar_stencil.get(app.datamodel.Get('Drone').GetDrone().ava)!
+      this.introduce(this.drone, name, quality)
+      this.drone.show(tables.model_stencil.get(model)!.model)
+      this.drone.cheer()
+      this.showChanges(droneChanges(section))
+    }
+  }
+
+  private showPartner(partner: PartnerData, data: AttUpgradeData) {
+    const { cid, section, att } = partner
+    if ('prevAtts' in data) {
+      this.introduce(this.role, tables.pet.get(cid)!.name, partner.quality)
+      this.role.show(GetSkinConfig(partner)!)
+      this.role.cheer()
+      const changes = attributeChanges(data.prevAtts, att)
+      if (data.upType === UT_STARUP_RESULT) {
+        this.showStars(partner.star)
+        this.showChanges(changes)
+      } else {
+        this.showSkill(skillOpenedAt(cid, section))
+        this.showChanges([['att.Section', section - 1, section], ...changes])
+      }
+    } else {
+      this.showSkill(skillOpenedAt(cid, section + 1))
+      this.showCost(dueBreak(partner)!)
+      this.showChanges(breakPreview(partner))
+    }
+  }
+
+  private introduce(who: DroneStage | PartnerStage, name: L10n | null, quality: number) {
+    for (const stage of [this.drone, this.role]) stage.node.active = stage === who
+    this.characterName.Setl10Text(name)
+    this.glow.color = Number.parseInt(PartnerQualityColor[quality].slice(1), 16)
+  }
+
+  private showStars(stars: number) {
+    SetStarText(this.stars.getChildByName('before'), stars - 1, true)
+    SetStarText(this.stars.getChildByName('after'), stars, true)
+  }
+
+  private showSkill(skill: number) {
+    this.skillLine.active = skill !== 0
+    if (skill) this.skillName.Setl10Text(tables.skill_stencil.get(skill)!.name)
+  }
+
+  private showCost({ upgradeCosts: [, item, count] }: { upgradeCosts: number[] }) {
     this.breakIcon.Url = ConfigUtil.get_icon(item)
     this.breakNum.SetGoodNumber(count)
-    const level = app.datamodel.Get('Drone').GetDroneLv()
-    const [stage, ...bonuses] = droneChanges(section)
-    this.show([stage, ['att.LvLimit', level, droneLimit(section)], ...bonuses])
   }
 
-  private celebrate(section: number) {
-    const look = tables.avatar_stencil.get(app.datamodel.Get('Drone').GetDrone().ava)!
-    this.stage.show(tables.model_stencil.get(look.model)!.model)
-    this.stage.cheer()
-    app.audio.Play('effect', 'audio/ui_upstar')
-    this.show(droneChanges(section))
-  }
-
-  private show(changes: Change[]) {
+  private showChanges(changes: Change[]) {
     this.lines.forEach((line, i) => {
       line.active = i < changes.length
       if (!line.active) return
@@ -71,3 +143,5 @@ export class AttUpgradeView extends UIView {
     })
   }
 }
+
+const open = (data: AttUpgradeData) => app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, data)

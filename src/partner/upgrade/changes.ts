@@ -1,15 +1,21 @@
 import { tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
-import { Attribute, attributeList, attributeOf } from '@/player/attributes'
+import { GetScienceNum } from '@/core/numberFormats'
+import { Attribute, type AttributeData, attributeList, attributeOf } from '@/player/attributes'
+import { attributesAfterBreak, lastBreak, nextBreak } from '../growthRules'
+import type { PartnerData } from '../partnerData'
 
 /** A line of the upgrade box: its name, and the value before and after. */
 export type Change = [langId: string, before: unknown, after: unknown]
 
-const BONUSES: [langId: string, attribute: Attribute][] = [
+const NAMES: [langId: string, attribute: Attribute][] = [
   ['att.Attack', Attribute.ATTACK],
   ['att.Hp', Attribute.HP],
   ['att.Defend', Attribute.ARMOR],
+  ['att.Speed', Attribute.SPEED],
 ]
+
+// ---- the drone
 
 const bonusOf = (section: number, attribute: Attribute) => {
   const row = section ? tables.player_level_break.get(section) : undefined
@@ -22,7 +28,7 @@ const bonusOf = (section: number, attribute: Attribute) => {
 /** What a breakthrough of the drone changes, the one that leads to `section`. */
 export const droneChanges = (section: number): Change[] => [
   ['att.Section', section - 1, section],
-  ...BONUSES.map(
+  ...NAMES.slice(0, 3).map(
     ([langId, attribute]): Change => [langId, bonusOf(section - 1, attribute), bonusOf(section, attribute)],
   ),
 ]
@@ -31,4 +37,23 @@ export const droneChanges = (section: number): Change[] => [
 export const droneLimit = (section: number) => {
   const rows = tables.player_level_break.getDataList()
   return (rows.find(({ id }) => id === section + 1) ?? rows.at(-1)!).breakLevel
+}
+
+// ---- partners
+
+export const attributeChanges = (before: AttributeData[], after: AttributeData[]) =>
+  NAMES.map(([langId, attribute]): Change => {
+    const [was, is] = [before, after].map(list => GetScienceNum(attributeOf(list, attribute)))
+    return [langId, was, is]
+  })
+
+/** What the next breakthrough of a partner changes. */
+export function breakPreview(partner: PartnerData): Change[] {
+  const limit = lastBreak(partner)?.breakLevel ?? 0
+  const raised = attributesAfterBreak(partner)
+  return [
+    ['att.Section', partner.section, partner.section + 1],
+    ['att.LvLimit', limit, nextBreak(partner)?.breakLevel ?? limit],
+    ...attributeChanges(partner.att, [...raised, ...partner.att]),
+  ]
 }

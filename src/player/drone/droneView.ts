@@ -1,14 +1,11 @@
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
-import { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
-import { tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { Attribute, attributeList } from '@/player/attributes'
+import { jolt, nameValue, showValue } from '@/player/showValue'
 import { UIView } from '@/ui/uiView'
-import { SetChildSprite } from '@/ui/utils/content'
-import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { rollNumber } from '@/ui/utils/rollNumber'
 import type { DroneStage } from './droneStage'
@@ -84,11 +81,11 @@ export class DroneView extends UIView {
     const { lv } = this.drones.GetDrone()
     const { NextUpLevel = lv } = this.drones.GetNextCanLevelUp()
     const [was, is, willBe] = [lastLv, lv, NextUpLevel].map(level => tables.player_level.get(level)!)
-    setValue(this.clickDmg, was.clickDmg, is.clickDmg, willBe.clickDmg)
+    showValue(this.clickDmg, was.clickDmg, is.clickDmg, willBe.clickDmg)
     is.attribute.forEach((key, i) => {
       const card = this.upLvAtts.children[i]
-      setName(card, key)
-      setValue(card, was.value[i], is.value[i], willBe.value[i])
+      nameValue(card, key)
+      showValue(card, was.value[i], is.value[i], willBe.value[i])
     })
   }
 
@@ -96,27 +93,8 @@ export class DroneView extends UIView {
     const { attribute, value } = this.section ?? NO_BONUS
     attributeList(attribute, value).forEach(({ key, val }, i) => {
       const card = this.breakLvAtts.children[i]
-      setName(card, key)
+      nameValue(card, key)
       card.getChildByPathComponent('Value', LocalizationLable)!.SetParams(val / 100)
     })
   }
-}
-
-function setName(card: Node, attribute: Attribute) {
-  SetChildSprite(card, 'Icon', AttributeIcon[attribute])
-  card.getChildByPathComponent('Label', LocalizationLable)!.SetLangId(AttributeName[attribute])
-}
-
-function setValue(card: Node, was: number, is: number, willBe: number) {
-  const value = card.getChildByPathComponent('Value', LocalizationCurrency)!
-  rollNumber(value.node, was, is, number => value.SetCurrencyNum(number))
-  if (was !== is) jolt(value.node, 1.2)
-  const gain = card.getChildByPathComponent('Gain', LocalizationCurrency)!
-  gain.node.active = willBe > is
-  gain.SetAttVal(willBe - is, 'Public.attVal1')
-}
-
-/** A number that grows makes itself big for a moment. */
-function jolt(node: Node, scale: number) {
-  tween(node).to(0.08, { scale }).to(0.22, { scale: 1 }, { easing: 'backOut' }).unTimeScale().start()
 }

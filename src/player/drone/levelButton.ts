@@ -47,9 +47,7 @@ export class DroneLevelButton extends LevelButton {
     app.net.send(MsgId_DroneLvUp, new CS_DRONE_LVUP(levels), {
       callback: (_: 0, { code, lv }: SC_DRONE_LVUP) =>
         done(
-          code === 0
-            ? this.drones.GetAttributeDiff(before, this.drones.GetPlayerLvAttributeData(lv))
-            : null,
+          code === 0 ? this.drones.GetAttributeDiff(before, this.drones.GetPlayerLvAttributeData(lv)) : null,
         ),
     })
   }

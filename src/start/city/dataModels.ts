@@ -5,6 +5,7 @@ import { PetExploreMapDataModel } from '@/explore/petMap/petExploreMapDataModel'
 import { ResourceGrabDataModel } from '@/explore/resourceGrab/resourceGrabDataModel'
 import { TowerDataModel } from '@/explore/tower/towerDataModel'
 import { HandBookDataModel } from '@/gear/handBook/handBookDataModel'
+import { keepPartnerBadges } from '@/partner/partnerBadges'
 import { PartnerDataModel } from '@/partner/partnerDataModel'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { SupplyChestDataModel } from '@/player/chest/supplyChestDataModel'
@@ -34,6 +35,7 @@ export function createDataModels() {
   datamodel.Create(BagDataModel, 'Bag')
   datamodel.Create(DronesDataModel, 'Drone')
   datamodel.Create(PartnerDataModel, 'Partner')
+  keepPartnerBadges()
   datamodel.Create(ProfitDataModel, 'Profit')
   datamodel.Create(ShopDataModel, 'Shop')
   datamodel.Create(ExploreMapDataModel, 'ExploreMap')

@@ -1,4 +1,5 @@
 import type { HandlerName, NodeProps } from '@/engine/layout'
+import { Button } from '@/engine/widgets/button'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { Badge } from './badges'
 import { Piece } from './pictures'
@@ -11,6 +12,9 @@ interface Tab {
   text?: string
   /** Field of the view that gets the red dot's node. */
   bindBadge?: string
+  /** Field of the view that gets the node of a lock, which takes the taps, and what a tap on it calls. */
+  bindLock?: string
+  onLock?: HandlerName
 }
 
 interface TabsProps extends NodeProps {
@@ -27,7 +31,7 @@ export const Tabs = ({ tabs, onChoose, chosen = 0, w = 640, h = 62, ...props }: 
   const width = (w - gap * (tabs.length - 1)) / tabs.length
   return (
     <ToggleGroup w={w} h={h} onChoose={onChoose} {...props}>
-      {tabs.map(({ name, langId, text, bindBadge }, i) => (
+      {tabs.map(({ name, langId, text, bindBadge, bindLock, onLock }, i) => (
         <Toggle
           name={name ?? `tab${i + 1}`}
           x={-w / 2 + width / 2 + i * (width + gap)}
@@ -41,6 +45,11 @@ export const Tabs = ({ tabs, onChoose, chosen = 0, w = 640, h = 62, ...props }: 
           <Piece piece="tab-off" name="off" w={width} h={h} active={i !== chosen} />
           <Title name="title" langId={langId} text={text} y={-3} w={width - 20} h={36} size={24} />
           {bindBadge ? <Badge bindNode={bindBadge} active={false} x={width / 2 - 8} y={h / 2 - 10} /> : null}
+          {bindLock ? (
+            <Button name="lock" bindNode={bindLock} w={width} h={h} onClick={onLock} active={false}>
+              <Piece piece="lock" x={width / 2 - 16} y={h / 2 - 12} w={32} h={37} />
+            </Button>
+          ) : null}
         </Toggle>
       ))}
     </ToggleGroup>

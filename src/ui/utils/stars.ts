@@ -24,15 +24,14 @@ export function SetStar(label: PictureText, stars: number) {
   label.text = count ? GetStarCode(stars).repeat(count) : ''
 }
 
+/** With `showSlots` the places that are still empty follow the stars. */
 export function SetStarText(star: Node | null, stars: number, showSlots = false, gray = false) {
-  const slots = star?.getChildByPathComponent('emptySlot', PictureText)
+  const slots = star?.getChildByName('emptySlot')
+  if (slots) slots.active = false
   const label = star?.getChildByPathComponent('labelStar', PictureText)
-  if (slots) {
-    slots.node.active = showSlots
-    if (showSlots) slots.text = GetEmptyCode(stars)
-  }
   if (!label) return
   SetStar(label, stars)
+  if (showSlots) label.text += GetEmptyCode(stars).slice(label.text.length)
   label.gray = gray
 }
 
@@ -41,7 +40,6 @@ export const SetChildStarText = (node: Node, child: string, stars: number, showS
 
 /** Only the empty places. */
 export function SetEmptyStarShow(star: Node, stars: number) {
-  SetStarText(star, 0, true)
-  const slots = star.getChildByPathComponent('emptySlot', PictureText)
-  if (slots) slots.text = GetEmptyCode(stars)
+  SetStarText(star, 0)
+  star.getChildByPathComponent('labelStar', PictureText)!.text = GetEmptyCode(stars)
 }

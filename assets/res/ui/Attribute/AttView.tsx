@@ -1,3 +1,4 @@
+import { PartnerFigure } from '@/partner/partnerFigure'
 import { AttUpgradeView } from '@/partner/upgrade/attUpgradeView'
 import { DroneFigure } from '@/player/drone/droneFigure'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
@@ -5,11 +6,12 @@ import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { Card } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
-import { GOOD, QUIET } from '@/ui/kit/style'
+import { Stars } from '@/ui/kit/stars'
+import { GOLD, GOOD, QUIET } from '@/ui/kit/style'
 import { ColumnWindow } from '@/ui/kit/windows'
 import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
 
-const LINES = 5
+const LINES = 6
 
 const Line = () => (
   <Card bindNode="lines" w={540} h={60}>
@@ -22,14 +24,35 @@ const Line = () => (
 
 export default (
   <AttUpgradeView>
-    <ColumnWindow title="att.breakThough" gold w={612} spacing={10}>
-      <node name="character" bind="character" w={540} h={350}>
-        <Piece piece="rays" w={520} h={520} opacity={190} use={<RotateAnim duration={20} />} />
-        <DroneFigure bind="stage" y={30} scale={0.82} />
+    <ColumnWindow bindTitle="boxTitle" gold w={612} spacing={10}>
+      <node name="character" bind="character" w={540} h={380}>
+        <Piece piece="rays" y={20} w={520} h={520} opacity={190} use={<RotateAnim duration={20} />} />
+        <Piece piece="glow" bind="glow" y={20} w={420} h={420} opacity={150} />
+        <DroneFigure bind="drone" y={45} scale={0.82} />
+        <PartnerFigure bind="role" y={-104} scale={0.74} />
+        <LangTitle name="characterName" bind="characterName" y={-168} w={400} h={44} size={34} />
+      </node>
+      <node name="stars" bind="stars" w={540} h={56}>
+        <Stars name="before" x={-140} scale={0.8} />
+        <Piece piece="arrow" w={26} h={30} />
+        <Stars name="after" x={140} />
       </node>
       {Array.from({ length: LINES }, () => (
         <Line />
       ))}
+      <Card name="skillLine" bindNode="skillLine" w={540} h={64}>
+        <LangText
+          langId="att.unlockSkill"
+          align="left"
+          x={-250}
+          y={2}
+          w={210}
+          h={32}
+          size={23}
+          fill={QUIET}
+        />
+        <LangTitle name="skillName" bind="skillName" x={120} y={2} w={270} h={40} size={28} fill={GOLD} />
+      </Card>
       <node name="buttons" w={540} h={112}>
         <YellowButton name="breakBtn" bindNode="breakBtn" w={340} h={104} onClick="onBreak">
           <LangTitle langId="pView.Tupo" y={24} w={290} h={38} size={32} />

@@ -4,12 +4,13 @@ import { DroneFigure } from '@/player/drone/droneFigure'
 import { DroneView } from '@/player/drone/droneView'
 import { DroneLevelButton } from '@/player/drone/levelButton'
 import { LevelButton } from '@/player/levelButtonLayout'
+import { ValueCard } from '@/player/valueCard'
 import { Bar } from '@/ui/kit/bars'
 import { ItemCount } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
-import { Amount, AmountText, LangText, LangTitle } from '@/ui/kit/labels'
+import { LangText, LangTitle } from '@/ui/kit/labels'
 import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
-import { Card, Panel } from '@/ui/kit/panels'
+import { Panel } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { QUIET } from '@/ui/kit/style'
 import { TitlePlate } from '@/ui/kit/windows'
@@ -17,25 +18,6 @@ import { TitlePlate } from '@/ui/kit/windows'
 const CASH = 2000001
 const CAN = 2001001
 const SHEET = 546
-
-const ValueCard = ({ icon, langId, ...props }: NodeProps & { icon?: string; langId?: string }) => (
-  <Card w={318} h={78} {...props}>
-    <Icon name="Icon" icon={icon} x={-122} y={3} w={50} h={50} />
-    <LangText
-      name="Label"
-      langId={langId}
-      align="left"
-      x={-88}
-      y={18}
-      w={150}
-      h={26}
-      size={20}
-      fill={QUIET}
-    />
-    <AmountText name="Value" align="left" x={-88} y={-9} w={130} h={34} size={27} />
-    <Amount name="Gain" align="right" x={144} y={3} w={110} h={32} size={24} fill="#8df06a" />
-  </Card>
-)
 
 const Bonus = (props: NodeProps) => (
   <node w={140} h={50} {...props}>

@@ -1,0 +1,97 @@
+import { app, tables } from '@/core/app'
+import type { Node } from '@/engine/node'
+import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
+import { BagDataType } from '@/player/bag/goods'
+import { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { AttributeViewMode } from '../info/attributeView'
+import { GemType, type PartnerData } from '../partnerData'
+import { isInFormation } from '../rules'
+import { GrowthTab } from './growthTab'
+
+const { GT_RED, GT_YELLOW, GT_BLUE, GT_GREEN } = GemType
+/** Colours by socket. */
+const SOCKETS = [GT_RED, GT_YELLOW, GT_BLUE, GT_GREEN]
+
+/** The four gems of a partner. */
+export class GemTab extends GrowthTab {
+  gemsTC!: ToggleGroup
+  noGemEquiped!: Node
+  gemEquip!: Node
+  reddotReplace!: Node
+  gemOneKeyCompose!: Node
+  reddotOneKey!: Node
+  private partner!: PartnerData
+  private isOwn = false
+  private gemSelectIdx = -1
+
+  show(partner: PartnerData, isOwn: boolean) {
+    this.partner = partner
+    this.isOwn = isOwn
+    this.gemSelectIdx = SOCKETS.findIndex(color => this.gemOf(color))
+    this.gemsTC.node.children.forEach((socket, i) => {
+      socket.getComponent(Toggle)!.setIsCheckedWithoutNotify(i === this.gemSelectIdx)
+      this.fillSocket(socket, SOCKETS[i])
+    })
+    this.noGemEquiped.active = this.gemSelectIdx < 0
+    this.SetGemButton()
+  }
+
+  /** A second tap on a gem tells about it; an empty socket asks for one. */
+  OnGemToggleChecked(socket: Toggle) {
+    const index = socket.node.getSiblingIndex()
+    const isAgain = index === this.gemSelectIdx
+    const gem = this.gemOf(SOCKETS[index])
+    this.gemSelectIdx = index
+    this.SetGemButton()
+    if (gem && isAgain) app.ui.Open('FloatBox', UIID.GemInfo, false, gem.cid)
+    else if (!gem && this.isOwn) this.onReplace()
+  }
+
+  OnGemAttViewClicked() {
+    app.ui.Open('FloatBox', UIID.GemAttView, false, this.partner, AttributeViewMode.AT_GEM)
+  }
+
+  onReplace() {
+    app.ui.Open('FloatBox', UIID.GemBag, false, this.partner, SOCKETS[this.gemSelectIdx])
+  }
+
+  onCompose() {
+    app.ui.Open('FloatBox', UIID.GemLvUp, false, this.partner.id, this.gemOf(SOCKETS[this.gemSelectIdx]))
+  }
+
+  private gemOf(color?: GemType) {
+    return this.partner.gem_stone?.find(({ typ }) => typ === color)
+  }
+
+  private fillSocket(socket: Node, color: GemType) {
+    const gem = this.gemOf(color)
+    const cell = socket.getChildByPathComponent('GoodsItem', GoodItem)!
+    cell.node.active = !!gem
+    socket.getChildByName('empty')!.active = !gem
+    if (gem) {
+      cell.setStyle(ITEM_STYLE.LEVEL)
+      cell.setItem(gem.cid, 1, BagDataType.BT_GEM)
+      cell.Level = tables.gem_stone.get(gem.cid)!.gemLevel
+    }
+    const { GemSlot, GemSlotLvUp, GemSlotReplace } = RedDotConfig
+    const badges = [GemSlot, GemSlotLvUp, GemSlotReplace]
+    socket.getChildByName('reddot')!.active = badges.some(badge => this.counts(badge, color))
+  }
+
+  private SetGemButton() {
+    const color = SOCKETS[this.gemSelectIdx]
+    const gem = this.isOwn ? this.gemOf(color) : undefined
+    this.gemEquip.active = !!gem
+    this.gemOneKeyCompose.active = !!gem && tables.gem_stone.get(gem.cid)!.nextCid !== 0
+    this.reddotReplace.active = this.counts(RedDotConfig.GemSlotReplace, color)
+    this.reddotOneKey.active = this.counts(RedDotConfig.GemSlotLvUp, color)
+  }
+
+  private counts(badge: (slot: number, color: number) => string, color: GemType) {
+    const { partner } = this
+    return this.isOwn && isInFormation(partner) && app.reddot.getValue(badge(partner.i!, color)) > 0
+  }
+}

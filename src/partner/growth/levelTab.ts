@@ -1,0 +1,114 @@
+import { app, tables } from '@/core/app'
+import { LocalizationLable } from '@/core/localizationLable'
+import { Handlers } from '@/engine/handlers'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { Attribute, type AttributeData, attributeOf } from '@/player/attributes'
+import { jolt, nameValue, showValue } from '@/player/showValue'
+import { UIID } from '@/ui/uiid'
+import { RegClick, SetChildSprite } from '@/ui/utils/content'
+import { SetRaceIcon, SetRaceText } from '@/ui/utils/frames'
+import { SkillTypeIcon } from '@/ui/utils/looks'
+import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
+import { rollNumber } from '@/ui/utils/rollNumber'
+import { attributesAfterBreak, dueBreak, lastBreak, levelGains, nextBreak } from '../growthRules'
+import { AttributeViewMode } from '../info/attributeView'
+import type { SkillInfo } from '../info/skillInfo'
+import type { PartnerLevelButton } from '../levelButton'
+import type { PartnerData } from '../partnerData'
+import { PartnerDataModel } from '../partnerDataModel'
+import { skillsOf } from '../skills'
+import { GrowthTab } from './growthTab'
+
+const SHOWN = [Attribute.ATTACK, Attribute.HP, Attribute.ARMOR, Attribute.SPEED]
+
+/** Raises the partner's level and breaks through. */
+export class LevelTab extends GrowthTab {
+  levelLabel!: LocalizationLable
+  /** The way to the next breakthrough. */
+  progress!: ProgressBar
+  toBreak!: LocalizationLable
+  jobIcon!: Node
+  jobText!: LocalizationLable
+  /** A `ValueCard` for each attribute. */
+  atts: Node[] = []
+  /** Buttons with the children "icon" and "name". */
+  skills: Node[] = []
+  levelButton!: PartnerLevelButton
+  /** The partner gained levels. */
+  readonly onLevelUp = new Handlers()
+  private partner!: PartnerData
+  /** What the numbers say, or will when they have counted up. */
+  private shown?: Pick<PartnerData, 'id' | 'lv' | 'att'>
+
+  show(partner: PartnerData, isOwn: boolean) {
+    const { id, cid, lv, att } = partner
+    const last = this.shown?.id === id ? this.shown : partner
+    this.partner = partner
+    this.shown = { id, lv, att }
+    rollNumber(this.levelLabel.node, last.lv, lv, level => this.levelLabel.SetParams(level))
+    const { job } = tables.pet.get(cid)!
+    SetRaceIcon(this.jobIcon, job)
+    SetRaceText(this.jobText, job)
+    this.showAttributes(last.att, isOwn)
+    this.showWay()
+    this.showSkills()
+    this.levelButton.node.active = isOwn
+    if (isOwn) this.levelButton.setPartner(partner)
+  }
+
+  levelledUp() {
+    jolt(this.levelLabel.node, 1.35)
+    this.onLevelUp.emit()
+  }
+
+  onAttributeIconClick() {
+    app.ui.Open('FloatBox', UIID.AttributeView, true, this.partner, AttributeViewMode.AT_PARTNER)
+  }
+
+  private showAttributes(last: AttributeData[], isOwn: boolean) {
+    const { att } = this.partner
+    SHOWN.forEach((key, i) => {
+      const is = attributeOf(att, key)
+      nameValue(this.atts[i], key)
+      showValue(this.atts[i], attributeOf(last, key), is, isOwn ? is + this.gainOf(key) : is)
+    })
+  }
+
+  /** What the next step adds. */
+  private gainOf(key: Attribute) {
+    const { partner } = this
+    const { lv, quality, att } = partner
+    const plan = app.datamodel.Get('Partner').GetNextCanLevelUp(partner)
+    if (!plan.isNeedBreakLv) return attributeOf(levelGains(quality, (plan.NextUpLevel ?? lv) - lv), key)
+    const raised = attributesAfterBreak(partner).find(attribute => attribute.key === key)
+    return raised ? raised.val - attributeOf(att, key) : 0
+  }
+
+  private showWay() {
+    const { lv, quality } = this.partner
+    const due = dueBreak(this.partner)
+    const last = lastBreak({ quality, lv: due ? lv - 1 : lv })?.breakLevel ?? 0
+    const next = nextBreak(this.partner)?.breakLevel ?? PartnerDataModel.MAX_PARTNER_LV
+    SetProgressAndPlayAnimation(this.progress, due ? 1 : lv - last, due ? 1 : next - last)
+    if (due) this.toBreak.SetLangId('Drone.breakDue')
+    else if (next > lv) this.toBreak.SetLangId('Drone.toBreak', next - lv)
+    else this.toBreak.SetLangId('pView.MaxLv')
+  }
+
+  private showSkills() {
+    const skills = skillsOf(this.partner)
+    this.skills.forEach((button, i) => {
+      button.active = i < skills.length
+      if (button.active) showSkill(button, skills[i])
+    })
+  }
+}
+
+function showSkill(button: Node, skill: SkillInfo) {
+  SetChildSprite(button, 'icon', SkillTypeIcon[skill.sType])
+  button.getChildByPathComponent('name', LocalizationLable)!.Setl10Text(skill.Name)
+  for (const sprite of button.getComponentsInChildren(Sprite)) sprite.gray = !skill.isActived
+  RegClick(button, () => app.ui.Open('FloatBox', UIID.SKILL_INFO_BOX, false, skill))
+}

@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+import { PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
+
+const CAN = 2001001
+const DRONE_INFO = 101033
+const DRONE_BREAKUP = 101037
+
+const send = async (player: Player, message: { mi: number; gm?: unknown[] }) => {
+  player.app.net.send(message.mi, message as never)
+  await player.frames(2)
+}
+const command = (player: Player, ...gm: unknown[]) => send(player, { mi: 100003, gm })
+
+/** The growth screen of the first in the formation. */
+async function growing() {
+  const player = await newPlayer()
+  await player.seconds(2)
+  const tips: string[] = []
+  player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  const open = async () => {
+    const comeFrom = new PartnerGrowComeFrom(0, PartnerGrowViewType.PGV_IN_FORMATION)
+    await player.open('PARTNER_GROW', 'Box', JSON.stringify(comeFrom))
+    return player.app.datamodel.Get('Partner').GetPartnersInFormation()[0]
+  }
+  return { player, tips, open }
+}
+
+test('a partner grows as far as the drone and breaks through on the way', async () => {
+  const { player, tips, open } = await growing()
+  await command(player, 'setProp', 'lv', 100)
+  await command(player, 'addItem', CAN, 50)
+  await send(player, { mi: DRONE_BREAKUP })
+  await command(player, 'setProp', 'lv', 105)
+  await command(player, 'setProp', 'mny', 1_000_000)
+  await send(player, { mi: DRONE_INFO })
+  const partner = await open()
+
+  for (const lv of [51, 100]) {
+    await player.tap('lvUpBtn')
+    await player.seconds(1)
+    expect([partner.lv, player.text('level')]).toEqual([lv, `Lv.${lv}`])
+  }
+  expect(player.text('labelLvUp')).toBe('Break through')
+  await player.tap('lvUpBtn')
+  const { app, client } = player
+  await player.until('where to find cans', () => app.ui.IsOpen('FloatBox', client.UIID.GoodsComeFromView))
+  app.ui.Close('FloatBox')
+  await command(player, 'addItem', CAN, 10)
+  await player.tap('lvUpBtn')
+  await player.until('what it brings', () => player.shown('breakBtn'))
+  await player.tap('breakBtn')
+  await player.until('the result', () => player.shown('confirm'))
+  await player.tap('confirm')
+  expect(player.text('partnerName')).toBe('Dot Mopper +1')
+
+  await player.tap('lvUpBtn')
+  await player.tap('lvUpBtn')
+  expect([partner.lv, partner.section, tips]).toEqual([
+    105,
+    1,
+    ['Nobody outgrows the drone. Level it first!'],
+  ])
+})
+
+test('a star is paid once', async () => {
+  const { player, tips, open } = await growing()
+  const partner = await open()
+  await player.tap('UpStar')
+  expect(player.shown('upStarBtn/reddot')).toBe(false)
+  await player.tap('upStarBtn')
+  expect(tips).toEqual(['Not enough Dot Mopper Shard'])
+
+  const fragment = player.app.tables.pet.get(partner.cid)!.petUpstarcost[0]
+  const fragments = () => player.app.datamodel.Get('Bag').GetGoodsNum(fragment)
+  await command(player, 'addItem', fragment, 25)
+  expect(player.shown('upStarBtn/reddot')).toBe(true)
+  const attack = partner.att[0].val
+  await player.tap('upStarBtn')
+  await player.tap('upStarBtn')
+  expect([partner.star, fragments(), player.shown('confirm')]).toEqual([1, 15, true])
+  expect(partner.att[0].val).toBeGreaterThan(attack)
+})

@@ -1,0 +1,237 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { BagDataModel } from '@/player/bag/bagDataModel'
+import { playerEvent } from '@/player/playerEvents'
+import { HeadIcon } from '@/ui/items/headIcon'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { systemOpen } from '@/ui/systemOpen'
+import { UIView } from '@/ui/uiView'
+import { GetSkinConfig } from '@/ui/utils/heads'
+import { PartnerQualityColor } from '@/ui/utils/quality'
+import { rollNumber } from '@/ui/utils/rollNumber'
+import { SetStarText } from '@/ui/utils/stars'
+import { watchBadge } from '@/ui/watchBadge'
+import type { List } from '@/ui/widgets/list'
+import type { PartnerData } from '../partnerData'
+import { partnerEvent } from '../partnerEvents'
+import type { PartnerStage } from '../partnerStage'
+import { isInFormation } from '../rules'
+import { type PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
+import type { GearSlots } from './gearSlots'
+import type { GemTab } from './gemTab'
+import type { GrowthTab } from './growthTab'
+import type { LevelTab } from './levelTab'
+import type { SkinTab } from './skinTab'
+import type { StarTab } from './starTab'
+
+/** In the order of the screen. */
+const TABS = ['LvUp', 'Equip', 'UpStar', 'Gem', 'Gene', 'Skin'] as const
+type TabName = (typeof TABS)[number]
+
+const GENES = 39
+const GOLD = 4
+
+const { LevelUP, BreakLvUp, StarUP, EquipEnhanced, EquipBreakThough, EquipReset, AttUpgrade } = partnerEvent
+const { MedicineActivation, MedicineLvUp, MedicineConvert, MedicineAttSave } = partnerEvent
+const { HolyStarUp, HolyRemove, HolyWear, GemEquip, GemRemove, GemLvUp } = partnerEvent
+const CHANGES = [
+  ...[LevelUP, BreakLvUp, StarUP, EquipEnhanced, EquipBreakThough, EquipReset, AttUpgrade],
+  ...[MedicineActivation, MedicineLvUp, MedicineConvert, MedicineAttSave],
+  ...[HolyStarUp, HolyRemove, HolyWear, GemEquip, GemRemove, GemLvUp],
+]
+
+/** Lets one partner at a time grow: levels, gear, stars, gems, genes and looks. */
+export class PartnerGrow extends UIView {
+  heads!: List
+  stage!: PartnerStage
+  partnerName!: LocalizationLable
+  starLabel!: Node
+  force!: LocalizationCurrency
+  inFormationMark!: Node
+  goldMark!: Node
+  previous!: Node
+  next!: Node
+  gear!: GearSlots
+  tabs!: ToggleGroup
+  geneLock!: Node
+  equipBadge!: Node
+  starBadge!: Node
+  gemBadge!: Node
+  geneBadge!: Node
+  LvUpNode!: LevelTab
+  UpStarNode!: StarTab
+  GemNode!: GemTab
+  SkinNode!: SkinTab
+  private partners: PartnerData[] = []
+  private listIndex = 0
+  private viewType = PartnerGrowViewType.PGV_IN_FORMATION
+  private tab: TabName = 'LvUp'
+  /** To which a second tap on the looks goes back. */
+  private lastTab: TabName = 'LvUp'
+  private shown?: Pick<PartnerData, 'id' | 'ff'>
+
+  private get partner() {
+    return this.partners[this.listIndex]
+  }
+
+  private get isOwn() {
+    return this.viewType !== PartnerGrowViewType.PGV_IN_OTHER_PLAYER
+  }
+
+  /** Gear and genes have no panel of their own yet. */
+  private get panels(): Partial<Record<TabName, GrowthTab>> {
+    return { LvUp: this.LvUpNode, UpStar: this.UpStarNode, Gem: this.GemNode, Skin: this.SkinNode }
+  }
+
+  override onOpen(comeFrom: string, partners: PartnerData[] = []) {
+    const { index, viewType, goToTabIdx } = JSON.parse(comeFrom) as PartnerGrowComeFrom
+    const inFormation = viewType === PartnerGrowViewType.PGV_IN_FORMATION
+    this.partners = inFormation ? app.datamodel.Get('Partner').GetPartnersInFormation() : partners
+    this.viewType = viewType
+    this.listIndex = index
+    this.lastTab = 'LvUp'
+    const tab = this.openTabs()[goToTabIdx ?? 0]
+    this.tab = this.panels[tab] ? tab : 'LvUp'
+    this.listen()
+    this.heads.numItems = this.partners.length
+    this.heads.selectedId = -1
+    this.heads.selectedId = index
+    this.heads.scrollTo(index - 2)
+  }
+
+  override onClose() {
+    app.datamodel.Get('Partner').targetOff(this)
+    app.datamodel.Get('Player').targetOff(this)
+    app.datamodel.Get('Bag').targetOff(this)
+    app.reddot.targetOff(this)
+  }
+
+  private listen() {
+    for (const event of CHANGES) app.datamodel.Get('Partner').on(event, this.refresh, this)
+    app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, this.refresh, this)
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_BAG, this.refresh, this)
+  }
+
+  // ---- who
+
+  onHeadRender(node: Node, index: number) {
+    const partner = this.partners[index]
+    const { i = -1 } = partner
+    const isChosen = index === this.listIndex
+    const hasBadge = this.isOwn && i >= 0 && app.reddot.getAllValue(RedDotConfig.PartnerIndex(i)) > 0
+    node.getComponent(HeadIcon)!.SetHeadIcon(tables.pet.get(partner.cid)!, partner, false, isChosen, hasBadge)
+  }
+
+  ToPreviousPartner() {
+    this.heads.selectedId = this.listIndex - 1
+    this.heads.scrollTo(this.listIndex - 2, 0.2)
+  }
+
+  ToNextPartner() {
+    this.heads.selectedId = this.listIndex + 1
+    this.heads.scrollTo(this.listIndex - 2, 0.2)
+  }
+
+  ShowBaseInfo(_: Node | null, index: number) {
+    this.listIndex = index
+    this.previous.active = index > 0
+    this.next.active = index < this.partners.length - 1
+    this.showLook(GetSkinConfig(this.partner)!)
+    this.watchBadges()
+    if (!this.openTabs().includes(this.tab)) this.tab = 'LvUp'
+    this.openTab(this.tab)
+  }
+
+  showLook(look: TableRecord<'pet_skin'>) {
+    this.stage.show(look)
+  }
+
+  celebrate() {
+    app.audio.Play('effect', 'audio/ui_upstar')
+    this.stage.cheer()
+  }
+
+  private watchBadges() {
+    app.reddot.targetOff(this)
+    const { i = -1 } = this.partner
+    const badges: [Node, string][] = [
+      [this.equipBadge, RedDotConfig.EquipSlot(i)],
+      [this.starBadge, RedDotConfig.PartnerIdxStarUp(i)],
+      [this.gemBadge, RedDotConfig.GemRoot(i)],
+      [this.geneBadge, RedDotConfig.GeneRoot(i)],
+    ]
+    for (const [badge, path] of badges) {
+      badge.active = false
+      if (this.isOwn && i >= 0) watchBadge(this, badge, path)
+    }
+  }
+
+  // ---- tabs
+
+  /** Those that this partner has. */
+  private openTabs() {
+    const { cid, quality } = this.partner
+    const { job } = tables.pet.get(cid)!
+    const hasGenes = tables.pet_gene.getDataList().some(row => row.quality === quality && row.job === job)
+    const hidden = [...(hasGenes ? [] : ['Gene']), ...(this.isOwn ? [] : ['UpStar', 'Skin'])]
+    return TABS.filter(tab => !hidden.includes(tab))
+  }
+
+  onSubUIToggleChecked({ node }: Toggle) {
+    const tab = node.name as TabName
+    if (!this.panels[tab]) {
+      app.ui.onMissing?.('FloatBox', `${tab} ${this.partner.id}`)
+      this.openTab(this.tab)
+    } else if (tab === 'Skin' && this.tab === 'Skin') this.openTab(this.lastTab)
+    else this.openTab(tab)
+  }
+
+  onGearClick() {
+    this.onSubUIToggleChecked(this.toggleOf('Equip'))
+  }
+
+  onGeneLockBtnClicked() {
+    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('pView.GeneLock'))
+  }
+
+  private toggleOf(tab: TabName) {
+    return this.tabs.toggles.find(({ node }) => node.name === tab)!
+  }
+
+  private openTab(tab: TabName) {
+    // What was only tried on comes off.
+    if (this.tab === 'Skin' && tab !== 'Skin') this.showLook(GetSkinConfig(this.partner)!)
+    this.tab = tab
+    if (tab !== 'Skin') this.lastTab = tab
+    const open: TabName[] = this.openTabs()
+    for (const toggle of this.tabs.toggles) toggle.node.active = open.includes(toggle.node.name as TabName)
+    this.toggleOf(tab).setIsCheckedWithoutNotify(true)
+    this.geneLock.active = !systemOpen.Check(GENES)
+    for (const panel of Object.values(this.panels)) panel.node.active = panel === this.panels[tab]
+    this.refresh()
+  }
+
+  private refresh() {
+    const { partner, tab } = this
+    const { id, cid, section, quality, star, ff } = partner
+    const { name } = tables.pet.get(cid)!
+    if (section > 0) this.partnerName.SetLangId('pView.NameSection', new LocalizationParams(name), section)
+    else this.partnerName.Setl10Text(name)
+    this.partnerName.lable!.fill = PartnerQualityColor[quality]
+    SetStarText(this.starLabel, star, true)
+    const last = this.shown?.id === id ? this.shown.ff : ff
+    this.shown = { id, ff }
+    rollNumber(this.force.node, last, ff, force => this.force.SetCurrencyNum(force))
+    this.inFormationMark.active = isInFormation(partner)
+    this.goldMark.active = quality === GOLD && tab !== 'Skin'
+    this.gear.show(partner)
+    this.heads.numItems = this.partners.length
+    this.panels[tab]!.show(partner, this.isOwn)
+  }
+}

@@ -1,0 +1,105 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
+import { LocalizationCurrency } from '@/core/localizationCurrency'
+import { LocalizationLable } from '@/core/localizationLable'
+import { LoadNode } from '@/core/res/loadNode'
+import { Handlers } from '@/engine/handlers'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import { kit } from '@/ui/kit/style'
+import { SetChildSprite } from '@/ui/utils/content'
+import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
+import { PartnerQualityImgURL } from '@/ui/utils/quality'
+import type { List } from '@/ui/widgets/list'
+import { showFigure } from '../figure'
+import { CS_SKIN_WEAR, MsgId_PartnerSkinWear, type SC_SKIN_WEAR } from '../messages'
+import type { PartnerData } from '../partnerData'
+import { GrowthTab } from './growthTab'
+
+const AMOUNT = 1
+
+/** Tries on the looks of a partner and wears them. */
+export class SkinTab extends GrowthTab {
+  skinList!: List
+  /** Lines with the children "attIcon", "attName" and "attVal". */
+  skinAtts: Node[] = []
+  wearBtn!: Node
+  /** Gets the look that is chosen. */
+  readonly onPreview = new Handlers()
+  readonly onWear = new Handlers()
+  private partner!: PartnerData
+  private skins: TableRecord<'pet_skin'>[] = []
+
+  private get chosen() {
+    return this.skins[this.skinList.selectedId ?? -1]
+  }
+
+  show(partner: PartnerData) {
+    this.partner = partner
+    this.skins = tables.pet_skin
+      .getDataList()
+      .filter(({ petId, show }) => petId === partner.cid && show === 1)
+    this.skinList.numItems = this.skins.length
+    this.skinList.selectedId = -1
+    const worn = this.skins.findIndex(({ id }) => id === partner.pet_skin)
+    this.skinList.selectedId = Math.max(0, worn)
+  }
+
+  onSKinListRender(cell: Node, index: number) {
+    const look = this.skins[index]
+    const isOwned = app.datamodel.Get('Partner').IsPartnerSkinOwned(look.id)
+    SetChildSprite(cell, 'quality', PartnerQualityImgURL[this.partner.quality])
+    cell.getChildByPathComponent('quality', Sprite)!.gray = !isOwned
+    cell.getChildByPathComponent('name', LocalizationLable)!.Setl10Text(look.skinName)
+    cell.getChildByName('weared')!.active = look.id === this.partner.pet_skin
+    cell.getChildByName('lock')!.active = !isOwned
+    showFigure(cell.getChildByPathComponent('figure/Role', LoadNode)!, look, figure => {
+      figure.skeleton.timeScale = 0
+      figure.isGray = !isOwned
+    })
+  }
+
+  onSkinListItemSelected() {
+    const { chosen } = this
+    if (!chosen) return
+    const isWorn = chosen.id === this.partner.pet_skin
+    this.wearBtn.getComponent(Sprite)!.image = kit(isWorn ? 'btn-grey' : 'btn-green')
+    const label = this.wearBtn.getComponentInChildren(LocalizationLable)!
+    label.SetLangId(isWorn ? 'pView.SkinWeared' : 'pView.SkinWear')
+    this.skinAtts.forEach((line, k) => {
+      line.active = k < chosen.attTypes.length
+      if (line.active) showBonus(line, chosen, k)
+    })
+    this.onPreview.emit(chosen)
+  }
+
+  onSkinWearBtnClicked() {
+    const { chosen, partner } = this
+    if (!chosen) return
+    if (chosen.id === partner.pet_skin) return tip(app.localization.get_text('pView.SkinWeared'))
+    if (!app.datamodel.Get('Partner').IsPartnerSkinOwned(chosen.id)) {
+      return tip(app.localization.get_text('empty', new LocalizationParams(chosen.getDesc)))
+    }
+    app.net.send(MsgId_PartnerSkinWear, new CS_SKIN_WEAR(partner.id, chosen.id), {
+      callback: (_: 0, { code }: SC_SKIN_WEAR) => {
+        if (code !== 0 || !this.isRunning) return
+        this.show(this.partner)
+        this.onWear.emit()
+      },
+    })
+  }
+}
+
+function showBonus(line: Node, { attTypes, attValues, attValueTypes }: TableRecord<'pet_skin'>, k: number) {
+  SetChildSprite(line, 'attIcon', AttributeIcon[attTypes[k]])
+  line.getChildByPathComponent('attName', LocalizationLable)!.SetLangId(AttributeName[attTypes[k]])
+  const value = line.getChildByPathComponent('attVal', LocalizationCurrency)!
+  if (attValueTypes[k] === AMOUNT) value.SetAttVal(attValues[k])
+  else value.SetPercent(attValues[k] / 100)
+}
+
+const tip = (text: string) => {
+  app.gameEvent.emit(GameEvent.TIPS, text)
+}

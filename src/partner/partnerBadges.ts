@@ -1,0 +1,80 @@
+import { app, tables } from '@/core/app'
+import { BagDataModel } from '@/player/bag/bagDataModel'
+import { BagDataType, BagTabType } from '@/player/bag/goods'
+import { DroneEvent } from '@/player/drone/dronesDataModel'
+import { playerEvent } from '@/player/playerEvents'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { MAX_FORMATION_SLOT, type PartnerData } from './partnerData'
+import { partnerEvent } from './partnerEvents'
+
+/** Breakthroughs take it. */
+const CAN = 2001001
+const FRAGMENT = 2
+
+const { BT_GOODS, BT_PET } = BagDataType
+
+/** Keeps the badges current that say who can gain levels or stars, and of whom there are enough fragments. */
+export function keepPartnerBadges() {
+  const partners = app.datamodel.Get('Partner')
+  const drone = app.datamodel.Get('Drone')
+  const bag = app.datamodel.Get('Bag')
+  const { LevelUP, BreakLvUp, StarUP, FormationUpdate } = partnerEvent
+  for (const event of [LevelUP, BreakLvUp, FormationUpdate]) partners.on(event, showLevels)
+  for (const event of [StarUP, FormationUpdate]) partners.on(event, showStars)
+  for (const event of [DroneEvent.INIT, DroneEvent.LV_UP, DroneEvent.LV_BREAK]) drone.on(event, showLevels)
+  app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, showLevels)
+
+  bag.on(BagDataModel.event.INIT_BAG, (kind: BagDataType) => {
+    if (kind !== BT_PET) return
+    showLevels()
+    showStars()
+    const fragments = bag.GetBagDatasByTab(BagTabType.BT_FRAGMENT) ?? []
+    showFragments(fragments.map(({ data }) => data.cid))
+  })
+  bag.on(BagDataModel.event.REFRESH_ITEM, (kind: BagDataType, cids: Set<number>) => {
+    if (kind === BT_GOODS) {
+      if (cids.has(CAN)) showLevels()
+      const fragments = [...cids].filter(cid => tables.prop_stencil.getDataMap().get(cid)?.type === FRAGMENT)
+      if (fragments.length) showStars()
+      showFragments(fragments)
+    } else if (kind === BT_PET) {
+      showStars()
+      showFragments([...cids].map(cid => tables.pet.get(cid)!.chip))
+      for (const cid of cids) app.reddot.setValue(RedDotConfig.HeadCid(cid), 1)
+    }
+  })
+}
+
+function showLevels() {
+  const partners = app.datamodel.Get('Partner')
+  app.reddot.setValue(
+    RedDotConfig.DroneLvUp(),
+    Number(app.datamodel.Get('Drone').IsDroneCanLvUpTenOrBreakUp()),
+  )
+  inSlots(RedDotConfig.PartnerIdxLvUp, partner => partners.IsPartnerCanLvUpOrBreakUp(partner))
+}
+
+function showStars() {
+  const partners = app.datamodel.Get('Partner')
+  inSlots(RedDotConfig.PartnerIdxStarUp, partner => partners.IsPartnerCanStarUp(partner))
+  for (const partner of partners.GetPartnerList()) {
+    const badge = RedDotConfig.SurviverCidStarUp(partner.cid)
+    app.reddot.setValue(badge, Number(partners.IsPartnerCanStarUp(partner)))
+  }
+}
+
+function showFragments(ids: number[]) {
+  for (const id of ids) {
+    const isWhole = app.datamodel.Get('Partner').IsChipCanSynthesis(id)
+    app.reddot.setValue(RedDotConfig.BagChipItem(id), Number(isWhole))
+  }
+}
+
+/** Badges belong to the slots of the formation; those of an empty slot go. */
+function inSlots(badge: (slot: number) => string, calls: (partner: PartnerData) => boolean) {
+  for (let slot = 0; slot < MAX_FORMATION_SLOT; slot++) {
+    const partner = app.datamodel.Get('Partner').GetEquipedPartnerBySlot(slot)
+    if (partner) app.reddot.setValue(badge(slot), Number(calls(partner)))
+    else app.reddot.removeNode(badge(slot))
+  }
+}
