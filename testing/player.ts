@@ -27,8 +27,9 @@ interface Options {
 export async function openGame({ as = 'ann', storage, world = testServer() }: Options = {}) {
   vi.resetModules()
   const client: Client = await import('./client')
-  const { host, addBundles, diskFiles, launch, screen, memoryStore } = client
+  const { host, settings, addBundles, diskFiles, launch, screen, memoryStore } = client
   const { server, clock } = world
+  settings.mode = 'development'
   host.query = new URLSearchParams({ uid: as })
   host.storage = storage ?? memoryStore()
   host.now = () => clock.time

@@ -112,12 +112,13 @@ export class FileBundle implements Bundle {
     if (type === SpriteAtlas) return this.atlas(name, file, json as SheetData)
     if (type === SkeletonAsset) {
       const base = file.replace(/_ske\.json$/, '')
-      const textures = (await reader.json(`${base}_tex.json`, files[`${base}_tex.json`])) as {
-        scale?: number
-      }
-      const picture = `${base}.webp`
-      const source = await reader.picture(picture, files[picture], textures.scale ?? 1)
-      return new SkeletonAsset(name, json as object, textures, new Texture({ source }))
+      const [tex, webp] = [`${base}_tex.json`, `${base}.webp`]
+      // Its textures are measured in pixels: the skeleton scales them.
+      const [textures, source] = await Promise.all([
+        reader.json(tex, files[tex]),
+        reader.picture(webp, files[webp], 1),
+      ])
+      return new SkeletonAsset(name, json as object, textures as object, new Texture({ source }))
     }
     return new JsonAsset(name, json)
   }

@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
+import { settings } from '@/net/settings'
 import { openComingSoon } from '@/ui/boxes/comingSoon'
 import { groupNames } from '@/ui/groups'
 import { UIID } from '@/ui/uiid'
@@ -13,7 +14,7 @@ export class MainProcedure extends BaseProcedure {
   override onEnter() {
     const { ui, sensitiveWord } = app
     for (const name of groupNames) ui.AddGroup(name)
-    if (import.meta.env?.DEV) ui.onMissing = openComingSoon
+    if (settings.mode === 'development') ui.onMissing = openComingSoon
     sensitiveWord.addWords(tables.black_words.getDataList().map(({ blackWords }) => blackWords))
     startAudio()
     ui.Open('AAAMsgBox', UIID.MESSAGE_BOX, true)

@@ -1,9 +1,7 @@
 import type { Texture } from 'pixi.js'
-import { type DragonBonesData, PixiFactory, type PixiTextureAtlasData } from 'pixi-dragonbones-runtime'
+import type { DragonBonesData } from 'pixi-dragonbones-runtime'
 import { Asset } from '../assets'
-
-// Skeletons advance with our frames, not with a clock of their own. This must be said before the first use.
-PixiFactory.useSharedTicker = false
+import { factory } from './runtime'
 
 /** A skeleton file: its armatures, skins and animations with their pictures. */
 export class SkeletonAsset extends Asset {
@@ -11,16 +9,15 @@ export class SkeletonAsset extends Asset {
 
   constructor(name: string, json: object, textures: object, picture: Texture) {
     super(name)
-    const bones = PixiFactory.factory.parseDragonBonesData(json, name)
+    const bones = factory.parseDragonBonesData(json)
     if (!bones) throw new Error(`${name} is no skeleton data`)
     this.bones = bones
-    const atlas = PixiFactory.factory.parseTextureAtlasData(textures, picture, name)
-    // Pictures are looked up under the skeleton's own name.
-    if (atlas.name !== name) PixiFactory.factory.addTextureAtlasData(atlas as PixiTextureAtlasData, name)
+    // A figure looks its pictures up under the name that its skeleton has inside the file.
+    factory.parseTextureAtlasData(textures, picture, bones.name)
   }
 
   protected override dispose() {
-    PixiFactory.factory.removeDragonBonesData(this.name)
-    PixiFactory.factory.removeTextureAtlasData(this.name)
+    factory.removeDragonBonesData(this.bones.name)
+    factory.removeTextureAtlasData(this.bones.name)
   }
 }

@@ -1,14 +1,10 @@
-import {
-  type Armature,
-  type EventObject,
-  type PixiArmatureDisplay,
-  PixiFactory,
-} from 'pixi-dragonbones-runtime'
+import type { Armature, Bone, EventObject, PixiArmatureDisplay } from 'pixi-dragonbones-runtime'
 import { director } from '../director'
 import { radians } from '../math'
 import { Node } from '../node'
 import { Picture } from '../pictures/picture'
 import type { SkeletonAsset } from './data'
+import { factory, sendEvents } from './runtime'
 import { TrackEntry } from './trackEntry'
 
 /** An animation begins: its name. */
@@ -21,12 +17,15 @@ export const SKELETON_COMPLETE = 'skeleton-complete'
 interface Queued {
   name: string
   loop: boolean
+  /** Seconds to wait when the animation before it has ended. */
   delay: number
+  isDue: boolean
 }
 
-// Also here: whichever of the two files comes first asks for the factory.
-PixiFactory.useSharedTicker = false
-const { factory } = PixiFactory
+interface Socket {
+  node: Node
+  bone: Bone | null
+}
 
 /** Plays an armature of a skeleton file. Its node hears when animations start, end and send events. */
 export class Skeleton extends Picture {
@@ -38,7 +37,7 @@ export class Skeleton extends Picture {
   #armature: Armature | null = null
   #entry: TrackEntry | null = null
   #queue: Queued[] = []
-  #sockets = new Map<string, Node>()
+  #sockets = new Map<string, Socket>()
 
   get data() {
     return this.#data
@@ -60,7 +59,7 @@ export class Skeleton extends Picture {
     this.rebuild()
   }
 
-  /** The whole skin that it wears. */
+  /** The whole skin that it wears. What it plays goes on in the new one. */
   get skin() {
     return this.#skin
   }
@@ -68,7 +67,8 @@ export class Skeleton extends Picture {
   set skin(value: string) {
     if (value === this.#skin) return
     this.#skin = value
-    this.rebuild()
+    const skin = this.armatureData?.getSkin(value)
+    if (this.#armature && skin) factory.replaceSkin(this.#armature, skin)
   }
 
   /** The running animation, or none. */
@@ -90,7 +90,7 @@ export class Skeleton extends Picture {
 
   /** The runtime's own figure, made when first needed. */
   get armature() {
-    if (!this.#armature && this.#data && this.#armatureName) this.make()
+    if (!this.#armature && this.#data && this.#armatureName) this.make(this.#data)
     return this.#armature
   }
 
@@ -100,19 +100,21 @@ export class Skeleton extends Picture {
   }
 
   hasAnimation(name: string) {
-    return this.animations.includes(name)
+    return !!this.armatureData?.getAnimation(name)
   }
 
-  /** Replaces what plays and what waits. A missing name changes nothing and gives nothing. */
+  /** Replaces what plays and what waits, also the same animation. A missing name changes nothing and gives nothing. */
   setAnimation(name: string, loop = false) {
+    if (!this.armature || !this.hasAnimation(name)) return null
     this.#queue = []
     return this.begin(name, loop)
   }
 
   /** Follows what plays now, so many seconds after its end; a looping one ends its round first. */
   addAnimation(name: string, loop = false, delay = 0) {
+    if (!this.armature || !this.hasAnimation(name)) return
     if (!this.#entry) this.begin(name, loop)
-    else if (this.hasAnimation(name)) this.#queue.push({ name, loop, delay })
+    else this.#queue.push({ name, loop, delay, isDue: !this.#queue.length && this.#entry.isCompleted })
   }
 
   /** Stands still at a moment of an animation. */
@@ -128,8 +130,8 @@ export class Skeleton extends Picture {
   setSlotVisible(name: string, visible: boolean) {
     const slot = this.armature?.getSlot(name)
     if (!slot) return false
-    // A slot may be empty at rest: the game shows it by name.
-    if (visible && slot.displayIndex < 0) slot.displayIndex = 0
+    // Parts that a figure gets one by one are empty at rest: here they are shown for the first time.
+    if (visible && slot.slotData.displayIndex < 0 && slot.displayIndex < 0) slot.displayIndex = 0
     slot.visible = visible
     return true
   }
@@ -140,59 +142,50 @@ export class Skeleton extends Picture {
     if (!this.armature || !skin) return
     const others = this.slots.filter(name => !slotNames.includes(name))
     factory.replaceSkin(this.armature, skin, true, others)
-    this.settle()
   }
 
-  /** Shows in a slot what a slot of another file holds at rest. Tells what is missing, if anything. */
+  /**
+   * Puts into a slot what a slot of another file holds at rest; whether it is seen is up to the animations.
+   * Tells what is missing, if anything.
+   */
   dress(slotName: string, source: SkeletonAsset, sourceSlot: string): 'slot' | 'skin' | 'source' | null {
     const slot = this.armature?.getSlot(slotName)
     if (!slot) return 'slot'
-    const armature = source.bones.getArmature(source.bones.armatureNames[0])
-    const skin = armature?.defaultSkin
-    if (!armature || !skin) return 'skin'
-    const display = skin.getDisplays(sourceSlot)?.find(d => d)
+    const skin = source.bones.getArmature(source.bones.armatureNames[0])?.defaultSkin
+    if (!skin) return 'skin'
+    const display = skin.getDisplays(sourceSlot)?.[0]
     if (!display) return 'source'
-    if (!slot.displayFrameCount) slot.displayFrameCount = 1
-    factory.replaceSlotDisplay(source.name, armature.name, sourceSlot, display.name, slot, 0)
-    slot.displayIndex = 0
-    this.settle()
+    slot.replaceRawDisplayData(display, 0)
+    factory.replaceDisplay(slot, display, 0)
     return null
   }
 
   /** A node that follows a bone, named by its path ("root/head"). */
   getSocket(path: string) {
-    const old = this.#sockets.get(path)
-    if (old?.isValid) return old
-    const node = new Node(path)
-    this.node.addChild(node)
-    this.#sockets.set(path, node)
-    this.follow()
-    return node
+    const known = this.#sockets.get(path)
+    if (known?.node.isValid) return known.node
+    const socket = { node: new Node(path), bone: this.boneAt(path) }
+    this.node.addChild(socket.node)
+    this.#sockets.set(path, socket)
+    follow(socket)
+    return socket.node
   }
 
   /** Moves the figure on; its events are sent when all have moved. */
   advance(dt: number) {
     const { armature } = this
     if (!armature) return
-    armature.advanceTime(dt * this.timeScale)
+    const time = dt * this.timeScale
     const next = this.#queue[0]
-    if (next && this.#entry?.isDone) {
-      next.delay -= dt * this.timeScale
-      if (next.delay > 0) return
-      this.#queue.shift()
-      this.begin(next.name, next.loop)
+    if (next?.isDue) {
+      next.delay -= time
+      if (next.delay <= 0) {
+        this.#queue.shift()
+        this.begin(next.name, next.loop)
+      }
     }
-  }
-
-  follow() {
-    for (const [path, node] of this.#sockets) {
-      if (!node.isValid) continue
-      const bone = this.armature?.getBone(path.slice(path.lastIndexOf('/') + 1))
-      if (!bone) continue
-      const { a, b, tx, ty } = bone.globalTransformMatrix
-      node.setPosition(tx, -ty)
-      node.angle = -Math.atan2(b, a) / radians(1)
-    }
+    armature.advanceTime(time)
+    for (const socket of this.#sockets.values()) follow(socket)
   }
 
   override onEnable() {
@@ -215,53 +208,55 @@ export class Skeleton extends Picture {
     return this.#data?.bones.getArmature(this.#armatureName) ?? null
   }
 
+  private boneAt(path: string) {
+    return this.armature?.getBone(path.slice(path.lastIndexOf('/') + 1)) ?? null
+  }
+
   private rebuild() {
     this.object = null
     this.#armature = null
+    this.#entry?.replace()
     this.#entry = null
     this.#queue = []
     this.refresh()
   }
 
-  private make() {
-    const armature = factory.buildArmature(this.#armatureName, this.#data!.name, this.#skin)
-    if (!armature) throw new Error(`${this.#data!.name} has no armature "${this.#armatureName}"`)
+  private make({ bones }: SkeletonAsset) {
+    const armature = factory.buildArmature(this.#armatureName, bones.name, this.#skin)
+    if (!armature) throw new Error(`${bones.name} has no armature "${this.#armatureName}"`)
     this.#armature = armature
     const display = armature.display as PixiArmatureDisplay
-    display.on('frameEvent', (event: EventObject) => {
-      this.node.emit(SKELETON_EVENT, event.name, event.animationState?.name)
+    display.on('frameEvent', ({ name, animationState }: EventObject) => {
+      this.node.emit(SKELETON_EVENT, name, animationState?.name)
     })
-    for (const type of ['complete', 'loopComplete']) {
-      display.on(type, (event: EventObject) => {
-        const entry = this.#entry
-        if (entry?.isOf(event.animationState)) this.ended(entry, type === 'complete')
-      })
-    }
+    display.on('loopComplete', ({ animationState }: EventObject) => {
+      if (this.#entry?.isOf(animationState)) this.roundEnded(this.#entry)
+    })
     this.object = display
-    this.settle()
+    for (const [path, socket] of this.#sockets) socket.bone = this.boneAt(path)
   }
 
   private begin(name: string, loop: boolean) {
-    if (!this.armature || !this.hasAnimation(name)) return null
-    const state = this.armature.animation.play(name, loop ? 0 : 1)
-    if (!state) return null
-    this.#entry = new TrackEntry(name, state)
-    this.settle()
+    this.#entry?.replace()
+    const entry = new TrackEntry(this.#armature!.animation.play(name, loop ? 0 : 1)!)
+    this.#entry = entry
     this.node.emit(SKELETON_START, name)
-    return this.#entry
+    return entry
   }
 
-  private ended(entry: TrackEntry, forGood: boolean) {
-    entry.isDone = true
-    if (!forGood) return
+  private roundEnded(entry: TrackEntry) {
+    if (this.#queue[0]) this.#queue[0].isDue = true
+    if (!entry.isCompleted) return
     this.node.emit(SKELETON_COMPLETE, entry.name)
     director.guard(() => entry.onComplete?.(entry))
   }
+}
 
-  /** Brings pictures and bones up to date without a step in time. */
-  private settle() {
-    this.#armature?.advanceTime(0)
-  }
+function follow({ node, bone }: Socket) {
+  if (!bone || !node.isValid) return
+  const { a, b, tx, ty } = bone.globalTransformMatrix
+  node.setPosition(tx, -ty)
+  node.angle = -Math.atan2(b, a) / radians(1)
 }
 
 const playing = new Set<Skeleton>()
@@ -271,7 +266,5 @@ director.inPhase('animate', dt => {
     const time = skeleton.node.ignoreGTimeScale ? director.realDeltaTime : dt
     director.guard(() => skeleton.advance(time))
   }
-  // The runtime keeps its events until its own clock moves.
-  PixiFactory.advanceTime(0)
-  for (const skeleton of playing) skeleton.follow()
+  sendEvents()
 })

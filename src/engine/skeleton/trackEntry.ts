@@ -3,28 +3,38 @@ import type { AnimationState } from 'pixi-dragonbones-runtime'
 /** One play of an animation. Replaced before its end, it never completes. */
 export class TrackEntry {
   onComplete: ((entry: TrackEntry) => void) | null = null
-  /** It has played to its end at least once. */
-  isDone = false
+  readonly name: string
+  readonly duration: number
+  /** Gone when another animation plays: the runtime uses it again. */
+  #state: AnimationState | null
+  #lastTime = 0
 
-  constructor(
-    readonly name: string,
-    private readonly state: AnimationState,
-  ) {}
-
-  get duration() {
-    return this.state.totalTime
+  constructor(state: AnimationState) {
+    this.name = state.name
+    this.duration = state.totalTime
+    this.#state = state
   }
 
-  /** Seconds since its beginning. */
+  /** Seconds since its beginning, or since that of its last round. */
   get trackTime() {
-    return this.state.currentTime
+    return this.#state?.currentTime ?? this.#lastTime
   }
 
   set trackTime(seconds: number) {
-    this.state.currentTime = seconds
+    if (this.#state) this.#state.currentTime = seconds
+  }
+
+  /** It has played to its end and stands there. */
+  get isCompleted() {
+    return !!this.#state?.isCompleted
   }
 
   isOf(state: AnimationState | null) {
-    return state === this.state
+    return !!state && state === this.#state
+  }
+
+  replace() {
+    this.#lastTime = this.trackTime
+    this.#state = null
   }
 }

@@ -13,8 +13,8 @@ import { LevelTab } from './levelTab'
 
 const Skill = (props: NodeProps) => (
   <Panel bindNode="skills" w={155} h={58} {...props} use={<Button />}>
-    <Icon name="icon" x={-54} w={36} h={36} />
-    <LangText name="name" align="left" x={-33} y={1} w={104} h={44} size={18} />
+    <Icon name="icon" x={-57} w={34} h={34} />
+    <LangText name="name" align="left" x={-38} y={1} w={114} size={16} lineHeight={18} />
   </Panel>
 )
 

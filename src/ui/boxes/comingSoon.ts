@@ -1,5 +1,4 @@
 import { app } from '@/core/app'
-import type { Label } from '@/engine/pictures/label'
 import type { GroupName } from '@/ui/groups'
 import { UIView } from '@/ui/uiView'
 
@@ -8,14 +7,8 @@ const BOX = 'ui/public/prefab/ComingSoon'
 const FRAME: GroupName[] = ['Background', 'AssetsBar', 'NavigationBar', 'SideBar', 'FFBox', 'PushActivity']
 
 /** Stands in for a screen that nobody has built yet, so that every button can be pressed meanwhile. */
-export class ComingSoon extends UIView {
-  screen!: Label
-
-  override onOpen(path: string) {
-    this.screen.text = path
-  }
-}
+export class ComingSoon extends UIView {}
 
 export function openComingSoon(group: GroupName, path: string) {
-  if (path !== BOX && !FRAME.includes(group)) app.ui.Open(group, BOX, false, path)
+  if (path !== BOX && !FRAME.includes(group)) app.ui.Open(group, BOX, false)
 }

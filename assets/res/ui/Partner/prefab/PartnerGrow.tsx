@@ -82,7 +82,7 @@ export default (
           y={-64}
           onClick="ToPreviousPartner"
         />
-        <PieceButton bindNode="next" piece="arrow" x={196} y={-64} onClick="ToNextPartner" />
+        <PieceButton name="next" bindNode="next" piece="arrow" x={196} y={-64} onClick="ToNextPartner" />
         <Glass y={-243} w={220} h={46}>
           <Piece piece="power" x={-84} w={44} h={44} />
           <Amount name="force" bind="force" x={18} w={140} h={38} size={29} fill={GOLD} />
