@@ -3,7 +3,7 @@ import { loadOrder, schema, type TableName } from '@/config/schema'
 import type { Fields } from '@/config/schema/types'
 import type { Art } from './art'
 import { type AnyRow, Data } from './data'
-import { contiguous, named, parallel, sameLengths } from './lists'
+import { contiguous, ladders, named, parallel, sameLengths } from './lists'
 import { memberFaults } from './members'
 import { rowRules } from './rows'
 import { tableRules } from './tables'
@@ -26,6 +26,19 @@ const rowFaults = (table: TableName, row: AnyRow, data: Data, art?: Art) => {
   return [...members, ...uneven, ...broken.map(fault => `: ${fault}`)]
 }
 
+/** Rows that leave out a level of their thing. */
+const missingSteps = (table: TableName, rows: AnyRow[]) => {
+  const [level, ...thing]: string[] = ladders[table] ?? []
+  if (!level) return []
+  const reached = new Map<string, number>()
+  return rows.filter(row => {
+    const name = thing.map(member => row[member]).join()
+    const before = reached.get(name)
+    reached.set(name, row[level] as number)
+    return before === undefined ? (row[level] as number) > 1 : row[level] !== before + 1
+  })
+}
+
 const tableFaults = (table: TableName, data: Data, art?: Art) => {
   const rows = data.list(table)
   const keys = rows.map(data.keyOf(table))
@@ -40,6 +53,9 @@ const tableFaults = (table: TableName, data: Data, art?: Art) => {
     ),
     ...[...new Set(repeated)].map(key => `${table}[${key}]: stands there twice`),
     ...(gap === -1 ? [] : [`${table}[${keys[gap]}]: ${first! + gap} should stand here`]),
+    ...missingSteps(table, rows).map(
+      row => `${table}[${data.keyOf(table)(row)}]: the level before is missing`,
+    ),
     ...missing.map(id => `${table}: no row ${id}, which the code asks for`),
   ]
 }

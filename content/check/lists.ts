@@ -8,6 +8,7 @@ export const parallel: { [T in TableName]?: (keyof Row<T>)[][] } = {
     ['upattribute', 'upattValues'],
   ],
   drop_c: [['type', 'item', 'num']],
+  duplication_stencil: [['guards', 'monster_level']],
   equip_level: [
     ['equipCid', 'attTypes', 'costTypes'],
     ['attTypes', 'attValues'],
@@ -99,6 +100,18 @@ export const contiguous: { [T in TableName]?: number } = {
   vip_stencil: 0,
   world_boss_inspire_cost: 1,
   zhan_cfg: 1,
+}
+
+/** Tables in which things climb level by level: the level, and what tells the things apart. */
+export const ladders: { [T in TableName]?: [level: keyof Row<T>, ...thing: (keyof Row<T>)[]] } = {
+  car_skill: ['level', 'group'],
+  gem_stone: ['gemLevel', 'type'],
+  holy: ['star', 'rootId'],
+  legion_skill_level: ['level', 'legionskillid'],
+  medicine: ['level', 'quality'],
+  pet_gene: ['level', 'quality', 'job'],
+  pet_upstar: ['star', 'quality'],
+  zhan_prize_cfg: ['level', 'zhanId'],
 }
 
 /** Rows that the code asks for by their id. */

@@ -14,6 +14,8 @@ const paidInCash = ({ upgradeCosts }: { upgradeCosts: number[] }) =>
 
 /** What the rows of some tables must keep beyond the form of their members. */
 export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault | Fault[] } = {
+  advertise: ({ type, param }, data) => type === 1 && !data.has('drop_c', param) && `no drop_c ${param}`,
+
   buff_stencil: ({ actionType, params: [, passive] }, { rows }) =>
     actionType === 8 &&
     rows.passive_skill_stencil.find(({ id }) => id === passive)?.stype !== 7 &&
@@ -22,6 +24,14 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
   car: ({ holeSize, skinicon, skinsite }) =>
     (holeSize !== skinicon.length || holeSize !== skinsite.length) &&
     `${holeSize} slots, looks for ${skinicon.length} and ${skinsite.length}`,
+
+  /** Constants that name things. */
+  discrete_data({ id, data: text }, data) {
+    const parts = text.split(/[,;]/)
+    if (id === 9000601) return !data.has('medicine', Number(parts[1])) && `no medicine ${parts[1]}`
+    if (id === 9000614) return !data.has('main_dup', Number(parts[0])) && `no main_dup ${parts[0]}`
+    if (id === 9000800) return parts.filter(key => !data.hasText(key)).map(key => `no text ${key}`)
+  },
 
   drop_c: ({ rateType, type, item, rate }, data) => [
     ...item.map((id, i) =>
@@ -42,7 +52,11 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
   language_ui: ({ origin_text, en_text }) => [
     !en_text !== !origin_text && 'one language has no text',
     placeholders(en_text) !== placeholders(origin_text) && 'the languages fill different places',
+    /\p{Script=Han}/u.test(en_text) && 'the English text is Chinese',
   ],
+
+  legion_skill: ({ id, maxLevel }, data) =>
+    !data.has('legion_skill_level', `${id}, ${maxLevel}`) && `cannot reach its level ${maxLevel}`,
 
   main_dup: ({ guide_id }, data) =>
     guide_id
@@ -51,7 +65,19 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
       .map(piece => Number(piece.split('#').at(-1)))
       .map(step => !data.has('guide_stencil', step) && `no guide_stencil ${step}`),
 
+  monster_group: ({ monsterId, monster_level, attr_times }, { rows }) => [
+    monsterId.length > monster_level.length && 'monsterId is longer than monster_level',
+    attr_times.length !== rows.home_monster_level[0].value.length &&
+      'attr_times and the values of home_monster_level differ in length',
+  ],
+
   msg_lang: ({ key, en_text }, data) => en_text !== '' && !data.hasText(key) && `no text ${key}`,
+
+  passive_skill_stencil: ({ stype, params: [skill, weapon] }, data) =>
+    stype === 8 && [
+      !data.has('skill_stencil', skill) && `no skill_stencil ${skill}`,
+      !data.has('weapon', weapon) && `no weapon ${weapon}`,
+    ],
 
   pet: ({ id, initSkin }, { rows }) =>
     rows.pet_skin.find(skin => skin.id === initSkin)?.petId !== id && `look ${initSkin} is another partner's`,
@@ -59,15 +85,22 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
   pet_level_cost: paidInCash,
   player_level: paidInCash,
 
-  prop_stencil: ({ type, value, value2 }, { rows }) => {
-    const mode = rows.drop_c.find(({ id }) => id === value)?.rateType
+  prop_stencil({ type, value, value2 }, data) {
+    const mode = data.rows.drop_c.find(({ id }) => id === value)?.rateType
     if (type === 1) return mode !== 2 && `drop ${value} gives no random entry`
     if (type === 3) return mode !== 3 && `drop ${value} gives no choice`
-    if (type === 2) return (!rows.pet.some(({ id }) => id === value) || value2 <= 0) && `no partner ${value}`
+    if (type === 2) return (!data.has('pet', value) || value2 <= 0) && `no partner ${value}`
+    if (type === 4) return !mode && `no drop_c ${value}`
+    if (type === 5) return !data.has('player_battery', value) && `no player_battery ${value}`
   },
 
   skill_stencil: ({ id, group, skill_type }, data) => {
     if (group === 3) return !data.has('passive_skill_stencil', id) && 'passive without a trigger'
     return group < 3 && skill_type !== 1 && skill_type !== 2 && `cannot be cast: type ${skill_type}`
   },
+
+  system_open_limit: ({ activity_group_id }, { rows }) =>
+    activity_group_id !== -1 &&
+    !rows.operating_activities.some(({ group }) => group === activity_group_id) &&
+    `no activity of group ${activity_group_id}`,
 }

@@ -14,5 +14,9 @@ export const texts: Texts = {
     'This game is a little stale. Restart to get a fresh one!',
   ],
   服务器正在维护中: ['服务器正在维护中', 'The server is in the workshop. Back soon!'],
+  '未知错误码: {0}': [
+    '未知错误码: {0}',
+    'Something went sideways, and we have no word for it yet (number {0}).',
+  ],
   请求异常: ['请求异常', 'The line is crackling. Try again in a moment!'],
 }

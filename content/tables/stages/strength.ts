@@ -19,10 +19,10 @@ const stageOf = (level: number) =>
 /** How strong monsters are on some stages, the first being 1. In between, strength grows by the same share each stage. */
 const milestones: [stage: number, strength: number][] = [
   [1, 1],
-  [5, 2],
-  [10, 2.1],
-  [12, 4.5],
-  [20, 7.8],
+  [5, 1.5],
+  [10, 2.4],
+  [15, 3.9],
+  [20, 6],
   [30, 11],
   [100, 45],
   [300, 250],
@@ -40,8 +40,8 @@ const strengthAt = (stage: number) => {
   return low * (high / low) ** ((stage - from) / (to - from))
 }
 
-const attackOfFirst = 280
-const healthOfFirst = 150
+const attackOfFirst = 220
+const healthOfFirst = 185
 
 /** Level 1 is for practice; the first stage starts at level 2. */
 const attackAndHealth = (level: number) => {

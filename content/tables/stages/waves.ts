@@ -17,7 +17,7 @@ const firstStages = [
 ]
 
 /** The first monsters hardly dare to hit. */
-const attackAt = (stage: number) => Math.round((0.9 - 0.6 * Math.exp(-stage / 12)) * 100) / 100
+const attackAt = (stage: number) => Math.round((0.9 - 0.72 * Math.exp(-stage / 12)) * 100) / 100
 
 /** A boss is as strong as what waits some stages further on. */
 const bossLevelAt = (stage: number) => levelAt(Math.min(stageCount, 3 + 1.25 * stage))
