@@ -15,17 +15,11 @@ test('every frame is once in its atlas, and all atlases load quickly', async () 
   const out = join(folder, 'res')
   await drawAtlases(out)
   const atlasFolder = join(out, 'ui/atlas')
-  const drawn: Record<string, string[]> = {}
   let size = 0
-  for (const file of await readdir(atlasFolder)) {
-    const content = await readFile(join(atlasFolder, file))
-    size += content.length
-    if (!file.endsWith('.json')) continue
-    const atlas = file.replace(/(-\d+)?\.json$/, '')
-    drawn[atlas] = [...(drawn[atlas] ?? []), ...Object.keys(JSON.parse(content.toString()).frames)]
-  }
+  for (const file of await readdir(atlasFolder)) size += (await readFile(join(atlasFolder, file))).length
   for (const [atlas, frames] of Object.entries(await atlases())) {
-    expect(drawn[atlas].sort(), atlas).toEqual(Object.keys(frames).sort())
+    const sheet = JSON.parse(await readFile(join(atlasFolder, `${atlas}.json`), 'utf8'))
+    expect(Object.keys(sheet.frames).sort(), atlas).toEqual(Object.keys(frames).sort())
   }
   expect(size).toBeLessThan(2_600_000)
 }, 30_000)

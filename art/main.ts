@@ -1,3 +1,5 @@
+import { readdirSync, rmSync, statSync } from 'node:fs'
+import { join } from 'node:path'
 import { whenChanged } from './changes'
 
 /**
@@ -26,10 +28,19 @@ async function draw() {
   ])
 }
 
+/** What is no longer drawn would stay in the bundle for ever. */
+function removeOlder(folder: string, time: number) {
+  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+    const path = join(entry.parentPath, entry.name)
+    if (entry.isFile() && statSync(path).mtimeMs < time) rmSync(path)
+  }
+}
+
 await whenChanged(['art', 'package-lock.json'], 'build/art.hash', async () => {
-  const start = performance.now()
+  const start = Date.now()
   await draw()
-  console.log(`Art drawn in ${((performance.now() - start) / 1000).toFixed(1)} s`)
+  for (const bundle of [RES, BUILT_IN]) removeOlder(bundle, start)
+  console.log(`Art drawn in ${((Date.now() - start) / 1000).toFixed(1)} s`)
 })
 
 if (process.argv.includes('--sheet')) {

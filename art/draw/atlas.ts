@@ -16,7 +16,6 @@ export interface Picture {
 /** The area of a drawing that is rendered. */
 export type Area = [x: number, y: number, width: number, height: number]
 export interface Place {
-  page: number
   x: number
   y: number
 }
@@ -95,39 +94,37 @@ function visibleBounds(pixels: Uint32Array, width: number): number[] | null {
   return top < 0 ? null : [left, top, right, bottom]
 }
 
-/** Packs pictures into pages, in rows from the tallest to the lowest; the same picture gets one place. */
-export function pack(pictures: Iterable<Picture>, width = 2048, height = 2048, gap = 3) {
+/** The largest side of a texture that every phone takes. */
+const LARGEST = 4096
+const GAP = 3
+
+/** Packs pictures into one page, in rows from the tallest to the lowest; the same picture gets one place. */
+export function pack(pictures: Iterable<Picture>, width = 2048) {
   const places = new Map<Picture, Place>()
-  const heights = [0]
-  let x = gap
-  let y = gap
+  let x = GAP
+  let y = GAP
   let row = 0
   const sorted = [...new Set(pictures)].sort((a, b) => b.height - a.height || b.width - a.width)
   for (const picture of sorted) {
-    if (x + picture.width + gap > width) {
-      x = gap
-      y += row + gap
+    if (x + picture.width + GAP > width) {
+      x = GAP
+      y += row + GAP
       row = 0
     }
-    if (y + picture.height + gap > height) {
-      heights.push(0)
-      x = gap
-      y = gap
-    }
-    const page = heights.length - 1
-    places.set(picture, { page, x, y })
-    x += picture.width + gap
+    places.set(picture, { x, y })
+    x += picture.width + GAP
     row = Math.max(row, picture.height)
-    heights[page] = Math.ceil((y + row + gap) / 4) * 4
   }
-  const pages = heights.map((height): Page => ({ width, height, pixels: new Uint32Array(width * height) }))
+  const height = Math.ceil((y + row + GAP) / 4) * 4
+  if (height > LARGEST) throw new Error(`${places.size} pictures don't fit into one texture`)
+  const page: Page = { width, height, pixels: new Uint32Array(width * height) }
   for (const [picture, place] of places) {
     for (let line = 0; line < picture.height; line++) {
       const pixels = picture.pixels.subarray(line * picture.width, (line + 1) * picture.width)
-      pages[place.page].pixels.set(pixels, (place.y + line) * width + place.x)
+      page.pixels.set(pixels, (place.y + line) * width + place.x)
     }
   }
-  return { pages, places }
+  return { page, places }
 }
 
 /** Writes a page as WebP: lossy colours, exact edges. */
@@ -152,9 +149,30 @@ export interface Sprite {
   borders?: Borders
 }
 
+/** Pixels that are left of the middle of a nine-slice picture, which stretches anyway. */
+const MIDDLE = 4
+
+/** Which lines of pixels stay: both borders, and a few that are spread evenly over the middle. */
+function shortened(length: number, before: number, after: number): number[] {
+  const start = Math.ceil(before)
+  const middle = length - start - Math.ceil(after)
+  const all = Array.from({ length }, (_, i) => i)
+  if (middle <= MIDDLE) return all
+  const few = Array.from({ length: MIDDLE }, (_, i) => start + Math.round((i * (middle - 1)) / (MIDDLE - 1)))
+  return [...all.slice(0, start), ...few, ...all.slice(start + middle)]
+}
+
+/** A long middle would be squeezed on small panels and then drawn from blurred copies, as a grey seam. */
+function withShortMiddle(picture: Picture, borders: Borders, scale: number): Picture {
+  const columns = shortened(picture.width, borders.left * scale, borders.right * scale)
+  const rows = shortened(picture.height, borders.top * scale, borders.bottom * scale)
+  const pixels = rows.flatMap(y => columns.map(x => picture.pixels[y * picture.width + x]))
+  return { ...picture, pixels: Uint32Array.from(pixels), width: columns.length, height: rows.length }
+}
+
 /**
  * Writes `folder/name.json` and `.webp`, a sprite sheet as PixiJS reads it. Frames keep their full size
- * though their empty borders are cut off, except for nine-slice pictures. Further pages are sheets "name-1" and so on.
+ * though their empty borders are cut off, except for nine-slice pictures.
  */
 export async function writeSpriteSheet(
   folder: string,
@@ -168,37 +186,30 @@ export async function writeSpriteSheet(
     Object.entries(sprites).map(async ([frame, { svg, width, height, borders }]) => {
       const drawn = await render({ frame: svg }, [0, 0, width, height], scale, !borders)
       if (!drawn.frame) throw new Error(`The frame "${frame}" of "${name}" is empty`)
-      pictures.set(frame, drawn.frame)
+      pictures.set(frame, borders ? withShortMiddle(drawn.frame, borders, scale) : drawn.frame)
     }),
   )
-  const { pages, places } = pack(Object.keys(sprites).map(frame => pictures.get(frame)!))
-  const pageName = (page: number) => (page ? `${name}-${page}` : name)
-  for (const [page, content] of pages.entries()) {
-    const frames = Object.entries(sprites).flatMap(([frame, sprite]) => {
-      const picture = pictures.get(frame)!
-      const place = places.get(picture)!
-      if (place.page !== page) return []
-      const size = { w: picture.width, h: picture.height }
-      const entry = {
-        frame: { x: place.x, y: place.y, ...size },
-        rotated: false,
-        trimmed: !sprite.borders,
-        spriteSourceSize: { x: picture.left, y: picture.top, ...size },
-        sourceSize: { w: Math.round(sprite.width * scale), h: Math.round(sprite.height * scale) },
-        ...(sprite.borders && { borders: sprite.borders }),
-      }
-      return [[frame, entry] as const]
-    })
-    const meta = {
-      image: `${pageName(page)}.webp`,
-      format: 'RGBA8888',
-      size: { w: content.width, h: content.height },
-      scale: String(scale),
-      ...(page === 0 &&
-        pages.length > 1 && { related_multi_packs: pages.slice(1).map((_, i) => `${pageName(i + 1)}.json`) }),
+  const { page, places } = pack(Object.keys(sprites).map(frame => pictures.get(frame)!))
+  const frames = Object.entries(sprites).map(([frame, sprite]) => {
+    const picture = pictures.get(frame)!
+    const size = { w: picture.width, h: picture.height }
+    const full = { w: Math.round(sprite.width * scale), h: Math.round(sprite.height * scale) }
+    const entry = {
+      frame: { ...places.get(picture), ...size },
+      rotated: false,
+      trimmed: !sprite.borders,
+      spriteSourceSize: { x: picture.left, y: picture.top, ...size },
+      sourceSize: sprite.borders ? size : full,
+      ...(sprite.borders && { borders: sprite.borders }),
     }
-    const sheet = { frames: Object.fromEntries(frames), meta }
-    writeFileSync(`${folder}/${pageName(page)}.json`, JSON.stringify(sheet))
-    await writePage(`${folder}/${pageName(page)}.webp`, content, quality)
+    return [frame, entry] as const
+  })
+  const meta = {
+    image: `${name}.webp`,
+    format: 'RGBA8888',
+    size: { w: page.width, h: page.height },
+    scale: String(scale),
   }
+  writeFileSync(`${folder}/${name}.json`, JSON.stringify({ frames: Object.fromEntries(frames), meta }))
+  await writePage(`${folder}/${name}.webp`, page, quality)
 }

@@ -27,8 +27,8 @@ const each = (names: object, kind: string, figure: (name: string) => Figure) =>
 const person =
   (skeleton: string, armature: string, scale = PERSON_SCALE) =>
   (skin: string): Figure => ({ skeleton, armature, skin, scale })
-const chest = (skin: string): Figure => ({
-  skeleton: 'spine/machines',
+const chest = (skin: string, skeleton = 'spine/machines'): Figure => ({
+  skeleton,
   armature: 'chest',
   skin,
   scale: PERSON_SCALE,
@@ -42,7 +42,7 @@ export const catalogue = (): Record<string, Figure> => ({
   ...each(VEHICLES, 'model', armature => ({ skeleton: 'spine/machines', armature, scale: VEHICLE_SCALE })),
   'model/recruit_truck': { skeleton: 'spine/machines', armature: 'truck', scale: VEHICLE_SCALE },
   'model/drone': { skeleton: 'spine/machines', armature: 'drone', scale: 0.7 },
-  'model/prefab/5chest-001': chest('1'),
+  'model/prefab/5chest-001': chest('1', 'spine/chests'),
   'model/chest_wood': chest('wood'),
   'model/chest_iron': chest('iron'),
   ...each(SCREEN_EFFECTS, 'effect', armature => ({ skeleton: 'spine/effects', armature })),

@@ -5,7 +5,14 @@ import { type Effect, effectBody } from './effects/layers'
 import { PICTURES } from './effects/pictures'
 import { SCREEN_EFFECTS } from './effects/screen'
 import { BOSSES, MONSTERS } from './foes'
-import { CHEST_LIGHT, CHESTS, chest, chestDrawings } from './machines/chest'
+import {
+  CHEST_LIGHT,
+  type ChestLook,
+  chest,
+  chestDrawings,
+  ROADSIDE_CHESTS,
+  SUPPLY_CHESTS,
+} from './machines/chest'
 import { DRONE_PICTURES, drone, droneDrawings } from './machines/drone'
 import { partDrawings } from './machines/parts'
 import { truckAnimations } from './machines/vehicleAnimations'
@@ -30,6 +37,8 @@ export interface SkeletonFile {
   /** SVG by picture name, each inside the area. */
   drawings: Record<string, string>
   area: Area
+  /** Texture pixels for one drawing unit; more for what is shown large. */
+  density?: number
 }
 
 const mapValues = <From, To>(record: Record<string, From>, to: (value: From, key: string) => To) =>
@@ -102,29 +111,41 @@ function machinesFile(): SkeletonFile {
     return { name, drawings: prefixed(name, own), model: { body, skins: { default: skin } } }
   })
   const [bus] = vehicles
-  const chests = mapValues(CHESTS, (look, kind) => prefixed(kind, chestDrawings(look)))
+  const chests = chestModel(ROADSIDE_CHESTS)
   return {
     models: {
       ...Object.fromEntries(vehicles.map(({ name, model }) => [name, model])),
       truck: { ...bus.model, body: vehicle(VEHICLES.bus, truckAnimations).body },
       drone: { body: drone, skins: { default: mapValues(DRONE_PICTURES, picture => `drone/${picture}`) } },
-      chest: {
-        body: chest,
-        skins: mapValues(chests, drawings => ({
-          光: '光',
-          ...Object.fromEntries(Object.keys(drawings).map(name => [name.split('/')[1], name])),
-        })),
-      },
+      chest: chests.model,
     },
     drawings: {
-      ...Object.assign({}, ...vehicles.map(({ drawings }) => drawings), ...Object.values(chests)),
+      ...Object.assign({}, ...vehicles.map(({ drawings }) => drawings)),
+      ...chests.drawings,
       ...partDrawings(),
       轮: wheelDrawing(),
       ...prefixed('drone', droneDrawings()),
-      ...CHEST_LIGHT,
     },
     area: [-200, -320, 420, 370],
   }
+}
+
+function chestModel(looks: Record<string, ChestLook>) {
+  const skins = mapValues(looks, (look, kind) => prefixed(kind, chestDrawings(look)))
+  const model: Model = {
+    body: chest,
+    skins: mapValues(skins, drawings => ({
+      光: '光',
+      ...Object.fromEntries(Object.keys(drawings).map(name => [name.split('/')[1], name])),
+    })),
+  }
+  return { model, drawings: Object.assign({ ...CHEST_LIGHT }, ...Object.values(skins)) }
+}
+
+/** The chests that the player opens fill half the screen. */
+function chestsFile(): SkeletonFile {
+  const { model, drawings } = chestModel(SUPPLY_CHESTS)
+  return { models: { chest: model }, drawings, area: [-140, -130, 280, 170], density: 3 }
 }
 
 /** Each weapon is a slot, so that any figure can borrow it by name. */
@@ -167,6 +188,7 @@ export const skeletonFiles = (): Record<string, SkeletonFile> => ({
   'spine/heroes': peopleFile(LOOKS.heroes),
   'spine/foes': foesFile(),
   'spine/machines': machinesFile(),
+  'spine/chests': chestsFile(),
   'spine/effects': effectsFile(),
   'model/arms': armsFile(),
 })

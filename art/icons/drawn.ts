@@ -92,6 +92,12 @@ function brilliant(color: string): Shapes {
   return shape(outline, color, { shade: 0, light: 0, line: 0, in: inside })
 }
 
+const ringPath = (x: number, y: number, outer: number, inner: number) =>
+  oval(x, y, outer) +
+  `M${x + inner},${y}A${inner},${inner} 0 1 0 ${x - inner},${y}A${inner},${inner} 0 1 0 ${x + inner},${y}Z`
+
+const RIBBON = '#ffdf7a'
+
 /** Symbols of our own, drawn in a 96 px box in the icon's colour. */
 export const DRAWN: Record<string, (color: string) => Shapes> = {
   potion: color => [
@@ -137,5 +143,36 @@ export const DRAWN: Record<string, (color: string) => Shapes> = {
     }),
     shape('M40,80H86L82,74L86,68H62Z', lite(color, 0.2), { shade: 3 }),
     shape(oval(44, 46, 15), '#7c6a94', { shade: 0, light: 0 }),
+  ],
+  gift: color => {
+    const ribbon = (d: string) => `<path d="${d}" fill="${RIBBON}"/>`
+    const loop = (way: number) =>
+      shape(
+        `M48,30C${48 - 10 * way},4,${48 - 38 * way},4,${48 - 34 * way},20C${48 - 30 * way},32,${48 - 12 * way},33,48,30Z`,
+        RIBBON,
+      )
+    return [
+      [loop(1), loop(-1)],
+      shape(rrect(15, 40, 66, 46, 8), color, { shade: 8, in: ribbon('M40,36H56V92H40Z') }),
+      shape(rrect(9, 29, 78, 19, 7), lite(color, 0.15), { shade: 5, in: ribbon('M40,26H56V52H40Z') }),
+    ]
+  },
+  ingots: color => {
+    const ingot = (x: number, y: number) => [
+      shape(`M${x + 8},${y}H${x + 32}L${x + 42},${y + 27}H${x - 2}Z`, color, {
+        shade: 6,
+        in: `<path d="M${x + 12},${y + 5}H${x + 28}L${x + 30},${y + 11}H${x + 10}Z" fill="#fff" opacity=".6"/>`,
+      }),
+    ]
+    return [ingot(5, 54), ingot(49, 54), ingot(27, 24)]
+  },
+  grenade: color => [
+    shape('M50,14C70,12,80,24,80,46L72,48C72,34,66,26,52,26Z', '#aab8d2', { shade: 3 }),
+    shape(rrect(34, 12, 22, 18, 5), '#8fa2c8', { shade: 4 }),
+    shape(oval(44, 57, 28, 31), color, {
+      shade: 9,
+      in: `<path d="M12,46H78M12,66H78M34,24V92M54,24V92" fill="none" stroke="${dark(color, 0.35)}" stroke-width="3.5"/>`,
+    }),
+    shape(ringPath(20, 22, 11, 5), '#ffce3a', { shade: 0, light: 0 }),
   ],
 }

@@ -1,4 +1,5 @@
 import { dark, figure, INK, lite, mix, newId, oval, rrect, shape, star } from '../draw/draw'
+import { HEADS } from '../figures/heads'
 import { DRAWN } from './drawn'
 import type { Icon } from './recipes'
 import { symbol } from './symbols'
@@ -6,6 +7,8 @@ import { symbol } from './symbols'
 /** Icons are drawn in a square of this side. */
 export const ICON_SIZE = 96
 const MIDDLE = ICON_SIZE / 2
+/** Height of a head in a low hat. */
+const HEAD_SIZE = 154
 
 /**
  * Gives any picture an outline, a shadow along its lower edges and light along the upper ones, made from
@@ -61,6 +64,9 @@ export function drawSymbol(name: string, place: Place): string {
   if (name.startsWith('own:')) {
     const drawing = figure(DRAWN[name.slice(4)](color), (line * ICON_SIZE) / size)
     return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / ICON_SIZE}) translate(${-MIDDLE} ${-MIDDLE})">${drawing}</g>`
+  }
+  if (name.startsWith('head:')) {
+    return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / HEAD_SIZE}) translate(-4 67)">${HEADS[name.slice(5)]}</g>`
   }
   const { body, size: own } = symbol(name)
   const scale = size / own

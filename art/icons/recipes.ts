@@ -1,6 +1,9 @@
 /** How an icon is made: a symbol, its colour, and what it lies on. */
 export interface Icon {
-  /** 'fe:' a coloured emoji, 'gi:' a one-colour shape, 'own:' one of `drawn.ts`; the last two take `color`. */
+  /**
+   * 'fe:' a coloured emoji, 'head:' somebody of ours, 'gi:' a one-colour shape, 'own:' one of `drawn.ts`; the last
+   * two take `color`.
+   */
   symbol: string
   color?: string
   /** Share of the 96 px box that the symbol fills. */
@@ -36,6 +39,8 @@ export const TONE = {
 export type Tone = keyof typeof TONE
 
 export const emoji = (name: string, options: Options = {}): Icon => ({ symbol: `fe:${name}`, ...options })
+
+export const head = (name: string): Icon => ({ symbol: `head:${name}`, size: 0.98 })
 
 export const shape = (name: string, tone: Tone, options: Options = {}): Icon => ({
   symbol: `gi:${name}`,

@@ -1,7 +1,7 @@
-import { figure, newId, oval, randoms, rrect, shape, star } from '../draw/draw'
+import { dark, figure, lite, newId, pole, randoms, rrect, shape, star } from '../draw/draw'
 import { halo } from '../ui/plates'
 import { SCREEN } from './scene'
-import { bunting, cloud, gradient, haze, props, stars, sun, tuft } from './scenery'
+import { bunting, cloud, gradient, haze, mountain, props, stars, sun, tuft } from './scenery'
 
 /** What lies behind whole screens. */
 
@@ -44,11 +44,25 @@ function workshop(): string {
   )
 }
 
+function tent(x: number, y: number, color: string): string {
+  const stripe = dark(color, 0.14)
+  const parts = [
+    pole('M0,-118V-152', '#8a94b8', 6),
+    shape('M2,-154L40,-142L2,-130Z', '#ffce3a', { shade: 3 }),
+    shape('M-104,0L-8,-122H8L104,0Z', color, {
+      shade: 9,
+      light: 5,
+      in: `<path d="M-104,0L-8,-122H-2L-62,0ZM104,0L8,-122H2L62,0Z" fill="${stripe}"/><path d="M-34,4L0,-84L34,4Z" fill="#5a3a5a"/><path d="M-34,4L0,-84L-10,4Z" fill="${lite(color, 0.5)}"/>`,
+    }),
+  ]
+  return `<g transform="translate(${x} ${y})"><ellipse cy="2" rx="112" ry="12" fill="#3b2447" opacity=".2"/>${figure(parts, 4)}</g>`
+}
+
 /** The camp where players guard and loot safes. */
 function camp(): string {
   const random = randoms(14)
-  const grass = Array.from({ length: 46 }, () =>
-    tuft(random() * 720, 560 + random() * 700, 0.6 + random() * 0.6, random() < 0.5 ? '#8fd058' : '#b5e070'),
+  const grass = Array.from({ length: 30 }, () =>
+    tuft(random() * 720, 560 + random() * 700, 0.6 + random() * 0.6, random() < 0.5 ? '#78c046' : '#c8ee8a'),
   )
   const path = (y: number) =>
     `<ellipse cx="360" cy="${y}" rx="250" ry="66" fill="#e0b878"/><ellipse cx="360" cy="${y - 6}" rx="236" ry="58" fill="#f0cf94"/>`
@@ -57,7 +71,7 @@ function camp(): string {
     sun(590, 130, 150, '#fff3a8', 0.6) +
     cloud(150, 130, 1) +
     cloud(400, 220, 0.7, 0.9) +
-    haze(props(['mountain', 150, 520, 300], ['mountain', 560, 540, 360]), '#cfeefa', 0.5) +
+    haze(mountain(170, 470, 460, 230, '#8aa8d8') + mountain(560, 470, 520, 290, '#9ab4e0'), '#cfeefa', 0.4) +
     `<path d="M0,440C160,400,300,430,420,418C560,404,650,420,720,404V1280H0Z" fill="#b5e070"/><path d="M0,500C160,470,420,520,720,470V1280H0Z" fill="#9bd65c"/>` +
     haze(
       props(
@@ -74,7 +88,9 @@ function camp(): string {
     path(640) +
     path(860) +
     path(1080) +
-    props(['tent', 110, 590, 170], ['tent', 620, 590, 170])
+    tent(104, 570, '#f2705a') +
+    tent(620, 576, '#4fa8e0') +
+    props(['wood', 344, 566, 50], ['wood', 384, 570, 46, { turn: 80 }], ['fire', 364, 556, 84])
   )
 }
 
@@ -105,17 +121,12 @@ function tower(): string {
 function stage(): string {
   const plank = Array.from(
     { length: 13 },
-    (_, i) => `M${i * 60},860L${360 + (i * 60 - 360) * 1.7},1280`,
+    (_, i) => `M${i * 60},700L${360 + (i * 60 - 360) * 1.9},1280`,
   ).join('')
-  const disc = figure([
-    shape('M110,800V850C110,900,230,930,360,930C490,930,610,900,610,850V800Z', '#5a6a92', { shade: 0 }),
-    shape(oval(360, 800, 250, 62), '#8fa2c8', { shade: 0, light: 5 }),
-  ])
   return (
     rays('#7a4fb8', '#9466d0', '#ffd8f0') +
-    gradient(860, SCREEN.height, '#a8648a', '#6a3f78') +
-    `<path d="${plank}" stroke="#3b2447" stroke-width="4" opacity=".25"/><rect y="856" width="720" height="10" fill="#ffce3a"/>` +
-    disc
+    gradient(700, SCREEN.height, '#a8648a', '#6a3f78') +
+    `<path d="${plank}" stroke="#3b2447" stroke-width="4" opacity=".25"/><rect y="696" width="720" height="10" fill="#ffce3a"/>`
   )
 }
 

@@ -1,6 +1,6 @@
 import { dark, figure, lite, mix, pole, rrect, shape } from '../draw/draw'
 import { drawSymbol } from '../icons/icon'
-import { SCENE_WIDTH } from './scenery'
+import { SCENE_WIDTH, standing } from './scenery'
 
 const GLASS = '#8fdcf5'
 
@@ -96,12 +96,14 @@ export function house(
   const sign =
     style.sign &&
     `<g transform="translate(${-w * 0.12} ${-h + (style.broken ? 60 : -34)})">${roofSign(style.sign, style.signColor ?? '#ffce3a', ink)}</g>`
-  return (
+  return standing(
+    x,
+    w,
     `<g transform="translate(${x} ${ground}) rotate(${style.tilt ?? 0})">` +
-    figure([wall, roof], 3.5, ink) +
-    awning(w, style.awning ?? '#f25a48', ink) +
-    (style.vines ? vines(w, h) : '') +
-    `${sign ?? ''}</g>`
+      figure([wall, roof], 3.5, ink) +
+      awning(w, style.awning ?? '#f25a48', ink) +
+      (style.vines ? vines(w, h) : '') +
+      `${sign ?? ''}</g>`,
   )
 }
 

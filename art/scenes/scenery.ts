@@ -8,10 +8,15 @@ import { halo } from '../ui/plates'
 /** Every layer that scrolls repeats after this width. */
 export const SCENE_WIDTH = 1440
 
-/** Draws a second and third copy beside the picture, so that what crosses an edge comes in at the other. */
+/** Tells `wrap` how wide a thing is. What stands clear of the edges needs no copies, which cost much. */
+export const standing = (x: number, half: number, svg: string) =>
+  x - half > 0 && x + half < SCENE_WIDTH ? `<!--clear-->${svg}<!--/-->` : svg
+
+/** Repeats a picture to both sides, so that what crosses an edge comes in at the other. */
 export function wrap(svg: string): string {
-  const id = newId()
-  return `<g id="${id}">${svg}</g><use href="#${id}" x="${-SCENE_WIDTH}"/><use href="#${id}" x="${SCENE_WIDTH}"/>`
+  const crossing = svg.replace(/<!--clear-->.*?<!--\/-->/gs, '')
+  const copy = (x: number) => `<g transform="translate(${x})">${crossing}</g>`
+  return svg + copy(-SCENE_WIDTH) + copy(SCENE_WIDTH)
 }
 
 /** Ground or sky: colours from `top` down to `bottom`. */
@@ -51,7 +56,7 @@ export function prop(name: string, x: number, y: number, size: number, style: Pr
     color,
     line: 3.4,
   })
-  if (!sunk) return drawn
+  if (!sunk) return standing(x, size * 0.65, drawn)
   const clip = newId()
   return `<clipPath id="${clip}"><rect x="${x - size}" y="${y - 2 * size}" width="${2 * size}" height="${2 * size}"/></clipPath><g clip-path="url(#${clip})">${drawn}</g>`
 }
@@ -118,6 +123,14 @@ export function lamp(x: number, y: number, color = '#6c7ba5', light = '#fff3b0')
   return `<g transform="translate(${x} ${y})">${figure(parts, 3.5, '#453a63')}</g>`
 }
 
+export const SNOW = '#f4f8ff'
+
+/** A peak with a white cap. */
+export const mountain = (x: number, y: number, w: number, h: number, color: string) =>
+  `<path d="M${x - w / 2},${y}L${x - w * 0.08},${y - h}L${x + w * 0.06},${y - h * 0.92}L${x + w / 2},${y}Z" fill="${color}"/>` +
+  `<path d="M${x - w * 0.08},${y - h}L${x + w * 0.06},${y - h * 0.92}L${x + w / 2},${y}H${x + w * 0.12}L${x + w * 0.02},${y - h * 0.5}Z" fill="#4a2277" opacity=".14"/>` +
+  `<path d="M${x - w * 0.08},${y - h}L${x + w * 0.06},${y - h * 0.92}L${x + w * 0.2},${y - h * 0.62}l${-w * 0.07},${h * 0.05} ${-w * 0.05},${-h * 0.06} ${-w * 0.07},${h * 0.1} ${-w * 0.07},${-h * 0.08} ${-w * 0.08},${h * 0.06} ${-w * 0.08},${-h * 0.03}Z" fill="${SNOW}"/>`
+
 /** A board on two legs with a symbol on it. */
 export function billboard(x: number, y: number, symbol: string, color: string, tilt = 0): string {
   const legs = pole('M-34,0V-70M34,0V-70', '#8a94b8', 8)
@@ -125,7 +138,8 @@ export function billboard(x: number, y: number, symbol: string, color: string, t
     shade: 8,
     in: '<rect x="-61" y="-143" width="122" height="72" rx="8" fill="none" stroke="#fff" stroke-width="4" opacity=".8"/>',
   })
-  return `<g transform="translate(${x} ${y}) rotate(${tilt})">${figure([legs, board], 4, '#453a63')}${drawSymbol(symbol, { x: 0, y: -107, size: 62, line: 3.4 })}</g>`
+  const sign = `<g transform="translate(${x} ${y}) rotate(${tilt})">${figure([legs, board], 4, '#453a63')}${drawSymbol(symbol, { x: 0, y: -107, size: 62, line: 3.4 })}</g>`
+  return standing(x, 100, sign)
 }
 
 export const stars = (places: [x: number, y: number, size: number][]) =>

@@ -2,15 +2,21 @@ import { line } from '../draw/details'
 import { dark, figure, mix, oval, pole, randoms, rrect, shape } from '../draw/draw'
 import { halo } from '../ui/plates'
 import type { Scene } from './scene'
-import { cloud, gradient, haze, hills, lamp, props, SCENE_WIDTH, stars, wrap } from './scenery'
+import {
+  cloud,
+  gradient,
+  haze,
+  hills,
+  lamp,
+  mountain,
+  props,
+  SCENE_WIDTH,
+  SNOW,
+  stars,
+  wrap,
+} from './scenery'
 
 const INK = '#4a4a86'
-const SNOW = '#f4f8ff'
-
-const mountain = (x: number, y: number, w: number, h: number, color: string) =>
-  `<path d="M${x - w / 2},${y}L${x - w * 0.08},${y - h}L${x + w * 0.06},${y - h * 0.92}L${x + w / 2},${y}Z" fill="${color}"/>` +
-  `<path d="M${x - w * 0.08},${y - h}L${x + w * 0.06},${y - h * 0.92}L${x + w / 2},${y}H${x + w * 0.12}L${x + w * 0.02},${y - h * 0.5}Z" fill="#4a2277" opacity=".14"/>` +
-  `<path d="M${x - w * 0.08},${y - h}L${x + w * 0.06},${y - h * 0.92}L${x + w * 0.2},${y - h * 0.62}l${-w * 0.07},${h * 0.05} ${-w * 0.05},${-h * 0.06} ${-w * 0.07},${h * 0.1} ${-w * 0.07},${-h * 0.08} ${-w * 0.08},${h * 0.06} ${-w * 0.08},${-h * 0.03}Z" fill="${SNOW}"/>`
 
 /** A fir in three tiers with snow on them. */
 function fir(x: number, y: number, scale: number, color = '#3f9a8a'): string {

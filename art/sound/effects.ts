@@ -1,4 +1,4 @@
-import { bell, marimba, rustle, strike, ukulele, woodblock } from './instruments'
+import { bell, marimba, rustle, strike, thump, ukulele, woodblock } from './instruments'
 import { midi } from './notation'
 import { addRoom } from './room'
 import { RATE, Track } from './track'
@@ -55,6 +55,25 @@ function reward(): Track {
   return ended(track, 0.5).level(0.6)
 }
 
+/** A chest rattles faster and faster until its lid flies open, in time with the skeleton's "fire1". */
+function chest(): Track {
+  const track = new Track(seconds(2.1))
+  const knocks = [4, 8, 12, 15, 18, 21, 24, 27]
+  knocks.forEach((frame, i) => {
+    const force = 0.4 + i * 0.07
+    track.add(strike(woodblock, midi('A3') + i, force), seconds(frame / 30), 0.8, i % 2 ? 0.25 : -0.25)
+    track.add(thump(force * 0.5, 150, 80), seconds(frame / 30), 0.5)
+  })
+  track.add(thump(1, 320, 60), seconds(1), 0.9)
+  track.add(rustle(11, 1500, 6000, 0.12, 0.01), seconds(1), 0.35)
+  notes('F5 A5 C6 F6 A6 C7 F7').forEach((note, i) => {
+    track.add(strike(bell, note, 0.8 - i * 0.06), seconds(1.02 + i * 0.055), 0.4, i % 2 ? 0.5 : -0.5)
+    track.add(strike(marimba, note, 0.6), seconds(1.02 + i * 0.055), 0.3)
+  })
+  addRoom(track, 0.2, 0.7)
+  return ended(track, 0.5).level(0.6)
+}
+
 /** Lets the last seconds of a sound fade to silence. */
 function ended(track: Track, fade: number) {
   const length = seconds(fade)
@@ -63,4 +82,4 @@ function ended(track: Track, fade: number) {
   return track
 }
 
-export const effects: Record<string, () => Track> = { button, ui_upstar: upstar, reward }
+export const effects: Record<string, () => Track> = { button, ui_upstar: upstar, reward, chest }

@@ -1,13 +1,11 @@
 import { mkdir } from 'node:fs/promises'
-import sharp from 'sharp'
 import { type Sprite, writeSpriteSheet } from '../draw/atlas'
-import { svgDocument } from '../draw/draw'
 import { drawIcon, ICON_SIZE } from '../icons/icon'
 import type { Icon } from '../icons/recipes'
 import { STOCK } from '../icons/stock'
 import { FRAMES } from './frames'
 import { KIT } from './kit'
-import { MAP, mapTileSet } from './map'
+import { MAP, TILES } from './map'
 import { FONT_FRAMES } from './pictureFonts'
 import { fixed } from './plates'
 import { bossHeads, heads, vehicleParts } from './portraits'
@@ -46,13 +44,10 @@ export async function drawAtlases(out: string) {
   await mkdir(folder, { recursive: true })
   await mkdir(`${out}/map`, { recursive: true })
   const all = await atlases()
-  const tiles = mapTileSet()
   await Promise.all([
     ...Object.entries(all).map(([name, sprites]) =>
       writeSpriteSheet(folder, name, sprites, SCALES[name] ?? ICON_SCALE, QUALITY),
     ),
-    sharp(Buffer.from(svgDocument(tiles.svg, 0, 0, tiles.width, tiles.height)))
-      .webp()
-      .toFile(`${out}/map/tiles.webp`),
+    writeSpriteSheet(`${out}/map`, 'tiles', TILES, 1, QUALITY),
   ])
 }

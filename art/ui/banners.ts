@@ -53,7 +53,7 @@ export const MODE_BANNERS: Record<string, Sprite> = {
   /** World boss. */
   motian010B: banner('#b06ad8', '#6a5aa8', [
     ['fe:volcano', 446, 100, 116],
-    ['fe:ogre', 560, 92, 132],
+    ['head:hulk', 560, 92, 132],
     ['fe:skull', 642, 136, 46],
   ]),
   /** Exploration map. */

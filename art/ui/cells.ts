@@ -61,10 +61,9 @@ export const gearCell = (grade: number): Sprite => {
 export const partnerCard = (grade: number): Sprite => {
   const color = GRADE_COLORS[grade - 1]
   const strip = blend(dark(color, 0.35), dark(color, 0.5))
-  return nine(
+  return fixed(
     120,
     168,
-    [24, 24, 24, 50],
     plate(120, 168, 22, color, color, 4, 6) +
       face(color, 10, 10, 100, 148, 13) +
       strip.def +

@@ -2,14 +2,14 @@ import type { Sprite } from '../draw/atlas'
 import { figure, oval, shape } from '../draw/draw'
 import { UI } from '../draw/palette'
 import { drawIcon, ICON_SIZE } from '../icons/icon'
-import { emoji, type Icon, own, shape as shapeIcon, skill, TONE } from '../icons/recipes'
+import { emoji, head, type Icon, own, shape as shapeIcon, skill, TONE } from '../icons/recipes'
 import { MODE_BANNERS } from './banners'
 import { button } from './buttons'
 import { fragmentCell, gearCell, itemCell, partnerCard } from './cells'
 import { emblem, flag } from './emblems'
 import { lettering } from './lettering'
 import { fixed, nine, plate } from './plates'
-import { cashPile, pot } from './pots'
+import { goldPile, pot } from './pots'
 
 /** The frames that the game's code names, by atlas. Their names are fixed; a new one is one line. */
 
@@ -127,7 +127,7 @@ export const FRAMES: Record<string, Record<string, Sprite>> = {
     ),
     // waves of a stage: ordinary, marked, passed; the chest wave is in "atlas-MainLine"
     g_tubiao_dituxiaotubiao05: sign('fe:skull', UI.steel),
-    g_tubiao_dituxiaotubiao05B: sign('fe:ogre', TONE.red, undefined, 0.7),
+    g_tubiao_dituxiaotubiao05B: sign('head:hulk', TONE.red, undefined, 0.72),
     g_tubiao_dituxiaotubiao05D: sign('gi:check-mark', TONE.green, '#fff'),
   },
   'atlas-MainLine': {
@@ -179,7 +179,7 @@ export const FRAMES: Record<string, Record<string, Sprite>> = {
     g_datubiao002: icon(own('potion', 'grey')),
     // tabs of the navigation bar: battle, partners, gear, chests, bag, challenges
     g_anniu006: icon(emoji('crossed-swords', { size: 0.92 })),
-    g_anniu004: icon(emoji('construction-worker', { size: 0.92 })),
+    g_anniu004: icon(head('brick')),
     g_anniu005: icon(emoji('rescue-workers-helmet', { size: 0.92 })),
     g_anniu002: icon(shapeIcon('locked-chest', 'orange', { size: 0.92 })),
     g_anniu003: icon(emoji('backpack', { size: 0.92 })),
@@ -217,11 +217,11 @@ export const FRAMES: Record<string, Record<string, Sprite>> = {
     g_X2: speedKey(2, UI.yellow),
   },
   'atlas-Activity': {
-    jingzhuan006: cashPile(0),
-    jingzhuan005: cashPile(1),
-    jingzhuan004: cashPile(2),
-    jingzhuan003: cashPile(3),
-    jingzhuan002: cashPile(4),
-    jingzhuan001: cashPile(5),
+    jingzhuan006: goldPile(0),
+    jingzhuan005: goldPile(1),
+    jingzhuan004: goldPile(2),
+    jingzhuan003: goldPile(3),
+    jingzhuan002: goldPile(4),
+    jingzhuan001: goldPile(5),
   },
 }

@@ -7,11 +7,14 @@ import { fixed } from './plates'
 /** The exploration map: its tiles, and what stands on them. */
 
 const TILE = 96
+/** Tiles reach a little over their neighbours, so that no gap shows between them. */
+const OVER = 1
 const random = randoms(5)
 
 function ground(color: string, inside: string): string {
   const clip = newId()
-  const square = `<rect width="${TILE}" height="${TILE}"`
+  const side = TILE + 2 * OVER
+  const square = `<rect x="${-OVER}" y="${-OVER}" width="${side}" height="${side}"`
   return `<clipPath id="${clip}">${square}/></clipPath><g clip-path="url(#${clip})">${square} fill="${color}"/>${inside}</g>`
 }
 const specks = (color: string, count = 9) =>
@@ -25,8 +28,8 @@ const standing = (symbol: string, size: number) =>
 const grass = () => ground('#9bd65c', specks('#7fbf48') + specks('#c0ea84', 5))
 const sand = () => ground('#f5d48c', specks('#e0b468') + specks('#fff0c0', 5))
 
-/** In the order of the tile set, eight to a row. */
-export const MAP_TILES: Record<string, string> = {
+/** The ground, in the order in which maps number it. */
+const GROUND = {
   grass: grass(),
   grass2: grass(),
   flowers: grass() + standing('fe:blossom', 40),
@@ -47,6 +50,14 @@ export const MAP_TILES: Record<string, string> = {
   tower: ground('#d9d3e4', '') + standing('fe:office-building', 88),
   wheel: grass() + standing('fe:ferris-wheel', 92),
 }
+
+/** The atlas "map/tiles": frames "1", "2" … */
+export const TILES = Object.fromEntries(
+  Object.values(GROUND).map((svg, i) => {
+    const side = TILE + 2 * OVER
+    return [i + 1, fixed(side, side, `<g transform="translate(${OVER} ${OVER})">${svg}</g>`)]
+  }),
+)
 
 /** A point of the map: a round sign on a pin. */
 const point = (symbol: string, color: string): Sprite =>
@@ -71,7 +82,7 @@ const POINTS: [symbol: string, color: string][] = [
   ['fe:crossed-swords', FIGHT],
   ['fe:wrapped-gift', PRIZE],
   ['fe:handshake', FRIEND],
-  ['fe:ogre', ELITE],
+  ['head:hulk', ELITE],
   ['fe:red-question-mark', TALK],
   ['fe:scroll', TALK],
   ['fe:radio', TALK],
@@ -89,7 +100,7 @@ const POINTS: [symbol: string, color: string][] = [
   ['fe:key', PRIZE],
   ['fe:camping', FRIEND],
   ['fe:hospital', FRIEND],
-  ['fe:construction-worker', FRIEND],
+  ['head:gus', FRIEND],
   ['fe:crown', ELITE],
 ]
 
@@ -105,17 +116,4 @@ export const MAP: Record<string, Sprite> = {
     `<ellipse cx="60" cy="102" rx="50" ry="12" fill="#3b2447" opacity=".25"/>${drawSymbol('fe:camping', { x: 60, y: 58, size: 104 })}`,
   ),
   cloud: fixed(120, 92, figure(shape(CLOUD, '#ffffff', { shade: 12, light: 0, line: 0 }), 3.5, '#9fb4dc')),
-}
-
-/** The tile set as one picture, eight tiles to a row. */
-export const TILES_IN_ROW = 8
-export const mapTileSet = () => {
-  const tiles = Object.values(MAP_TILES)
-  const svg = tiles
-    .map(
-      (tile, i) =>
-        `<g transform="translate(${(i % TILES_IN_ROW) * TILE} ${Math.floor(i / TILES_IN_ROW) * TILE})">${tile}</g>`,
-    )
-    .join('')
-  return { svg, width: TILES_IN_ROW * TILE, height: Math.ceil(tiles.length / TILES_IN_ROW) * TILE }
 }

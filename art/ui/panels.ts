@@ -55,13 +55,6 @@ export const PANELS: Record<string, Sprite> = {
     48,
     plate(160, 160, 34, UI.steel, UI.cream, 5, 12) + rivets([17, 17], [143, 17], [17, 143], [143, 143]),
   ),
-  /** A window too low for the other one. */
-  tray: nine(
-    160,
-    112,
-    48,
-    plate(160, 112, 34, UI.steel, UI.cream, 5, 12) + rivets([17, 17], [143, 17], [17, 95], [143, 95]),
-  ),
   /** A window for rewards and good news. */
   'window-gold': nine(
     160,
@@ -109,7 +102,7 @@ export const PANELS: Record<string, Sprite> = {
   title: nine(
     200,
     76,
-    [62, 30, 62, 30],
+    [62, 37, 62, 37],
     plate(200, 76, 22, UI.yellow, UI.yellow, 5, 0) +
       box(11, 11, 178, 54, 13, 'none', `stroke="${INK}" stroke-width="3.5"`) +
       bolt(24, 38, 5) +
@@ -146,9 +139,10 @@ export const PANELS: Record<string, Sprite> = {
     160,
     160,
     [48, 48, 48, 48],
-    plate(160, 160, 20, UI.red, '#fff0e2', 5, 8) + hazard(13, 139, 134, 8, '#ffce3a', INK, 9),
+    plate(160, 160, 20, UI.red, '#fff0e2', 5, 8) +
+      box(17, 17, 126, 126, 6, 'none', `stroke="${UI.yellow}" stroke-width="5"`),
   ),
-  dialogue02: nine(160, 160, [48, 48, 48, 48], plate(160, 160, 60, UI.blue, '#eef8ff', 5, 8)),
+  dialogue02: nine(160, 160, [62, 62, 62, 62], plate(160, 160, 60, UI.blue, '#eef8ff', 5, 8)),
   /** Lies over the ends of a list that scrolls on. */
   'shade-top': nine(16, 32, [4, 2, 4, 2], shadeDown(false)),
   'shade-bottom': nine(16, 32, [4, 2, 4, 2], shadeDown(true)),

@@ -1,10 +1,7 @@
 import { render, type Sprite } from '../draw/atlas'
-import { PARTNERS, SUITS } from '../figures/cast'
-import { BOSSES, MONSTERS } from '../figures/foes'
+import { HEADS } from '../figures/heads'
 import { partDrawings, partSlot } from '../figures/machines/parts'
 import { VEHICLES, type VehicleKey } from '../figures/machines/vehicles'
-import { monster } from '../figures/monsters/monster'
-import { person } from '../figures/people/person'
 import { fixed } from './plates'
 import { chestStill, droneStill, vehicleStill } from './stills'
 
@@ -49,30 +46,21 @@ function placeHead(_: number, x: number, y: number, width: number, height: numbe
   return [scale, middleX, middleY]
 }
 
-const head = (parts: Drawings) =>
-  ['pifu头', 'pifu右眼', 'pifu左眼', 'pifu嘴', '帽子'].map(slot => parts[slot] ?? '').join('')
-
 /** "atlas-HeadIcon": everybody's head, and the machines whole. */
 export async function heads(): Promise<Record<string, Sprite>> {
-  const faces = {
-    ...mapValues(PARTNERS, ({ look }) => head(person(look))),
-    ...mapValues(SUITS, look => head(person(look))),
-    ...mapValues(MONSTERS, ({ look }) => head(monster(look))),
-    ...mapValues(BOSSES, ({ look }) => head(monster(look, true))),
-  }
   const machines = {
     ...mapValues(VEHICLES, (_, name) => vehicleStill(name as VehicleKey)),
     drone: droneStill(),
     chest_wood: chestStill('wood'),
     chest_iron: chestStill('iron'),
   }
-  const all = { ...(await fit(faces, placeHead)), ...(await fit(machines)) }
+  const all = { ...(await fit(HEADS, placeHead)), ...(await fit(machines)) }
   return { ...all, head_test: all.drone, head_ganlanqiuyuan: all.hank }
 }
 
 /** "atlas-WorldBoss": a boss's head under the name that older rows give it. */
 export const bossHeads = async () => ({
-  bossdiban005K: (await fit({ hulk: head(monster(BOSSES.hulk.look, true)) })).hulk,
+  bossdiban005K: (await fit({ hulk: HEADS.hulk })).hulk,
 })
 
 /** "atlas-Car": the armour of the vehicles from grade 2, as "part_Q2". */

@@ -72,37 +72,36 @@ export function pot(fill: number): Sprite {
   )
 }
 
-/** Piles of cash on the top-up tiles, from a few notes (0) to a vault (5). */
+/** Gold on the top-up tiles, from a coin (0) to a vault (5). */
 const PILES: [symbol: string, x: number, y: number, size: number][][] = [
-  [['fe:dollar-banknote', 60, 62, 74]],
+  [['fe:coin', 64, 62, 76]],
   [
-    ['fe:dollar-banknote', 46, 46, 62],
-    ['fe:dollar-banknote', 70, 70, 70],
+    ['fe:coin', 44, 50, 66],
+    ['fe:coin', 80, 72, 74],
   ],
   [
-    ['fe:dollar-banknote', 40, 36, 60],
-    ['fe:dollar-banknote', 84, 50, 60],
-    ['fe:money-with-wings', 58, 74, 74],
+    ['own:ingots', 64, 50, 96],
+    ['fe:coin', 34, 88, 54],
+    ['fe:coin', 92, 92, 50],
   ],
   [
-    ['fe:money-with-wings', 88, 36, 54],
-    ['fe:money-bag', 52, 56, 86],
-    ['fe:dollar-banknote', 86, 90, 54],
+    ['own:ingots', 42, 42, 78],
+    ['own:ingots', 84, 58, 88],
+    ['fe:coin', 36, 92, 54],
   ],
   [
-    ['fe:money-bag', 38, 46, 70],
-    ['fe:money-bag', 86, 50, 74],
-    ['fe:money-bag', 60, 76, 78],
+    ['gi:open-treasure-chest', 64, 54, 108],
+    ['fe:coin', 28, 98, 46],
+    ['own:ingots', 92, 92, 62],
   ],
   [
-    ['fe:money-bag', 24, 74, 54],
-    ['fe:money-with-wings', 98, 30, 50],
-    ['gi:strongbox', 64, 54, 88],
-    ['fe:money-bag', 100, 88, 54],
-    ['fe:dollar-banknote', 52, 102, 50],
+    ['own:ingots', 98, 40, 62],
+    ['gi:strongbox', 58, 52, 92],
+    ['own:ingots', 92, 92, 66],
+    ['fe:coin', 26, 96, 50],
   ],
 ]
-export const cashPile = (step: number): Sprite =>
+export const goldPile = (step: number): Sprite =>
   fixed(
     128,
     124,

@@ -1,7 +1,7 @@
 import { ARMS } from '../figures/arms'
 import { PARTNERS, type PartnerKey } from '../figures/cast'
 import { MONSTERS, type MonsterKey } from '../figures/foes'
-import { CHESTS, chest, chestDrawings } from '../figures/machines/chest'
+import { chest, chestDrawings, ROADSIDE_CHESTS } from '../figures/machines/chest'
 import { DRONE_PICTURES, drone, droneDrawings } from '../figures/machines/drone'
 import { partDrawings, partSlot } from '../figures/machines/parts'
 import {
@@ -67,7 +67,7 @@ export function droneStill(): string {
   return posed(drone, 'attack01', 2, slot => drawings[DRONE_PICTURES[slot as keyof typeof DRONE_PICTURES]])
 }
 
-export function chestStill(kind: keyof typeof CHESTS): string {
-  const drawings = chestDrawings(CHESTS[kind])
+export function chestStill(kind: string): string {
+  const drawings = chestDrawings(ROADSIDE_CHESTS[kind])
   return posed(chest, 'idle1', 0, slot => drawings[slot])
 }

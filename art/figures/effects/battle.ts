@@ -172,11 +172,12 @@ export const BATTLE_EFFECTS = {
       ],
     },
   },
+  /** Several may lie over each other, so it is clear as glass. */
   shield: {
     run01: {
       frames: 48, loop: true,
       layers: [
-        { picture: 'glow', tint: ICE, glow: true, y: CHEST - 6, size: [[0, 1.9, 2]], fade: [[0, 0.3], [24, 0.55], [48, 0.3]] },
+        { picture: 'glow', tint: ICE, glow: true, y: CHEST - 6, size: [[0, 1.9, 2]], fade: [[0, 0.06], [24, 0.2], [48, 0.06]] },
         { picture: 'bubble', y: CHEST - 6, size: [[0, 1.16, 1.24], [24, 1.2, 1.2], [48, 1.16, 1.24]], fade: [[0, 0.8], [24, 1], [48, 0.8]] },
       ],
     },

@@ -84,7 +84,7 @@ export const PICTURES = {
     ],
     3.5,
   ),
-  bubble: `<circle r="92" fill="#7fe0ff" opacity=".26"/><circle r="92" fill="none" stroke="#d8f8ff" stroke-width="7"/><circle r="84" fill="none" stroke="#4ab4f0" stroke-width="4" opacity=".7"/>${[
+  bubble: `<circle r="92" fill="#7fe0ff" opacity=".1"/><circle r="92" fill="none" stroke="#d8f8ff" stroke-width="7"/><circle r="84" fill="none" stroke="#4ab4f0" stroke-width="4" opacity=".7"/>${[
     [-40, -32],
     [0, -54],
     [40, -32],
@@ -95,7 +95,7 @@ export const PICTURES = {
   ]
     .map(
       ([x, y]) =>
-        `<path d="${star(x, y, 3, 24, 24, 0)}" fill="none" stroke="#fff" stroke-width="2.5" opacity=".35"/>`,
+        `<path d="${star(x, y, 3, 24, 24, 0)}" fill="none" stroke="#fff" stroke-width="2.5" opacity=".22"/>`,
     )
     .join('')}${glint(-44, -54, 22, 10, -40, 0.85)}`,
   swirl: `<ellipse rx="70" ry="20" fill="none" stroke="#fff" stroke-width="7" stroke-dasharray="70 40"/>`,

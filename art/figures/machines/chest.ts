@@ -4,21 +4,24 @@ import { bolt, glint, line, tape } from '../../draw/details'
 import { dark, figure, lite, moved, oval, rrect, shape, star } from '../../draw/draw'
 import type { Animation, Body } from '../rig/armature'
 
-interface ChestLook {
+export interface ChestLook {
   wood: string
   band: string
   lock: string
   /** A star on the lid, for the best ones. */
   star?: boolean
 }
-/** Skins "1" to "5" are the kinds of supply chest, "0" is a plain parcel; the others stand in battles. */
-export const CHESTS: Record<string, ChestLook> = {
+/** Skins "1" to "5" are the kinds of supply chest, "0" is a plain parcel. */
+export const SUPPLY_CHESTS: Record<string, ChestLook> = {
   0: { wood: '#d8b07a', band: '#f3e3b0', lock: '#f3e3b0' },
   1: { wood: '#b87a44', band: '#8a5a3a', lock: '#aab8d2' },
-  2: { wood: '#6fae5a', band: '#aab8d2', lock: '#ffce3a' },
-  3: { wood: '#3f8fd8', band: '#c9d8ee', lock: '#ffce3a' },
-  4: { wood: '#9a5ad8', band: '#ffce3a', lock: '#ff7ab0', star: true },
-  5: { wood: '#f0503c', band: '#ffce3a', lock: '#7ef0e0', star: true },
+  2: { wood: '#9fb0d0', band: '#5a6a92', lock: '#ff9a2e' },
+  3: { wood: '#3f9ae8', band: '#d6e6f8', lock: '#ffce3a' },
+  4: { wood: '#a45ee6', band: '#ffce3a', lock: '#ff7ab0', star: true },
+  5: { wood: '#ffc52e', band: '#f0503c', lock: '#7ef0e0', star: true },
+}
+/** They stand in battles. */
+export const ROADSIDE_CHESTS: Record<string, ChestLook> = {
   wood: { wood: '#c98a4b', band: '#6f4a36', lock: '#ffce3a' },
   iron: { wood: '#8fa2c8', band: '#4f5a80', lock: '#ff8a2b' },
 }

@@ -33,9 +33,42 @@ export const bareBody = ({ skin, c2, pants }: Look): Parts => ({
   ),
 })
 
+const coat = (d: string, color: string) => `<path d="${d}" fill="${color}"/>`
+const WHOLE = 'M-80,-110H90V-26Q6,-6,-80,-26Z'
+
+/** What a boss wears over its chest. */
+const CHESTS: Partial<Record<Look['top'], (look: Look) => string>> = {
+  jacket: ({ c1 }) => coat('M-80,-110H-26L-20,-52Q6,-36,34,-52L38,-110H90V-26Q6,-6,-80,-26Z', c1),
+  stripes: ({ c1, c2 }) =>
+    coat(WHOLE, c1) +
+    [-84, -62, -40]
+      .map(y => coat(`M-80,${y}Q6,${y + 18},90,${y}V${y + 11}Q6,${y + 29},-80,${y + 11}Z`, c2))
+      .join(''),
+  suit: ({ c1, c2 }) =>
+    coat(WHOLE, c1) +
+    coat('M-24,-110H40L10,-38Z', '#fff6ee') +
+    coat('M0,-98H18L15,-88L22,-58L10,-42L-2,-58L4,-88Z', c2) +
+    line('M-24,-104L10,-36L40,-104M10,-36V-14', dark(c1, 0.45), 3),
+  robe: ({ c1, c2 }) =>
+    coat(WHOLE, c1) +
+    coat('M-80,-110H90L62,-74Q8,-44,-52,-74Z', '#fff6ee') +
+    line('M-40,-80v5M-22,-70v5M-2,-64v5M18,-64v5M38,-70v5M54,-80v5', '#3b3450', 4) +
+    `<circle cx="8" cy="-44" r="11" fill="${c2}" stroke="${dark(c2, 0.5)}" stroke-width="3"/>`,
+  armour: ({ c1 }) =>
+    coat(WHOLE, c1) +
+    `<rect x="-30" y="-88" width="76" height="50" rx="8" fill="#243b5c" stroke="#3b2447" stroke-width="3"/>` +
+    ['#f0503c', '#ffce3a', '#62b84a', '#5ac8f0', '#ff7ab0', '#ff8a2b']
+      .map(
+        (color, i) =>
+          `<rect x="${-22 + (i % 3) * 22}" y="${i < 3 ? -82 : -60}" width="14" height="17" rx="4" fill="${color}"/>`,
+      )
+      .join('') +
+    '<path d="M-30,-88H2L-30,-50Z" fill="#fff" opacity=".2"/>',
+}
+
 /** The wide trunk, armoured arms and short legs of a boss. */
 export function bruteBody(look: Look): Parts {
-  const { skin, c1, pants, shoes, glove = '#f0503c' } = look
+  const { skin, pants, shoes, glove = '#f0503c', top } = look
   const upperArm = figure(
     [
       shape('M-18,-8C-20,-24,20,-24,20,-6L15,36C13,44,-13,44,-14,36Z', skin),
@@ -69,7 +102,7 @@ export function bruteBody(look: Look): Parts {
         skin,
         {
           shade: 12,
-          in: `<path d="M-80,-110H-26L-20,-52Q6,-36,34,-52L38,-110H90V-26Q6,-6,-80,-26Z" fill="${c1}"/><path d="M-80,-26Q6,-6,90,-26V20H-80Z" fill="${pants}"/><circle cx="8" cy="-30" r="4" fill="${dark(skin, 0.4)}"/>${tape(-34, -44, 30, 14, 24)}`,
+          in: `${CHESTS[top]?.(look) ?? ''}<path d="M-80,-26Q6,-6,90,-26V20H-80Z" fill="${pants}"/><circle cx="8" cy="-30" r="4" fill="${dark(skin, 0.4)}"/>${tape(-34, -44, 30, 14, 24)}`,
         },
       ),
       shape('M-30,-30Q6,-14,44,-30L40,-6Q6,6,-26,-6Z', '#5b6488', {

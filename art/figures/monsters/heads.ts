@@ -1,12 +1,15 @@
-import { bolt, glint, line, tape } from '../../draw/details'
-import { dark, detail, figure, lite, oval, pole, rrect, shape, star } from '../../draw/draw'
+import { glint, line, tape } from '../../draw/details'
+import { dark, detail, figure, INK, lite, oval, shape, star } from '../../draw/draw'
 import type { Look } from '../people/look'
 import type { Parts } from '../people/person'
 import { eyes, fangs, spots } from './features'
 import type { Kind } from './look'
+import { THINGS } from './things'
 
 /** The head slots of each kind, round the neck at (0, 0), looking to the right. */
 export const HEADS: Record<Kind, (look: Look) => Parts> = {
+  ...THINGS,
+
   zombie: ({ skin, hairColor }) => ({
     pifu头: figure([
       shape(
@@ -49,54 +52,19 @@ export const HEADS: Record<Kind, (look: Look) => Parts> = {
     ...fangs(-2, -24, 54, 19),
   }),
 
-  robot: ({ skin }) => {
-    const metal = '#aab8d2'
-    const lamp = (d: string, color = '#6ff5e0', width = 7) => line(d, color, width)
-    const warning = '#ff7a5a'
-    return {
-      pifu头: figure([
-        pole('M4,-100V-124', metal, 6),
-        shape(oval(4, -128, 8), '#f0503c', { in: glint(2, -131, 3, 3) }),
-        shape(rrect(-60, -66, 16, 28, 5), metal),
-        shape(rrect(-48, -104, 112, 98, 20), skin, {
-          shade: 9,
-          in: bolt(-36, -92, 4) + bolt(-36, -18, 4) + tape(-30, -56, 22, 12, 70),
-        }),
-        shape(rrect(-16, -90, 74, 68, 15), '#243b5c', {
-          shade: 0,
-          light: 0,
-          in: '<path d="M-16,-90H20L-16,-40Z" fill="#3d6188" opacity=".7"/>',
-        }),
-      ]),
-      pifu右眼: lamp('M6,-68V-56'),
-      pifu左眼: lamp('M38,-68V-56'),
-      pifu右眼闭: lamp('M0,-60H12'),
-      pifu左眼闭: lamp('M32,-60H44'),
-      pifu右眼气: lamp('M-1,-69L12,-59', warning),
-      pifu左眼气: lamp('M45,-69L32,-59', warning),
-      pifu右死眼: lamp('M0,-68L12,-56M12,-68L0,-56', warning),
-      pifu左死眼: lamp('M32,-68L44,-56M44,-68L32,-56', warning),
-      pifu嘴: lamp('M8,-38H36', undefined, 5),
-      pifu嘴中: lamp('M16,-40H28V-34H16Z', undefined, 5),
-      pifu嘴大: lamp('M8,-42H36L30,-32H14Z', undefined, 5),
-      pifu嘴咬: lamp('M6,-38l6,-5 6,8 6,-8 6,8 6,-5', undefined, 5),
-      pifu嘴死: lamp('M8,-34Q22,-44,36,-34', undefined, 5),
-    }
-  },
-
-  teddy: ({ skin }) => {
+  teddy: ({ skin, hairColor }) => {
     const muzzle = lite(skin, 0.55)
     return {
       pifu头: figure([
         [-36, 44].map(x =>
-          shape(oval(x, -98, 21), skin, { in: `<circle cx="${x}" cy="-96" r="11" fill="${muzzle}"/>` }),
+          shape(oval(x, -98, 21), hairColor, { in: `<circle cx="${x}" cy="-96" r="11" fill="${muzzle}"/>` }),
         ),
         shape(
           'M-52,-46C-54,-82,-24,-100,8,-100C42,-100,68,-80,68,-46C68,-14,42,4,8,4C-28,4,-52,-14,-52,-46Z',
           skin,
           {
             shade: 9,
-            in: `<ellipse cx="30" cy="-22" rx="30" ry="21" fill="${muzzle}"/>${tape(-28, -70, 26, 16, -24, '#f0693a')}`,
+            in: `<g fill="${hairColor}"><ellipse cx="10" cy="-54" rx="17" ry="19"/><ellipse cx="54" cy="-56" rx="14" ry="17"/></g><ellipse cx="30" cy="-22" rx="30" ry="21" fill="${muzzle}"/>${tape(-28, -70, 26, 16, -24, '#f0693a')}`,
             over: line(
               'M-8,-98Q-2,-60,-10,-20M-14,-84L2,-82M-12,-68L3,-66M-12,-52L2,-50M-14,-36L0,-34',
               dark(skin, 0.5),
@@ -142,29 +110,6 @@ export const HEADS: Record<Kind, (look: Look) => Parts> = {
     ]),
     ...eyes([18, -56, 13], [46, -60, 10], { lid: skin, white: '#ffe26a' }),
     ...fangs(40, -22, 32, 14),
-  }),
-
-  bin: ({ skin }) => ({
-    pifu头: figure([
-      shape('M-44,-78H60L52,0H-36Z', skin, {
-        shade: 10,
-        in: line('M-22,-76L-18,0M8,-76V0M38,-76L34,0', dark(skin, 0.25), 4) + tape(-24, -14, 26, 13, 12),
-      }),
-      shape(rrect(-50, -84, 116, 14, 6), lite(skin, 0.2)),
-      shape('M-46,-88H58L54,-74H-42Z', '#3b2447', { line: 0, shade: 0, light: 0 }),
-      shape(
-        'M-34,-104C-46,-100,-62,-104,-70,-92C-58,-94,-50,-90,-44,-88C-50,-82,-56,-74,-54,-66C-44,-72,-36,-82,-30,-92Z',
-        '#ffce3a',
-        { shade: 3 },
-      ),
-      shape('M-52,-104L60,-120C64,-134,40,-146,4,-142C-32,-138,-56,-122,-52,-104Z', skin, {
-        shade: 7,
-        in: glint(-18, -128, 12, 4, -12, 0.6),
-      }),
-      shape(rrect(-6, -156, 24, 14, 6), dark(skin, 0.2)),
-    ]),
-    ...eyes([10, -88, 14], [42, -90, 12], { lid: dark(skin, 0.3), white: '#ffe26a' }),
-    ...fangs(4, -52, 42, 19),
   }),
 
   mummy: ({ skin }) => {
@@ -243,4 +188,101 @@ export const HEADS: Record<Kind, (look: Look) => Parts> = {
     ...eyes([12, -62, 16], [48, -62, 13], { lid: dark(skin, 0.2), white: '#fff', pupil: 0.45, droop: 0.5 }),
     ...fangs(12, -36, 38, 14),
   }),
+
+  pumpkin: ({ skin }) => {
+    const glow = (d: string) =>
+      `<path d="${d}" fill="#fff1a0" stroke="${INK}" stroke-width="4" stroke-linejoin="round"/>`
+    const cross = (x: number) => line(`M${x - 9},-64L${x + 9},-48M${x + 9},-64L${x - 9},-48`, '#fff1a0', 6)
+    return {
+      pifu头: figure([
+        shape('M-6,-100C-8,-116,-24,-120,-22,-132C-6,-136,14,-126,16,-100Z', '#5a9a4a'),
+        shape('M14,-108C24,-126,46,-126,56,-114C46,-104,28,-100,14,-108Z', '#7cc05a', { shade: 3 }),
+        shape(
+          'M-60,-46C-64,-92,-28,-108,6,-103C42,-110,80,-90,74,-44C72,-6,42,6,8,1C-26,6,-58,-8,-60,-46Z',
+          skin,
+          {
+            shade: 11,
+            in: line('M-28,-104Q-50,-50,-26,4M4,-104Q-10,-50,6,4M40,-104Q62,-50,38,4', dark(skin, 0.28), 5),
+          },
+        ),
+      ]),
+      pifu右眼: glow('M-4,-46L10,-70L24,-46Z'),
+      pifu左眼: glow('M36,-46L48,-68L60,-46Z'),
+      pifu右眼闭: line('M-2,-52H22', INK, 6),
+      pifu左眼闭: line('M38,-52H58', INK, 6),
+      pifu右眼气: glow('M-6,-68L26,-52L22,-44L0,-46Z'),
+      pifu左眼气: glow('M62,-68L34,-52L38,-44L58,-46Z'),
+      pifu右死眼: cross(10),
+      pifu左死眼: cross(48),
+      pifu嘴: glow('M-6,-32L6,-26L14,-33L26,-24L38,-33L46,-26L58,-32Q50,-10,26,-10Q2,-10,-6,-32Z'),
+      pifu嘴咬: glow(
+        'M-6,-30L6,-22L16,-30L26,-22L36,-30L46,-22L58,-30L52,-16L42,-20L34,-12L26,-18L16,-12L8,-20L0,-16Z',
+      ),
+      pifu嘴中: glow('M16,-28H38L34,-12H20Z'),
+      pifu嘴大: glow('M-8,-36L6,-28L14,-36L26,-26L38,-36L46,-28L60,-36Q54,0,26,0Q-2,0,-8,-36Z'),
+      pifu嘴死: line('M2,-20l8,-6 10,8 10,-8 10,8 10,-8', INK, 5),
+    }
+  },
+
+  frog: ({ skin }) => {
+    const lips = (d: string) => line(d, dark(skin, 0.6), 5)
+    const gape = (depth: number) =>
+      figure(
+        shape(`M-22,-38Q28,-24,74,-40Q66,${depth},28,${depth}Q-12,${depth},-22,-38Z`, '#7a1f3a', {
+          shade: 0,
+          light: 0,
+          in: `<ellipse cx="30" cy="${depth}" rx="26" ry="14" fill="#ff7d8a"/>`,
+        }),
+        2,
+      )
+    return {
+      pifu头: figure([
+        shape(oval(-12, -86, 24), skin, { shade: 4 }),
+        shape(oval(46, -88, 21), skin, { shade: 4 }),
+        shape(
+          'M-64,-38C-66,-74,-30,-84,8,-84C50,-84,82,-72,80,-38C78,-8,44,3,8,3C-30,3,-62,-8,-64,-38Z',
+          skin,
+          {
+            shade: 9,
+            in: `<ellipse cx="26" cy="0" rx="60" ry="32" fill="${lite(skin, 0.6)}"/>${spots(dark(skin, 0.18), [-40, -58, 8], [-26, -70, 4], [-50, -38, 5])}<g fill="#ff8a8a" opacity=".6"><ellipse cx="-14" cy="-26" rx="9" ry="6"/><ellipse cx="70" cy="-28" rx="7" ry="6"/></g>`,
+          },
+        ),
+      ]),
+      ...eyes([-8, -90, 16], [48, -91, 14], { lid: skin, white: '#fff3a8', droop: 0.4 }),
+      pifu嘴: lips('M-22,-36Q28,-16,74,-38'),
+      pifu嘴咬: lips('M-20,-28Q28,-40,72,-28'),
+      pifu嘴中: gape(-18),
+      pifu嘴大: gape(-2),
+      pifu嘴死: lips('M-18,-28q12,-10,22,0t22,0t22,0t22,0'),
+    }
+  },
+
+  pigeon: ({ skin, c2 }) => {
+    const beak = (upper: string, lower = '') =>
+      figure([lower && shape(lower, '#e08a3a', { shade: 2 }), shape(upper, '#ffb84a', { shade: 4 })], 3.5)
+    const shut = beak('M50,-58Q82,-58,96,-36Q70,-38,50,-32Z')
+    return {
+      pifu头: figure([
+        shape(
+          'M-34,-92C-52,-110,-58,-122,-52,-132C-42,-124,-34,-124,-28,-134C-20,-124,-12,-114,-8,-104Z',
+          dark(skin, 0.2),
+        ),
+        shape(
+          'M-40,-46C-46,-88,-20,-108,12,-106C46,-104,62,-80,58,-48C56,-22,42,-2,8,2C-26,2,-40,-14,-40,-46Z',
+          skin,
+          {
+            shade: 8,
+            in: `<path d="M-60,-24Q8,-4,70,-26V10H-60Z" fill="${c2}"/>${line('M-44,-12Q8,6,60,-14', '#b068f2', 6)}`,
+          },
+        ),
+        shape(oval(50, -58, 10, 7), '#fff6ee', { shade: 2 }),
+      ]),
+      ...eyes([14, -64, 17], [44, -68, 11], { lid: skin, white: '#ffa04a', droop: 0.15 }),
+      pifu嘴: shut,
+      pifu嘴咬: shut,
+      pifu嘴中: beak('M50,-60Q82,-62,96,-42Q70,-42,50,-38Z', 'M50,-38Q72,-36,84,-26Q64,-26,50,-30Z'),
+      pifu嘴大: beak('M50,-62Q80,-74,98,-60Q74,-52,50,-44Z', 'M50,-42Q72,-34,82,-14Q60,-18,50,-28Z'),
+      pifu嘴死: beak('M50,-60Q80,-66,96,-48Q72,-46,50,-40Z', 'M50,-40Q68,-36,76,-16Q58,-18,50,-28Z'),
+    }
+  },
 }

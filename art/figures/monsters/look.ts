@@ -1,18 +1,21 @@
 import type { Look } from '../people/look'
 
-export const KINDS = [
-  'zombie',
-  'cyclops',
-  'robot',
-  'teddy',
-  'mushroom',
-  'rat',
-  'bin',
-  'mummy',
-  'cactus',
-  'slime',
-] as const
-export type Kind = (typeof KINDS)[number]
+export type Kind =
+  | 'zombie'
+  | 'cyclops'
+  | 'robot'
+  | 'tv'
+  | 'washer'
+  | 'bin'
+  | 'teddy'
+  | 'rat'
+  | 'frog'
+  | 'pigeon'
+  | 'mushroom'
+  | 'cactus'
+  | 'pumpkin'
+  | 'mummy'
+  | 'slime'
 
 export interface MonsterLook extends Look {
   kind: Kind

@@ -6,8 +6,11 @@ import { type Kind, type MonsterLook, PLAIN_MONSTER } from './look'
 
 const BODIES: Partial<Record<Kind, typeof bareBody>> = {
   robot: robotBody,
+  washer: robotBody,
   teddy: bareBody,
   rat: bareBody,
+  frog: bareBody,
+  pigeon: bareBody,
   cactus: bareBody,
   slime: bareBody,
 }

@@ -54,6 +54,21 @@ const EYES = {
       glint(0, -4, 2.4, 2.8) +
       line('M-15,0C-8,-11,6,-13,15,-6', DARK, 4.6),
   },
+  wide: {
+    brow: -3,
+    open: look =>
+      `<ellipse rx="12.5" ry="13.5" fill="#fff" stroke="${DARK}" stroke-width="3.6"/><g transform="translate(2 1)">${iris(look.eyes, 6.4, 7.4)}</g>` +
+      glint(0, -3, 2.4, 2.8),
+  },
+  happy: {
+    brow: 3,
+    open: () => line('M-12,4Q-1,-13,11,4', DARK, 5),
+  },
+  almond: {
+    brow: 3,
+    open: look =>
+      iris(look.eyes, 8.4, 9, 1) + glint(-2.6, -2, 2.8, 3.2) + line('M-12,0Q-3,-12,8,-8L15,-12', DARK, 4.8),
+  },
 } satisfies Record<string, EyeShape>
 export type EyeForm = keyof typeof EYES
 
@@ -66,7 +81,7 @@ const angry = (look: Look, slant: 1 | -1) =>
 /** The eight eye slots: open, shut, angry and knocked out, right and left. */
 export function eyeParts(look: Look): Record<string, string> {
   const { open, brow } = EYES[look.eye]
-  const browLine = (d: string) => line(d, dark(look.hairColor, 0.4), look.wrinkles ? 6 : 4.5)
+  const browLine = (d: string) => line(d, dark(look.hairColor, 0.4), look.bushy ? 8 : 4.5)
   const parts: Record<string, string> = {}
   for (const [i, { name, x, y, narrow }] of SIDES.entries()) {
     const place = (svg: string) => `<g transform="translate(${x} ${y}) scale(${narrow} 1)">${svg}</g>`
@@ -78,9 +93,41 @@ export function eyeParts(look: Look): Record<string, string> {
   return parts
 }
 
-/** The five mouth slots, the same for all people. */
+const LIP = '#5a2438'
+const SMILE = 'M17,-20Q27,-11,36,-21'
+
+/** A mouth at rest. */
+export const MOUTH = {
+  smile: line(SMILE, LIP, 4),
+  smirk: line('M18,-16Q32,-12,40,-25', LIP, 4),
+  flat: line('M19,-17Q27,-19,36,-18', LIP, 4),
+  pout: line('M21,-15Q27,-22,33,-15', LIP, 4),
+  grin: figure(
+    shape('M13,-25Q27,-21,40,-26Q39,-9,27,-9Q15,-9,13,-25Z', '#fff', {
+      shade: 3,
+      light: 0,
+      in: line('M14,-17Q27,-14,40,-18', '#b9a9c4', 2),
+    }),
+    1.8,
+  ),
+  gap:
+    figure([shape(rrect(21, -19, 6, 9, 2), '#fff'), shape(rrect(28, -19, 6, 9, 2), '#fff')], 1.5) +
+    line(SMILE, LIP, 4),
+  fang:
+    `<path d="M27,-15L38,-19L34,-5Z" fill="#fff" stroke="${LIP}" stroke-width="1.6"/>` +
+    line('M15,-20Q28,-11,40,-22', LIP, 4),
+  lips: figure(
+    shape('M17,-19Q22,-25,27,-21Q32,-25,37,-20Q28,-8,17,-19Z', '#e0506a', {
+      shade: 2,
+      in: line('M18,-19Q27,-16,36,-20', '#8a2a44', 2),
+    }),
+    1.2,
+  ),
+}
+export type MouthForm = keyof typeof MOUTH
+
+/** The other mouth slots, the same for all people. */
 export const MOUTHS: Record<string, string> = {
-  pifu嘴: line('M17,-20Q27,-11,36,-21', '#5a2438', 4),
   pifu嘴大: figure(
     shape('M12,-26Q27,-30,42,-26Q40,-6,27,-6Q14,-6,12,-26Z', '#7a1f3a', {
       shade: 0,

@@ -1,3 +1,4 @@
+import { glint, line } from '../../draw/details'
 import { mix } from '../../draw/draw'
 
 /** Outlines of the head round the neck at (0, 0), looking to the right. */
@@ -15,3 +16,12 @@ export type FaceForm = keyof typeof FACE
 
 /** Lines on skin lean to red, not to violet. */
 export const warm = (skin: string, amount: number) => mix(skin, '#a8323c', amount)
+
+export const NOSE = {
+  small: skin => line('M30,-33Q34,-30,30,-28', warm(skin, 0.5), 3),
+  wide: skin => line('M23,-31Q30,-24,38,-31', warm(skin, 0.5), 3.5),
+  long: skin => line('M27,-46Q29,-38,37,-31Q33,-26,27,-28', warm(skin, 0.5), 3),
+  ball: skin =>
+    `<ellipse cx="32" cy="-33" rx="10" ry="8.5" fill="${mix(skin, '#ff5a5a', 0.3)}" stroke="${warm(skin, 0.5)}" stroke-width="2.5"/>${glint(28, -37, 3.2, 2, -20, 0.6)}`,
+} satisfies Record<string, (skin: string) => string>
+export type NoseForm = keyof typeof NOSE

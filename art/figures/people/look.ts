@@ -1,7 +1,7 @@
 import type { BackName, OffHandName, TopName } from './clothes'
 import type { BeardName, WearName } from './extras'
-import type { EyeForm } from './eyes'
-import type { FaceForm } from './face'
+import type { EyeForm, MouthForm } from './eyes'
+import type { FaceForm, NoseForm } from './face'
 import type { HairStyle } from './hair'
 import type { HatName } from './hats'
 
@@ -11,6 +11,8 @@ export interface Look {
   face: FaceForm
   eye: EyeForm
   eyes: string
+  nose: NoseForm
+  mouth: MouthForm
   hair: HairStyle
   hairColor: string
   beard?: BeardName
@@ -34,6 +36,8 @@ export interface Look {
   freckles?: boolean
   plaster?: boolean
   wrinkles?: boolean
+  /** Thick brows. */
+  bushy?: boolean
   /** Colour of the stripes painted on the cheeks. */
   paint?: string
   /** Colour of a patch on the trousers. */
@@ -45,6 +49,8 @@ export const PLAIN_LOOK: Look = {
   face: 'round',
   eye: 'round',
   eyes: '#5a9be0',
+  nose: 'small',
+  mouth: 'smile',
   hair: 'short',
   hairColor: '#7a4a2c',
   hatColor: '#ffb52e',

@@ -2,32 +2,28 @@ import { line, tape } from '../../draw/details'
 import { dark, detail, figure, oval, rrect, type Shapes, shape } from '../../draw/draw'
 import { BACKS, OFF_HAND, top } from './clothes'
 import { BEARDS, GLASSES, WEAR } from './extras'
-import { blush, eyeParts, MOUTHS } from './eyes'
-import { FACE, warm } from './face'
+import { blush, eyeParts, MOUTH, MOUTHS } from './eyes'
+import { FACE, NOSE, warm } from './face'
 import { hair } from './hair'
-import { HATS } from './hats'
+import { HATS, type HatName } from './hats'
 import { type Look, PLAIN_LOOK } from './look'
 
 /** SVG drawings by the slot that shows them. */
 export type Parts = Record<string, string>
 
+const OVER_THE_EARS: HatName[] = ['headset', 'bear', 'aviator', 'space', 'knight']
 const TRUNK = 'M-25,0C-31,-26,-27,-50,-16,-60C-4,-65,10,-65,20,-60C30,-48,31,-24,26,0C14,7,-12,7,-25,0Z'
 
 /** Draws a person, each part round the origin of its bone, looking to the right. */
 export function person(given: Partial<Look>): Parts {
   const look = { ...PLAIN_LOOK, ...given }
-  return { pifu头: head(look), ...eyeParts(look), ...MOUTHS, ...clothes(look) }
+  return { pifu头: head(look), ...eyeParts(look), pifu嘴: MOUTH[look.mouth], ...MOUTHS, ...clothes(look) }
 }
 
 function head(look: Look): string {
   const { back, front, coversEar } = hair(look.hair, look.hairColor)
   const wear = look.wear && look.wear in GLASSES && GLASSES[look.wear as keyof typeof GLASSES]
-  const earless =
-    coversEar ||
-    look.hat === 'headset' ||
-    look.hat === 'bear' ||
-    look.hat === 'aviator' ||
-    look.hat === 'space'
+  const earless = coversEar || (look.hat && OVER_THE_EARS.includes(look.hat))
   const ear = shape(oval(-24, -42, 10, 13), look.skin, {
     light: 0,
     shade: 4,
@@ -53,7 +49,7 @@ function complexion(look: Look): string {
       line('M-8,-29Q4,-25,16,-29M34,-29Q42,-26,52,-29M6,-82Q26,-86,44,-82', warm(skin, 0.35), 2.5),
     look.plaster && tape(2, -72, 24, 10, -18, '#ffd9a0'),
     look.paint && `<path d="M-20,-32L8,-28V-22L-20,-25ZM34,-29L62,-32V-26L34,-23Z" fill="${look.paint}"/>`,
-    line('M30,-33Q34,-30,30,-28', warm(skin, 0.5), 3),
+    NOSE[look.nose](skin),
   ]
     .filter(Boolean)
     .join('')

@@ -198,6 +198,7 @@ export class skin extends Component {
       if (shown) shown.active = false
       return
     }
+    logger.warn(format('{1} onSpineStartAnimEvent: {0}', animation, this.node.uuid))
     const place = shown ?? new Node(READY_EFFECT)
     if (!shown) this.node.addChild(place)
     place.active = true

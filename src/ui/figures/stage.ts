@@ -2,6 +2,7 @@ import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Tween, tween } from '@/engine/tween'
+import { playEffect } from './playEffect'
 
 const HOP_TAG = 10023
 
@@ -14,8 +15,8 @@ export class Stage extends View {
 
   /** The figure leaps for joy. */
   cheer() {
-    play(this.sparks, 'effect/reward', '01')
-    play(this.arrows, 'effect/buffUp', 'run01')
+    playEffect(this.sparks, 'effect/reward', '01')
+    playEffect(this.arrows, 'effect/buffUp', 'run01')
     const { node } = this.figure
     Tween.stopAll(node, HOP_TAG)
     const size = node.parent!.scale
@@ -33,9 +34,4 @@ export class Stage extends View {
   protected get skeleton() {
     return this.figure.attachNode?.getComponent(Skeleton)
   }
-}
-
-function play(effect: LoadNode, url: string, animation: string) {
-  effect.onDone = ({ attachNode }) => attachNode?.getComponent(Skeleton)?.setAnimation(animation)
-  effect.Url = url
 }
