@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { dueBreak, fragmentOf, nextBreak, starRow } from '@/partner/growthRules'
+import { dueBreak, fragmentOf, nextBreak, rebornGoods, starRow } from '@/partner/growthRules'
 import * as MSG_PARTER from '@/partner/messages'
 import { on, type Reply } from '../game/handlers'
 import { payLevels } from '../game/levels'
@@ -51,4 +51,14 @@ on(MSG_PARTER.CS_UpStar, (role, { id }): Reply<MSG_PARTER.SC_UpStar> => {
   partner.star++
   strengthen(role)
   return { id, star: partner.star, quality, att }
+})
+
+on(MSG_PARTER.CS_PARTNER_REBORN, (role, { id }): Reply<MSG_PARTER.SC_PARTNER_REBORN> => {
+  const partner = partnerOf(role, id)
+  const drop = role.give(rebornGoods(partner))
+  const { equipCid } = tables.equip_level.get(1)!
+  Object.assign(partner, { lv: 1, section: 0, _break: 0 })
+  partner.equi = partner.equi.map((piece, slot) => ({ ...piece, lv: 1, cid: equipCid[slot] }))
+  strengthen(role)
+  return { id, drop }
 })

@@ -1,6 +1,9 @@
+import { ConfigUtil } from '@/config/config'
 import { tables } from '@/core/app'
+import type { Drop } from '@/net/messages'
 import { type AttributeData, attributeList, attributeOf } from '@/player/attributes'
 import type { PartnerData } from './partnerData'
+import { maxPartnerLevel } from './rules'
 
 const HUNDRED_PERCENT = 10_000
 
@@ -23,6 +26,14 @@ export const nextBreak = ({ lv, quality }: Stage) =>
 /** The last one whose level is reached. */
 export const lastBreak = ({ lv, quality }: Stage) =>
   breaksOf(quality).findLast(({ breakLevel }) => breakLevel <= lv) ?? null
+
+/** From which level to which the partner is on the way to his next breakthrough. */
+export function breakBand(partner: Stage & Pick<PartnerData, '_break'>) {
+  const { lv, quality } = partner
+  const to = (dueBreak(partner) ?? nextBreak(partner))?.breakLevel ?? maxPartnerLevel()
+  const from = lastBreak({ quality, lv: Math.min(lv, to - 1) })?.breakLevel ?? 0
+  return { from, to }
+}
 
 /** What so many levels add. */
 export function levelGains(quality: number, levels: number): AttributeData[] {
@@ -74,4 +85,27 @@ export function packWith(fragment: number) {
     if (idx >= 0) return { cid, idx }
   }
   return null
+}
+
+// ---- a fresh start
+
+/** What a partner's levels, breakthroughs and gear have cost: all of it comes back when he starts anew. */
+export function rebornGoods({ lv, quality, section, equi }: PartnerData): Drop[] {
+  const below = (level: number) => Array.from({ length: level - 1 }, (_, i) => i + 1)
+  const costs = [
+    ...below(lv).map(level => partnerLevelCost(level)!),
+    ...breaksOf(quality)
+      .filter(row => row.section <= section)
+      .map(({ upgradeCosts }) => upgradeCosts),
+    ...equi.flatMap((piece, slot) =>
+      below(piece.lv).map(level => {
+        const { costTypes, costItems, costCounts } = tables.equip_level.get(level)!
+        return [costTypes[slot][0], costItems[slot][0], costCounts[slot][0]]
+      }),
+    ),
+  ]
+  return ConfigUtil.pushItem(
+    [],
+    costs.map(([typ, key, val]) => ({ key, val, typ })),
+  )
 }

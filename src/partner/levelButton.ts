@@ -1,12 +1,12 @@
 import type { TableRecord } from '@/config/schema'
 import { app } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import type { AttributeData } from '@/player/attributes'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { LevelButton } from '@/player/levelButton'
 import type { UpLevelInfo } from '@/player/levelPlan'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
+import { tip } from '@/ui/utils/tip'
 import { levelGains, starRow } from './growthRules'
 import { CS_UpdateLevel, MsgId_PartnerLevelUp, type SC_UpdateLevel } from './messages'
 import type { PartnerData } from './partnerData'
@@ -51,14 +51,16 @@ export class PartnerLevelButton extends LevelButton {
     return app.datamodel.Get('Partner').GetNextCanLevelUp(this.partner!)
   }
 
-  protected override mayGrow({ isNeedBreakLv }: UpLevelInfo) {
+  protected get isAsFarAsDrone() {
     const { lv, section } = this.partner!
     const drone = app.datamodel.Get('Drone').GetDrone()
-    const isFull = lv === starRow(this.partner!)?.starlimit && !isNeedBreakLv
-    const isAsFarAsDrone = lv === drone.lv && section >= drone.section
-    if (!isFull && !isAsFarAsDrone) return true
-    const reason = isFull ? 'pView.StarLimit' : 'pView.DroneLvLimit'
-    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text(reason))
+    return lv === drone.lv && section >= drone.section
+  }
+
+  protected override mayGrow({ isNeedBreakLv }: UpLevelInfo) {
+    const isFull = this.level === starRow(this.partner!)?.starlimit && !isNeedBreakLv
+    if (!isFull && !this.isAsFarAsDrone) return true
+    tip(isFull ? 'pView.StarLimit' : 'pView.DroneLvLimit')
     return false
   }
 

@@ -11,7 +11,7 @@ import { partnerEvent } from './partnerEvents'
 const CAN = 2001001
 const FRAGMENT = 2
 
-const { BT_GOODS, BT_PET } = BagDataType
+const { BT_GOODS, BT_HOLY, BT_PET } = BagDataType
 
 /** Keeps the badges current that say who can gain levels or stars, and of whom there are enough fragments. */
 export function keepPartnerBadges() {
@@ -25,6 +25,7 @@ export function keepPartnerBadges() {
   app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, showLevels)
 
   bag.on(BagDataModel.event.INIT_BAG, (kind: BagDataType) => {
+    if (kind === BT_HOLY) showRelics(bag.GetBagDataByDataType(BT_HOLY).map(({ cid }) => cid))
     if (kind !== BT_PET) return
     showLevels()
     showStars()
@@ -41,6 +42,8 @@ export function keepPartnerBadges() {
       showStars()
       showFragments([...cids].map(cid => tables.pet.get(cid)!.chip))
       for (const cid of cids) app.reddot.setValue(RedDotConfig.HeadCid(cid), 1)
+    } else if (kind === BT_HOLY) {
+      showRelics([...cids])
     }
   })
 }
@@ -68,6 +71,12 @@ function showFragments(ids: number[]) {
     const isWhole = app.datamodel.Get('Partner').IsChipCanSynthesis(id)
     app.reddot.setValue(RedDotConfig.BagChipItem(id), Number(isWhole))
   }
+}
+
+function showRelics(ids: number[]) {
+  const partners = app.datamodel.Get('Partner')
+  for (const id of ids)
+    app.reddot.setValue(RedDotConfig.BagHolyCid(id), Number(partners.IsBagHolyCanStarUp(id)))
 }
 
 /** Badges belong to the slots of the formation; those of an empty slot go. */

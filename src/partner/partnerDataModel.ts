@@ -150,6 +150,14 @@ export class PartnerDataModel extends DataModel {
     return type === PARTNER_FRAGMENT && isEnough && !this.IsPartnerOwned(value)
   }
 
+  /** Can this relic of the bag gain a star? At its first star it is itself one of those that this takes. */
+  IsBagHolyCanStarUp(relicId: number) {
+    const { nextCid, star, costItems, costTypes, costCounts } = tables.holy.get(relicId)!
+    const bag = app.datamodel.Get('Bag')
+    const spare = (item: number, kind: number) => bag.GetGoodsNum(item, kind) - Number(star === 1)
+    return nextCid > 0 && costItems.every((item, i) => spare(item, costTypes[i]) >= costCounts[i])
+  }
+
   IsPartnerSkinOwned(skinId: number) {
     const item = tables.pet_skin.get(skinId)!.skinBag
     return !!app.datamodel.Get('Bag').GetGoodDataByCid(item, BagDataType.BT_SKIN)

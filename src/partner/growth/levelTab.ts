@@ -12,12 +12,11 @@ import { SetRaceIcon, SetRaceText } from '@/ui/utils/frames'
 import { SkillTypeIcon } from '@/ui/utils/looks'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { rollNumber } from '@/ui/utils/rollNumber'
-import { attributesAfterBreak, dueBreak, lastBreak, levelGains, nextBreak } from '../growthRules'
+import { attributesAfterBreak, breakBand, dueBreak, levelGains } from '../growthRules'
 import { AttributeViewMode } from '../info/attributeView'
 import type { SkillInfo } from '../info/skillInfo'
 import type { PartnerLevelButton } from '../levelButton'
 import type { PartnerData } from '../partnerData'
-import { PartnerDataModel } from '../partnerDataModel'
 import { skillsOf } from '../skills'
 import { GrowthTab } from './growthTab'
 
@@ -87,13 +86,11 @@ export class LevelTab extends GrowthTab {
   }
 
   private showWay() {
-    const { lv, quality } = this.partner
-    const due = dueBreak(this.partner)
-    const last = lastBreak({ quality, lv: due ? lv - 1 : lv })?.breakLevel ?? 0
-    const next = nextBreak(this.partner)?.breakLevel ?? PartnerDataModel.MAX_PARTNER_LV
-    SetProgressAndPlayAnimation(this.progress, due ? 1 : lv - last, due ? 1 : next - last)
-    if (due) this.toBreak.SetLangId('Drone.breakDue')
-    else if (next > lv) this.toBreak.SetLangId('Drone.toBreak', next - lv)
+    const { lv } = this.partner
+    const { from, to } = breakBand(this.partner)
+    SetProgressAndPlayAnimation(this.progress, lv - from, to - from)
+    if (dueBreak(this.partner)) this.toBreak.SetLangId('Drone.breakDue')
+    else if (to > lv) this.toBreak.SetLangId('Drone.toBreak', to - lv)
     else this.toBreak.SetLangId('pView.MaxLv')
   }
 

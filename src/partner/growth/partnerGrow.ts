@@ -1,7 +1,5 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
-import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
@@ -15,7 +13,9 @@ import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { PartnerQualityColor } from '@/ui/utils/quality'
 import { rollNumber } from '@/ui/utils/rollNumber'
+import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
+import { tip } from '@/ui/utils/tip'
 import { watchBadge } from '@/ui/watchBadge'
 import type { List } from '@/ui/widgets/list'
 import type { PartnerData } from '../partnerData'
@@ -197,7 +197,7 @@ export class PartnerGrow extends UIView {
   }
 
   onGeneLockBtnClicked() {
-    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('pView.GeneLock'))
+    tip('pView.GeneLock')
   }
 
   private toggleOf(tab: TabName) {
@@ -221,8 +221,7 @@ export class PartnerGrow extends UIView {
     const { partner, tab } = this
     const { id, cid, section, quality, star, ff } = partner
     const { name } = tables.pet.get(cid)!
-    if (section > 0) this.partnerName.SetLangId('pView.NameSection', new LocalizationParams(name), section)
-    else this.partnerName.Setl10Text(name)
+    setSectionName(this.partnerName, name, section)
     this.partnerName.lable!.fill = PartnerQualityColor[quality]
     SetStarText(this.starLabel, star, true)
     const last = this.shown?.id === id ? this.shown.ff : ff

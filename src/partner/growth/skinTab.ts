@@ -1,6 +1,5 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
 import { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
@@ -12,6 +11,7 @@ import { kit } from '@/ui/kit/style'
 import { SetChildSprite } from '@/ui/utils/content'
 import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
 import { PartnerQualityImgURL } from '@/ui/utils/quality'
+import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { showFigure } from '../figure'
 import { CS_SKIN_WEAR, MsgId_PartnerSkinWear, type SC_SKIN_WEAR } from '../messages'
@@ -78,9 +78,9 @@ export class SkinTab extends GrowthTab {
   onSkinWearBtnClicked() {
     const { chosen, partner } = this
     if (!chosen) return
-    if (chosen.id === partner.pet_skin) return tip(app.localization.get_text('pView.SkinWeared'))
+    if (chosen.id === partner.pet_skin) return tip('pView.SkinWeared')
     if (!app.datamodel.Get('Partner').IsPartnerSkinOwned(chosen.id)) {
-      return tip(app.localization.get_text('empty', new LocalizationParams(chosen.getDesc)))
+      return tip('empty', new LocalizationParams(chosen.getDesc))
     }
     app.net.send(MsgId_PartnerSkinWear, new CS_SKIN_WEAR(partner.id, chosen.id), {
       callback: (_: 0, { code }: SC_SKIN_WEAR) => {
@@ -98,8 +98,4 @@ function showBonus(line: Node, { attTypes, attValues, attValueTypes }: TableReco
   const value = line.getChildByPathComponent('attVal', LocalizationCurrency)!
   if (attValueTypes[k] === AMOUNT) value.SetAttVal(attValues[k])
   else value.SetPercent(attValues[k] / 100)
-}
-
-const tip = (text: string) => {
-  app.gameEvent.emit(GameEvent.TIPS, text)
 }

@@ -1,5 +1,4 @@
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
@@ -15,6 +14,7 @@ import { GetSkinConfig } from '@/ui/utils/heads'
 import { AttributeIcon } from '@/ui/utils/looks'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { SetStarText } from '@/ui/utils/stars'
+import { tip } from '@/ui/utils/tip'
 import { fragmentOf, nextStarRow, packWith, starRow } from '../growthRules'
 import { CS_UpStar, MsgId_PartnerUpStar, type SC_UpStar } from '../messages'
 import type { PartnerData } from '../partnerData'
@@ -139,8 +139,4 @@ export class StarTab extends GrowthTab {
     const more = pack ? app.datamodel.Get('Bag').GetGoodsNum(pack.cid) : 0
     this.addBadge.active = held < this.needed && held + more >= this.needed
   }
-}
-
-const tip = (langId: string, ...args: unknown[]) => {
-  app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text(langId, ...args))
 }

@@ -7,10 +7,10 @@ import { format } from '@/core/text'
 import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
 import type { Sprite } from '@/engine/pictures/sprite'
-import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Tween, tween } from '@/engine/tween'
 import { showFigure } from '@/partner/figure'
 import { Attribute, type PartnerData } from '@/partner/partnerData'
+import { playEffect } from '@/ui/figures/playEffect'
 import { UIView } from '@/ui/uiView'
 import { SetRaceIcon } from '@/ui/utils/frames'
 import { GetSkinConfig } from '@/ui/utils/heads'
@@ -88,7 +88,6 @@ export class NewPartnerView extends UIView {
 
   private landed() {
     app.audio.Play('effect', 'audio/reward')
-    this.landing.onDone = ({ attachNode }) => attachNode?.getComponent(Skeleton)?.setAnimation('01')
-    this.landing.Url = 'effect/reward'
+    playEffect(this.landing, 'effect/reward', '01')
   }
 }

@@ -1,4 +1,5 @@
 import type { NodeProps } from '@/engine/layout'
+import { Shape } from '@/engine/pictures/shape'
 import { Arrange } from '@/engine/widgets/arrange'
 import { Button } from '@/engine/widgets/button'
 import { GearSlots } from '@/partner/growth/gearSlots'
@@ -60,8 +61,8 @@ export default (
         />
       </Top>
       <Fill top={176} bottom={SHEET + 62}>
-        <Glass y={244} w={370} h={60} />
-        <LangTitle name="partnerName" bind="partnerName" y={245} w={330} h={46} size={34} />
+        <Shape y={244} w={370} h={56} radius={20} color={0x3b2447} strength={0.85} />
+        <LangTitle name="partnerName" bind="partnerName" y={244} w={330} h={46} size={34} edge={0} />
         <Piece piece="check" bindNode="inFormationMark" x={176} y={226} w={40} h={34} />
         <Piece piece="crown" bindNode="goldMark" x={-178} y={268} w={56} h={46} angle={16} />
         <Stars bind="starLabel" y={194} />

@@ -1,0 +1,74 @@
+import { FormationSlot } from '@/partner/formation/formationSlot'
+import { FormationView } from '@/partner/formation/formationView'
+import { SquadPlaces } from '@/partner/formation/placeLayout'
+import { RaceTabs } from '@/partner/raceTabs'
+import { BlueButton } from '@/ui/kit/buttons'
+import { HeadCell } from '@/ui/kit/cells'
+import { HelpButton } from '@/ui/kit/help'
+import { Icon } from '@/ui/kit/icons'
+import { Amount, LangText } from '@/ui/kit/labels'
+import { List } from '@/ui/kit/lists'
+import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
+import { Glass } from '@/ui/kit/panels'
+import { Piece } from '@/ui/kit/pictures'
+import { GOLD } from '@/ui/kit/style'
+import { dragItem as DragItem } from '@/ui/widgets/dragItem'
+
+const BAR = 80
+const STAGE = 548
+const TABS = 62
+
+export default (
+  <FormationView>
+    <Page title="PView.Formation" background="growth" onBack="Close">
+      <Top h={BAR}>
+        <Glass x={16} w={200} h={46}>
+          <Piece piece="power" x={-74} w={44} h={44} />
+          <Amount name="ffPoint" bind="ffPoint" x={16} w={126} h={38} size={28} fill={GOLD} />
+        </Glass>
+        <BlueButton
+          name="ideas"
+          langId="Formation.recommand"
+          x={206}
+          w={150}
+          h={62}
+          onClick="onRecommandFormationClicked"
+        />
+        <HelpButton langId="Help.Formation" x={322} />
+      </Top>
+      <Top top={BAR} h={STAGE}>
+        <SquadPlaces
+          of={FormationSlot}
+          bind="slots"
+          use={<DragItem bind="dragSlots" />}
+          empty={
+            <Icon name="SpriteSB" icon="atlas-Partner:g_xioatubiao_jiahao" w={56} h={56} opacity={190} />
+          }
+        />
+      </Top>
+      <Top top={BAR + STAGE} h={TABS}>
+        <RaceTabs bind="raceContainer" w={664} onChoose="onRaceToggleChecked" />
+      </Top>
+      <Fill top={BAR + STAGE + TABS - 8} bottom={14}>
+        <Sheet>
+          <Fill top={16} bottom={16} side={16}>
+            <List
+              name="heroList"
+              bind="heroList"
+              fill
+              item={<HeadCell size={104} named />}
+              across={5}
+              spacing={20}
+              padding={10}
+              repeat
+              onRender="onHeroListRender"
+              onSelect="onHeroListItemClick"
+            />
+          </Fill>
+          <LangText bindNode="nobody" langId="Formation.nobody" w={560} h={60} size={26} />
+        </Sheet>
+      </Fill>
+      <node name="dragLayer" bind="dragLayer" />
+    </Page>
+  </FormationView>
+)

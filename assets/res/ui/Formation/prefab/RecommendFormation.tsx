@@ -1,0 +1,33 @@
+import { IdeaRow, RecommendFormationView } from '@/partner/formation/recommendViews'
+import { PieceButton } from '@/ui/kit/buttons'
+import { HeadCell } from '@/ui/kit/cells'
+import { LangTitle } from '@/ui/kit/labels'
+import { List } from '@/ui/kit/lists'
+import { Row } from '@/ui/kit/rows'
+import { Window } from '@/ui/kit/windows'
+
+const Idea = () => (
+  <Row of={IdeaRow} w={620} h={186}>
+    <LangTitle name="title" bindNode="title" align="left" x={-284} y={62} w={480} h={38} size={27} />
+    {[0, 1, 2, 3, 4].map(place => (
+      <HeadCell bind="heads" x={-236 + 104 * place} y={-22} size={86} named />
+    ))}
+    <PieceButton name="detailInfoBtn" piece="info" x={276} y={60} w={56} h={56} onClick="showDetails" />
+  </Row>
+)
+
+export default (
+  <RecommendFormationView>
+    <Window title="Formation.recommand" onClose="Back" w={680} h={900}>
+      <List
+        name="formationList"
+        bind="formationList"
+        y={-14}
+        w={632}
+        h={824}
+        item={<Idea />}
+        onRender="onFormationListRender"
+      />
+    </Window>
+  </RecommendFormationView>
+)

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest'
+import { newPlayer } from '../../../testing/player'
+
+const [DOT, GUS, NINA] = [3520001, 3520002, 3520009]
+
+test('who stands in the line-up fights next', async () => {
+  const player = await newPlayer()
+  await player.seconds(2)
+  const tips: string[] = []
+  player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  const places = () =>
+    Object.fromEntries(
+      player.app.datamodel
+        .Get('Partner')
+        .GetPartnersInFormation()
+        .map(({ cid, i }) => [cid, i]),
+    )
+  await player.open('FORMATION')
+  await player.seconds(1)
+
+  await player.drag('slot1', 122, 260)
+  expect(places()).toEqual({ [DOT]: 3, [NINA]: 1 })
+  await player.tap('slot4')
+  await player.until('the question who takes over', () => player.shown('leave'))
+  await player.tap('inherit')
+  await player.tap('leave')
+  await player.tap('slot2')
+  expect([places(), tips]).toEqual([
+    { [NINA]: 1 },
+    ['Pick somebody to swap in first', 'Somebody has to fight'],
+  ])
+
+  player.app.net.send(100003, { mi: 100003, gm: ['addItem', GUS, 1] } as never)
+  await player.frames(3)
+  expect(places()).toEqual({ [GUS]: 0, [NINA]: 1 })
+  await player.tap('slot1')
+  await player.until('the question who takes over', () => player.shown('inherit'))
+  await player.seconds(1)
+  await player.tap('HeadCell')
+  expect(player.text('inheritDetails')).toBe('Dot Mopper takes the place of Gus Bolt')
+  await player.tap('inherit')
+  await player.frames(3)
+  await player.tap('HeadCell')
+  expect(places()).toEqual({ [DOT]: 0, [NINA]: 1, [GUS]: 2 })
+
+  await player.tap('back')
+  await player.seconds(1)
+  expect([DOT, NINA, GUS].filter(cid => !player.shown(String(cid)))).toEqual([])
+})
+
+test('a fresh start returns what a partner has cost', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  await player.seconds(2)
+  const { app } = player
+  const partner = app.datamodel.Get('Partner').GetEquipedPartnerBySlot(2)!
+  const cash = () => app.datamodel.Get('Player').playerData.mny
+  const before = cash()
+  await player.open('PARTNER_INHERITE', 'FloatBox', partner.id)
+  await player.seconds(1)
+  await player.tap('leave')
+  await player.until('the offer', () => player.shown('reborn'))
+  await player.seconds(1)
+  await player.tap('reborn')
+  await player.seconds(1)
+  const reborn = app.datamodel.Get('Partner').GetPartnerByID(partner.id)
+  expect(reborn).toMatchObject({ i: -1, lv: 1, section: 0, star: partner.star })
+  expect(reborn?.equi.map(({ lv }) => lv)).toEqual([1, 1, 1, 1])
+  expect([cash() > before, app.ui.IsOpen('RewardBox', player.client.UIID.REWARD_BOX)]).toEqual([true, true])
+})

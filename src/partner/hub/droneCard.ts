@@ -1,0 +1,32 @@
+import { app, tables } from '@/core/app'
+import type { DroneStage } from '@/player/drone/droneStage'
+import { DronesDataModel } from '@/player/drone/dronesDataModel'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { setSectionName } from '@/ui/utils/sectionName'
+import { HubCard } from './hubCard'
+
+/** The drone, whose level is the limit of everybody's. */
+export class DroneCard extends HubCard {
+  declare stage: DroneStage
+
+  show() {
+    const drones = app.datamodel.Get('Drone')
+    const { lv, section, ava } = drones.GetDrone()
+    const { name, model } = tables.avatar_stencil.get(ava)!
+    setSectionName(this.LabelName, name, section)
+    const from = tables.player_level_break.getDataMap().get(section)?.breakLevel ?? 0
+    const to = drones.GetNextCanLevelUp().BreakConfig?.breakLevel ?? DronesDataModel.MAX_DRONE_LV
+    this.showNumbers(ava, lv, { from, to }, tables.player_level.get(lv)!.clickDmg)
+    if (this.isNewLook(model)) this.stage.show(tables.model_stencil.get(model)!.model)
+    this.showBadges()
+  }
+
+  showBadges() {
+    this.redDot.active = app.reddot.getValue(RedDotConfig.DroneLvUp()) > 0
+  }
+
+  onDroneCardClick() {
+    app.ui.Open('Box', UIID.DRONE_GROW, true)
+  }
+}

@@ -1,0 +1,73 @@
+import { app, tables } from '@/core/app'
+import type { Node } from '@/engine/node'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { GetSkinConfig } from '@/ui/utils/heads'
+import { PartnerQualityColor } from '@/ui/utils/quality'
+import { setSectionName } from '@/ui/utils/sectionName'
+import { SetStarText } from '@/ui/utils/stars'
+import { PartnerGrowComeFrom, PartnerGrowViewType } from '../growth/comeFrom'
+import { breakBand } from '../growthRules'
+import type { PartnerData } from '../partnerData'
+import type { PartnerStage } from '../partnerStage'
+import { HubCard } from './hubCard'
+import type { CardLevelButton } from './levelButtons'
+
+/** By quality. */
+const QualityIcon = [
+  'atlas-Partner:tongbankong_di02',
+  'atlas-Partner:tongbankong_di03',
+  'atlas-Partner:tongbankong_di01',
+  'atlas-Partner:tongbankong_di04',
+]
+
+/** What may call for the player, with the tab of the growth screen where he answers. */
+const CALLS: [badge: (slot: number) => string, tab: number][] = [
+  [RedDotConfig.PartnerIdxStarUp, 2],
+  [RedDotConfig.GeneRoot, 4],
+  [RedDotConfig.GemRoot, 3],
+]
+
+/** A partner of the formation. */
+export class PartnerCard extends HubCard {
+  declare stage: PartnerStage
+  LabelStar!: Node
+  /** Something besides levels calls. */
+  growthDot!: Node
+  declare BtnUpLv: CardLevelButton
+  private partner!: PartnerData
+  private index = 0
+
+  /** `index` is his place in the formation, counted without gaps. */
+  show(partner: PartnerData, index: number) {
+    this.partner = partner
+    this.index = index
+    const { id, cid, section, quality, star, lv, ff } = partner
+    const pet = tables.pet.get(cid)!
+    this.ImgQuality.Url = QualityIcon[pet.quality - 1]
+    setSectionName(this.LabelName, pet.name, section)
+    this.LabelName.lable!.fill = PartnerQualityColor[quality]
+    SetStarText(this.LabelStar, star, true)
+    this.showNumbers(id, lv, breakBand(partner), ff)
+    const look = GetSkinConfig(partner)!
+    if (this.isNewLook(look.id)) this.stage.show(look)
+    this.BtnUpLv.setPartner(partner)
+    this.showBadges()
+  }
+
+  showBadges() {
+    const { i = -1 } = this.partner
+    this.growthDot.active = !!this.call
+    this.redDot.active = app.reddot.getValue(RedDotConfig.PartnerIdxLvUp(i)) > 0
+  }
+
+  onPartnerCardClick() {
+    const { PGV_IN_FORMATION } = PartnerGrowViewType
+    const comeFrom = new PartnerGrowComeFrom(this.index, PGV_IN_FORMATION, null, this.call?.[1] ?? null)
+    app.ui.Open('Box', UIID.PARTNER_GROW, true, JSON.stringify(comeFrom))
+  }
+
+  private get call() {
+    return CALLS.find(([badge]) => app.reddot.getAllValue(badge(this.partner.i!)) > 0)
+  }
+}

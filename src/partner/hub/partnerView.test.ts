@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+import { middle } from '../../../testing/look'
+import { newPlayer, type Player } from '../../../testing/player'
+
+const GUS = 3520002
+
+const command = async (player: Player, ...gm: unknown[]) => {
+  player.app.net.send(100003, { mi: 100003, gm } as never)
+  await player.frames(3)
+}
+
+/** Fingers that touch at once, so that no answer arrives between them. */
+async function tapTogether(player: Player, ...names: string[]) {
+  const { touchStart, touchEnd } = player.client
+  const points = names.map(name => middle(player.find(name)))
+  for (const [finger, point] of points.entries()) touchStart(finger, point)
+  await player.frames()
+  for (const [finger, point] of points.entries()) touchEnd(finger, point)
+  await player.seconds(1)
+}
+
+test('cash goes into the drone first, then into the partners', async () => {
+  const player = await newPlayer()
+  await player.seconds(2)
+  const tips: string[] = []
+  player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  await command(player, 'setProp', 'mny', 400)
+  await player.tap('g_anniu004')
+  await player.until('the hub', () => player.shown('droneCard'))
+  const levels = () =>
+    ['droneCard', 'partnerCard1', 'partnerCard2'].map(card => player.text(`${card}/card/LabelLv`))
+
+  await player.tap('partnerCard1/BtnUpLv')
+  expect([levels(), tips]).toEqual([['Lv.1', 'Lv.1', 'Lv.1'], ['Nobody outgrows the drone. Level it first!']])
+  await player.tap('droneCard/BtnUpLv')
+  await player.seconds(1)
+  await tapTogether(player, 'partnerCard1/BtnUpLv', 'partnerCard2/BtnUpLv')
+  expect(levels()).toEqual(['Lv.11', 'Lv.11', 'Lv.1'])
+
+  expect(player.shown('partnerCard3')).toBe(false)
+  await command(player, 'addItem', GUS, 1)
+  await player.tap('partnerCard3/card')
+  await player.until('the growth screen', () => player.shown('partnerName'))
+  await player.frames(3)
+  expect([player.text('partnerName'), player.shown('droneCard')]).toEqual(['Gus Bolt', false])
+  await player.tap('back')
+  await player.frames(3)
+  expect(player.shown('droneCard')).toBe(true)
+})

@@ -1,0 +1,97 @@
+import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { HeadIcon } from '@/ui/items/headIcon'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { rebornGoods } from '../growthRules'
+import { CS_EquipPartner, MsgId_EquipParter } from '../messages'
+import type { PartnerData, PartnerRace } from '../partnerData'
+import { raceOf } from '../raceFilter'
+
+declare module '@/ui/uiid' {
+  interface ScreenArguments {
+    /** Somebody who stands in the formation. */
+    [UIID.PARTNER_INHERITE]: [partnerId: number]
+  }
+}
+
+const OUT = -1
+
+const petOf = ({ cid }: PartnerData) => tables.pet.get(cid)!
+
+/** Sends somebody of the formation to rest, or another one into his place. */
+export class PartnerInherit extends UIView {
+  PartnerList!: List
+  nobody!: Node
+  toggles!: ToggleGroup
+  srcHead!: HeadIcon
+  dstHead!: HeadIcon
+  inheritDetails!: LocalizationLable
+  private raceFliter: PartnerRace | null = null
+  private srcPartner!: PartnerData
+  private dstPartner: PartnerData | null = null
+  private partnerDataList: PartnerData[] = []
+
+  override onOpen(partnerId: number) {
+    this.srcPartner = app.datamodel.Get('Partner').GetPartnerByID(partnerId)!
+    this.dstPartner = null
+    this.srcHead.SetHeadIcon(petOf(this.srcPartner), this.srcPartner, false)
+    this.dstHead.SetEmpty()
+    this.inheritDetails.node.active = false
+    this.raceFliter = null
+    this.toggles.toggles[0].setIsCheckedWithoutNotify(true)
+    this.RefreshPartnerList()
+  }
+
+  onPartnerListRender(cell: Node, index: number) {
+    const partner = this.partnerDataList[index]
+    cell.getComponent(HeadIcon)!.SetHeadIcon(petOf(partner), partner, false, partner === this.dstPartner)
+  }
+
+  onPartnerItemSelected(_: Node | null, index: number) {
+    const partner = this.partnerDataList[index]
+    this.dstPartner = partner
+    this.dstHead.SetHeadIcon(petOf(partner), partner)
+    const names = [this.srcPartner, partner].map(who => new LocalizationParams(petOf(who).name))
+    this.inheritDetails.SetParams(...names)
+    this.inheritDetails.node.active = true
+    this.RefreshPartnerList()
+  }
+
+  onProfessionToggleCheck({ node }: Toggle) {
+    this.raceFliter = raceOf(node.name)
+    this.RefreshPartnerList()
+  }
+
+  onInheritBtnClick() {
+    const { srcPartner, dstPartner } = this
+    if (!dstPartner) return tip('请选择一个继承伙伴！')
+    const slot = srcPartner.i!
+    if (!app.datamodel.Get('Partner').CanEquipPartner(dstPartner.cid, slot)) return tip('Formation.SameHero')
+    app.net.send(MsgId_EquipParter, new CS_EquipPartner(dstPartner.id, slot))
+    this.Close()
+  }
+
+  /** Whoever has grown may start anew on the way out. */
+  onLeftFormationClick() {
+    const { id } = this.srcPartner
+    const goods = rebornGoods(this.srcPartner)
+    const leave = () => {
+      app.net.send(MsgId_EquipParter, new CS_EquipPartner(id, OUT))
+      this.Close()
+    }
+    if (goods.length) app.ui.Open('MsgBox', UIID.PartnerReborn, false, id, goods, leave)
+    else leave()
+  }
+
+  private RefreshPartnerList() {
+    this.partnerDataList = app.datamodel.Get('Partner').GetPartnerListFliterByRace(this.raceFliter, false)
+    this.PartnerList.numItems = this.partnerDataList.length
+    this.nobody.active = !this.partnerDataList.length
+  }
+}
