@@ -4,11 +4,11 @@ import { BagDataType } from '@/player/bag/goods'
 import type { SC_USE_ITEM_REWARD } from '@/player/bag/messages'
 import * as MSG_BAG from '@/player/bag/messages'
 import * as goods from '../../content/goods'
-import { choose, merge, roll, rollTimes } from '../game/drops'
+import { choose, merge, rollTimes } from '../game/drops'
 import { on, type Reply } from '../game/handlers'
-import { Deed } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
+import { openChests } from './chests'
 import { useBattery } from './drone'
 import { findsIn } from './idleProfit'
 
@@ -39,12 +39,7 @@ const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
 
   /** Supply chests. */
   4(role, { id, value }, num) {
-    role.bag.pay([id, num])
-    const drop = role.give(Array.from({ length: num }, () => roll(value, role.server.random)).flat())
-    if (id !== goods.chests.at(-1)) role.info.box_score += num
-    role.did(Deed.OpenChests, num)
-    role.did(Deed.ChestPoints, num)
-    role.push({ mi: MSG_BAG.MsgId_OpenSupplieChest, drop })
+    openChests(role, id, value, num)
     return {}
   },
 

@@ -32,7 +32,11 @@ on(MSG_BATTLE.CS_KillMonster, (role, { cid }): Reply<MSG_BATTLE.SC_KillMonster> 
   const { dup } = mainLine(role)
   // A stage may be reported twice; it pays once.
   if (cid < dup) return { cid: dup, drop: [] }
-  if (cid !== dup) refuse(Code.StageAhead)
+  if (cid !== dup) {
+    // A server that ended without saving knows less than its players: tell them where they stand.
+    role.pushAnswer(new MSG_BATTLE.CS_MainLineInfo())
+    refuse(Code.StageAhead)
+  }
   const drop = role.give(clearDrops(role, dup))
   advance(role)
   return { cid: mainLine(role).dup, drop }

@@ -121,6 +121,7 @@ test('partners take slots, change places, and forms of one hero never meet', () 
 test('a stage pays when it is cleared, once', () => {
   const clear = (cid: number) => player.ask<MSG_BATTLE.SC_KillMonster>(new MSG_BATTLE.CS_KillMonster(cid))
   expect(clear(6100001).code).toBe(Code.StageAhead)
+  expect(player.pushed(MSG_BATTLE.MsgId_MainLineInfo)).toMatchObject([{ dup: 6100000 }])
   expect(clear(6100000)).toMatchObject({ cid: 6100001, drop: [{ key: goods.cash }] })
   const cash = role().info.mny
   expect(clear(6100000)).toMatchObject({ code: 0, cid: 6100001, drop: [] })
@@ -152,8 +153,10 @@ test('a new day resets what is daily and counts the login', () => {
   expect(player.ask(new CS_GET_REWARD(login)).code).toBe(Code.TaskPaid)
   expect(quest()).toEqual({ cid: login, tgt: 1, rwd: 1 })
   player.pushes = []
+  const [friends, guild] = [114001, 121009]
+  role().info.legion = 7
   clock.move(15 * HOUR)
-  expect(player.pushed(MsgID_ZeroUpdate)).toHaveLength(1)
+  expect([MsgID_ZeroUpdate, friends, guild].map(mi => player.pushed(mi).length)).toEqual([1, 1, 1])
   expect(quest()).toEqual({ cid: login, tgt: 1, rwd: 0 })
   expect(role().info.day).toBe(2)
 })

@@ -1,12 +1,17 @@
 import { tables } from '@/core/app'
-import { CS_GET_SUPPLY_SCORE_REWARD, type SC_GET_SUPPLY_SCORE_REWARD } from '@/player/bag/messages'
+import {
+  CHEST_SCORE,
+  CS_GET_SUPPLY_SCORE_REWARD,
+  RELIC_SCORE,
+  type SC_GET_SUPPLY_SCORE_REWARD,
+} from '@/player/bag/messages'
 import { on, type Reply } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 
 /** The points of each score, by the type that its table rows have. */
 const scores = new Map([
-  [23, 'box_score'],
-  [26, 'holy_score'],
+  [CHEST_SCORE, 'box_score'],
+  [RELIC_SCORE, 'holy_score'],
 ] as const)
 
 on(CS_GET_SUPPLY_SCORE_REWARD, (role, { typ }): Reply<SC_GET_SUPPLY_SCORE_REWARD> => {

@@ -18,6 +18,9 @@ import type { AttTipsComp } from '@/ui/widgets/floatingTips'
 
 const CASH = 2000001
 
+/** Kinds of buttons whose last step is still on its way. The next one is planned with what it leaves. */
+const waiting = new Set<unknown>()
+
 /** Takes the next step of somebody's growth, levels or a breakthrough, and says what it costs. */
 export abstract class LevelButton extends View {
   labelLvUp!: LocalizationLable
@@ -27,7 +30,6 @@ export abstract class LevelButton extends View {
   AttributeTips!: AttTipsComp
   /** Gets the level before. */
   readonly onLevelUp = new Handlers()
-  private isWaiting = false
 
   protected abstract readonly level: number
   protected abstract readonly topLevel: number
@@ -43,7 +45,7 @@ export abstract class LevelButton extends View {
   }
 
   override onEnable() {
-    this.isWaiting = false
+    waiting.delete(this.constructor)
     app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, this.refresh, this)
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.refresh, this)
     this.refresh()
@@ -56,14 +58,14 @@ export abstract class LevelButton extends View {
 
   press() {
     const plan = this.plan()
-    if (this.isWaiting || this.isAtEnd(plan) || !this.mayGrow(plan)) return
+    if (waiting.has(this.constructor) || this.isAtEnd(plan) || !this.mayGrow(plan)) return
     if (!isEnough(plan)) this.lacks(ConfigUtil.get_by_id_data(wantedBy(plan)) as ItemConfig)
     else if (plan.isNeedBreakLv) this.breakThrough()
     else {
       const { level } = this
-      this.isWaiting = true
+      waiting.add(this.constructor)
       this.levelUp(plan.NextUpLevel! - level, gains => {
-        this.isWaiting = false
+        waiting.delete(this.constructor)
         if (!gains || !this.isRunning) return
         this.AttributeTips.Tips(gains)
         this.refresh()

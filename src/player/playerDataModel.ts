@@ -33,11 +33,10 @@ export enum ReviveType {
   ENERGY = 21,
 }
 
-/** The kind of score that supply chests give. */
-const CHEST_SCORE = 23
 const LAST_LOGIN_PRIZE = 7
 const FIRST_GIFT_DAYS = [1, 2, 3]
 const DEFAULT_HEAD = '0'
+const FIRST_RELIC_REWARD = 10
 
 /** What the platform wants to know of the role: its names by ours. */
 const platformFields = {
@@ -152,7 +151,7 @@ export class PlayerDataModel extends DataModel {
   }
 
   GetSupplyBoxDefaultCid() {
-    const first = tables.reward_score.getDataList().find(({ type }) => type === CHEST_SCORE)
+    const first = tables.reward_score.getDataList().find(({ type }) => type === MSG_BAG.CHEST_SCORE)
     if (!first) logger.error('reward_score 获取初始宝箱配置ID异常！！')
     return first?.id
   }
@@ -214,6 +213,7 @@ export class PlayerDataModel extends DataModel {
     const old = role[field]
     role[field] = value
     if (field === 'ff') this.tellForce(Number(value) - Number(old))
+    if (field === 'score_cid') checkScores(value as MSG_LOGIN.NumMap[])
     const event = field === 'legion' ? guildEvent(value) : fieldEvents[field]
     if (event) this.emit(event, value)
     if (field === 'endless_times') updateTowerBadge(this.playerData)
@@ -315,6 +315,13 @@ export class PlayerDataModel extends DataModel {
   private enhancedPurchase() {
     const id = enhancedFirstCharge()?.id
     return this.playerData.enhanced_first_recharge?.find(({ cid }) => cid === id)
+  }
+}
+
+/** A reward of the relic draws can't be the last one of the chests. */
+function checkScores(claimed: MSG_LOGIN.NumMap[]) {
+  if (claimed.some(({ key, val }) => key === MSG_BAG.CHEST_SCORE && val === FIRST_RELIC_REWARD)) {
+    logger.error('sc_update_role 领取的积分宝箱编号等于10!')
   }
 }
 

@@ -75,7 +75,11 @@ export interface SC_OPEN_SUPPLY_CHEST extends SC_Base {
   drop: Drop[]
 }
 
-/** Claims the next reward of a score: 23 supply chests, 26 relic draws. */
+/** Kinds of score with rewards of their own. */
+export const CHEST_SCORE = 23
+export const RELIC_SCORE = 26
+
+/** Claims the next reward of a score. */
 export const MsgId_GetSupplyBoxScoreReward = 104037
 export class CS_GET_SUPPLY_SCORE_REWARD {
   mi = MsgId_GetSupplyBoxScoreReward

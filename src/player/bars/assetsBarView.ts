@@ -115,7 +115,8 @@ export class AssetsBarView extends UIView {
 
   private on_refresh_drop() {
     const coins = app.datamodel.Get('MainLine').drop_coin_num
-    this.coinTips.active = coins > 0
+    // Pages begin where it hangs.
+    this.coinTips.active = coins > 0 && !this.band.active
     this.coinCount.SetAttVal(coins)
   }
 
@@ -129,6 +130,7 @@ export class AssetsBarView extends UIView {
   private onTab(name: string) {
     const isPage = name !== BATTLE_TAB
     this.band.active = isPage
+    this.on_refresh_drop()
     tween(this.card)
       .to(0.12, { scale: isPage ? SMALL_CARD : 1 })
       .unTimeScale()

@@ -1,4 +1,12 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { logger } from '@/core/logger'
+import { BagDataModel } from '@/player/bag/bagDataModel'
+import { BagDataType } from '@/player/bag/goods'
+import { CHEST_SCORE } from '@/player/bag/messages'
+import { playerEvent } from '@/player/playerEvents'
+import { RedDotConfig } from '@/ui/redDotConfig'
 
 declare module '@/core/dataModel' {
   interface DataModels {
@@ -6,10 +14,74 @@ declare module '@/core/dataModel' {
   }
 }
 
-/** The supply chests that wait to be opened. */
+export const CHEST_NUMBER = 5
+const FIRST_CHEST = 2200000
+
+/** One kind of supply chest. */
+export interface ChestInfo {
+  cid: number
+  propCfg: TableRecord<'prop_stencil'>
+  /** What the chest screen showed last. */
+  num?: number
+}
+
+/** The supply chests that wait to be opened, and what opening them earns. */
 export class SupplyChestDataModel extends DataModel {
-  /** By kind, from 0: `num` is what the chest screen showed last. */
-  GetChestInfos(_index: number): { num?: number } | undefined {
-    return undefined
+  private chests: ChestInfo[] = []
+
+  override onInit() {
+    this.chests = Array.from({ length: CHEST_NUMBER }, (_, index) => {
+      const cid = FIRST_CHEST + index
+      return { cid, propCfg: tables.prop_stencil.get(cid)! }
+    })
+    const bag = app.datamodel.Get('Bag')
+    const player = app.datamodel.Get('Player')
+    const { INIT_BAG, REFRESH_ITEM } = BagDataModel.event
+    bag.on(INIT_BAG, (kind: BagDataType) => {
+      if (kind === BagDataType.BT_GOODS) this.UpdateChestNum()
+    })
+    bag.on(REFRESH_ITEM, (kind: BagDataType, cids: Set<number>) => {
+      if (kind === BagDataType.BT_GOODS && [...cids].some(cid => this.checkChestCid(cid)))
+        this.UpdateChestNum()
+    })
+    player.on(playerEvent.SUPPLYBOX_CID, this.SetSupplyScoreRewardReddot, this)
+    player.on(playerEvent.SUPPLYBOX_SCORE, this.SetSupplyScoreRewardReddot, this)
+    this.SetSupplyScoreRewardReddot()
+  }
+
+  /** By kind, from 0. */
+  GetChestInfos(index: number): ChestInfo | undefined {
+    return this.chests[index]
+  }
+
+  GetChestIdxByCid(cid: number) {
+    return this.chests.findIndex(chest => chest.cid === cid)
+  }
+
+  checkChestCid(cid: number) {
+    return this.GetChestIdxByCid(cid) !== -1
+  }
+
+  UpdateChestNum() {
+    for (const { cid } of this.chests) {
+      app.reddot.setValue(RedDotConfig.ChestNum(cid), app.datamodel.Get('Bag').GetGoodsNum(cid))
+    }
+  }
+
+  /** The score reward that comes next; they begin anew after the last one. */
+  GetNextReward() {
+    const player = app.datamodel.Get('Player')
+    const last = player.GetCheskBoxScoreCid(CHEST_SCORE) || player.GetSupplyBoxDefaultCid()
+    const rewards = tables.reward_score.getDataMap()
+    const next = rewards.get(rewards.get(last!)?.next ?? 0)
+    if (!next) logger.error('配置表 box_reward_score 找不到 id: ', last)
+    return next
+  }
+
+  SetSupplyScoreRewardReddot() {
+    const reward = this.GetNextReward()
+    if (!reward) return
+    const { box_score } = app.datamodel.Get('Player').playerData
+    app.reddot.setValue(RedDotConfig.ChestScoreBtn(), Number(box_score >= reward.score))
   }
 }

@@ -110,6 +110,7 @@ export class DronesDataModel extends DataModel {
 
   /** Is there a breakthrough or a good many levels to be had? */
   IsDroneCanLvUpTenOrBreakUp() {
+    if (!this.drone.lv) return false
     const plan = this.GetNextCanLevelUp()
     if (plan.isNeedBreakLv) return plan.IsItemEnough
     return plan.IsMoneyEnough && plan.NextUpLevel! - this.drone.lv >= WORTH_A_BADGE

@@ -22,12 +22,16 @@ export class FFView extends UIView {
   /** Light behind the numbers, "open" and "close". */
   sk!: LoadNode
   animNode!: Animation
+  /** A rise that came while a chest opened: told at once, it would tell what is inside. */
+  private later: FFData | null = null
+  private isHeldBack = false
   private holdTimer = 0
   private closeTimer = 0
 
   override onOpen() {
     this.animNode.node.active = false
     app.gameEvent.on(GameEvent.UPDATE_FF, this.OnFFUpdate, this)
+    app.gameEvent.on(GameEvent.NAVIGATION_BAR_ENABLE, this.holdBack, this)
     this.sk.Url = 'effect/power'
   }
 
@@ -36,6 +40,10 @@ export class FFView extends UIView {
   }
 
   OnFFUpdate({ curFF, offset }: FFData) {
+    if (this.isHeldBack) {
+      this.later = { curFF, offset: offset + (this.later?.offset ?? 0) }
+      return
+    }
     if (curFF > MOST_DIGITS) this.curFFLabel.SetCurrencyNum(curFF)
     else this.curFFLabel.SetLangId('empty', curFF)
     rollNumber(this.offsetFFLabel.node, 0, offset, gain => {
@@ -51,6 +59,15 @@ export class FFView extends UIView {
     this.delTimer(this.holdTimer)
     this.delTimer(this.closeTimer)
     this.holdTimer = this.addTimer(HOLD, 0, () => this.fade())
+  }
+
+  /** The tabs rest as long as a chest opens. */
+  private holdBack(isOver: boolean) {
+    this.isHeldBack = !isOver
+    const { later } = this
+    if (!isOver || !later) return
+    this.later = null
+    this.OnFFUpdate(later)
   }
 
   private get skeleton() {

@@ -4,9 +4,12 @@ import type { Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Tween, tween } from '@/engine/tween'
+import { playEffect } from '@/ui/figures/playEffect'
+import { throwOut } from '@/ui/widgets/motions'
 
 const FALL = 180
-const GRAVITY = 2600
+/** Height of the open chest. */
+const OPENING = 75
 
 /** A chest about which loot piles up, until it bursts open. */
 export class LootChest extends View {
@@ -43,9 +46,8 @@ export class LootChest extends View {
   /** Everything flies out of it. */
   burst() {
     this.play('die')
-    this.light.onDone = ({ attachNode }) => attachNode?.getComponent(Skeleton)?.setAnimation('01')
-    this.light.Url = 'effect/reward'
-    for (const piece of this.pieces) this.throwOut(piece)
+    playEffect(this.light, 'effect/reward', '01')
+    for (const piece of this.pieces) throwOut(piece, OPENING)
   }
 
   private get isFull() {
@@ -68,29 +70,6 @@ export class LootChest extends View {
       .delay(delay)
       .set({ opacity: 255 })
       .to(0.45, { x, y }, { easing: 'bounceOut' })
-      .unTimeScale()
-      .start()
-  }
-
-  private throwOut(piece: Node) {
-    const start = { x: 80 * (Math.random() - 0.5), y: 70 }
-    const speed = { x: 1100 * (Math.random() - 0.5), y: 800 + 600 * Math.random() }
-    const seconds = 0.8
-    Tween.stopAll(piece)
-    piece.active = true
-    piece.opacity = 255
-    tween(piece)
-      .to(
-        seconds,
-        { angle: piece.angle + 360 * Math.random() },
-        {
-          onUpdate(node, part) {
-            const time = part * seconds
-            node.setPosition(start.x + speed.x * time, start.y + (speed.y - (GRAVITY / 2) * time) * time)
-          },
-        },
-      )
-      .set({ opacity: 0 })
       .unTimeScale()
       .start()
   }

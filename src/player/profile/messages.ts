@@ -1,3 +1,4 @@
+import type { BattleResult } from '@/battle/battleResult'
 import type { SC_Base } from '@/net/messages'
 import type { PartnerData } from '@/partner/partnerData'
 
@@ -49,4 +50,14 @@ export interface SC_UserInfo extends SC_Base {
   petDetailList: PartnerData[]
   /** Absent without a vehicle. */
   carDetail?: CarInfo
+}
+
+/** A battle against another player that changes nothing. */
+export const MsgId_PracticeBattle = 101013
+export class CS_PracticeBattle {
+  mi = MsgId_PracticeBattle
+  constructor(public pid: number) {}
+}
+export interface SC_PracticeBattle extends SC_Base {
+  result: BattleResult
 }

@@ -40,26 +40,26 @@ const Server = () => (
 
 export default (
   <SelectServerWindow>
-    <Window title="SelectServer.title" onClose="Back" w={680} h={580}>
-      <Panel x={-222} y={-16} w={188} h={480} />
+    <Window title="SelectServer.title" onClose="Back" w={680} h={480}>
+      <Panel x={-222} y={-16} w={188} h={380} />
       <List
         bind="severGroupList"
         x={-222}
         y={-16}
         w={176}
-        h={464}
+        h={364}
         item={<Group />}
         onRender="onServerGroupListRender"
         onSelect="onServerGroupSelected"
         repeat
       />
-      <Panel x={98} y={-16} w={436} h={480} />
+      <Panel x={98} y={-16} w={436} h={380} />
       <List
         bind="serverList"
         x={98}
         y={-16}
         w={424}
-        h={464}
+        h={364}
         item={<Server />}
         onRender="onServerListRender"
         onSelect="onServerListSelected"

@@ -1,0 +1,217 @@
+import type { Children } from '@/engine/jsx-runtime'
+import type { Layout } from '@/engine/layout'
+import { ProgressBar } from '@/engine/widgets/progressBar'
+import { Stretch } from '@/engine/widgets/stretch'
+import { AchievementPage } from '@/player/task/achievementPage'
+import { ActivityPage, ScorePrize } from '@/player/task/activityPage'
+import { TASK_GROUP } from '@/player/task/messages'
+import { Achievement, ActivityTask } from '@/player/task/taskLayout'
+import { TaskAchievementView } from '@/player/task/taskView'
+import { Badge } from '@/ui/kit/badges'
+import { Bar } from '@/ui/kit/bars'
+import { BlueButton, PieceButton } from '@/ui/kit/buttons'
+import { ItemCell } from '@/ui/kit/cells'
+import { Input } from '@/ui/kit/inputs'
+import { LangText, LangTitle } from '@/ui/kit/labels'
+import { List } from '@/ui/kit/lists'
+import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
+import { Glass, Panel } from '@/ui/kit/panels'
+import { Picture, Piece } from '@/ui/kit/pictures'
+import { GOLD, QUIET } from '@/ui/kit/style'
+import { Tabs } from '@/ui/kit/tabs'
+import { Title } from '@/ui/kit/text'
+import { Window } from '@/ui/kit/windows'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { Milepost, MilepostBar } from '@/ui/widgets/milepostBar'
+
+const BAR = 80
+const BOARD = 248
+const TABS = 62
+const SHEET = BAR + BOARD + TABS
+
+const Tasks = ({ item }: { item: Layout }) => (
+  <Fill top={SHEET + 16} bottom={30} side={30}>
+    <List name="TaskList" bind="TaskList" fill item={item} padding={6} onRender="onTaskRender" />
+  </Fill>
+)
+
+const WAY = 500
+const STEP = WAY / 5
+
+const Prize = ({ nth }: { nth: number }) => (
+  <Milepost name={`post${nth}`} x={nth * STEP - WAY / 2 - 30}>
+    <Piece piece="milestone-off" w={40} h={40} />
+    <Piece piece="milestone-on" name="on" w={40} h={40} active={false} />
+    <ScorePrize name="prize" bind="prizes">
+      <Piece
+        piece="rays"
+        name="canReward"
+        bindNode="canReward"
+        y={66}
+        w={140}
+        h={140}
+        active={false}
+        use={<RotateAnim duration={9} />}
+      />
+      <ItemCell name="goods" bind="goods" y={66} size={82} />
+      <Piece piece="check" name="rewardGet" bindNode="rewardGet" y={66} w={54} h={46} active={false} />
+      <Title name="score" bind="score" y={-34} w={70} h={26} size={21} />
+    </ScorePrize>
+  </Milepost>
+)
+
+interface ActivityProps {
+  name: string
+  group: TASK_GROUP
+  badge: string
+  earned: string
+  tooEarly: string
+  icon: string
+  title: string
+  /** What stands in the upper bar. */
+  children?: Children
+}
+
+const Activity = ({ icon, title, children, ...props }: ActivityProps) => (
+  <ActivityPage bind="pages" {...props} use={<Stretch />}>
+    <Tasks item={<ActivityTask icon={icon} />} />
+    <Top top={BAR} h={BOARD}>
+      <Glass w={692} h={BOARD - 14} />
+      <Picture image={`res/ui/atlas/atlas-Task:${icon}`} x={-268} y={28} w={124} h={124} />
+      <LangTitle name="points" bind="score" langId="empty" x={-268} y={24} w={110} h={60} size={46} />
+      <LangTitle langId={title} x={-268} y={-58} w={140} h={30} size={21} />
+      <LangTitle langId="Task.DailyDesp2" x={66} y={92} w={500} h={28} size={20} fill={GOLD} />
+      <MilepostBar
+        name="progress"
+        bind="progress"
+        x={70}
+        y={-46}
+        w={WAY}
+        h={26}
+        use={<ProgressBar totalLength={WAY - 8} minLength={18} bar="@bar" />}
+      >
+        <Piece piece="bar-back" w={WAY} h={26} />
+        <Piece piece="bar-yellow" name="bar" ax={0} x={4 - WAY / 2} w={WAY - 8} h={18} />
+        {[1, 2, 3, 4, 5].map(nth => (
+          <Prize nth={nth} />
+        ))}
+      </MilepostBar>
+    </Top>
+    <Top h={BAR}>{children}</Top>
+  </ActivityPage>
+)
+
+const NextReward = () => (
+  <node name="nextArchLvReward" bind="nextArchLvReward" active={false}>
+    <Window title="Task.NextArcLvReward" bindTitle="Desp" w={560} h={310} onClose="onClickCloseRewardPreview">
+      <Panel y={4} w={512} h={170}>
+        {[-1, 0, 1].map(place => (
+          <ItemCell bind="rewards" x={150 * place} size={104} />
+        ))}
+      </Panel>
+      <LangText langId="Public.EmptyClickClose" y={-112} size={19} fill={QUIET} />
+    </Window>
+  </node>
+)
+
+const Achievements = () => (
+  <AchievementPage
+    name="anchievementNode"
+    bind="pages"
+    group={TASK_GROUP.TG_ACHIEVEMENT}
+    badge={RedDotConfig.Achievement()}
+    earned="Task.AchieveScoreTip"
+    use={<Stretch />}
+  >
+    <Tasks item={<Achievement />} />
+    <Top top={BAR} h={BOARD}>
+      <Glass w={692} h={BOARD - 14} />
+      <Picture image="res/ui/atlas/atlas-Icons:medal" x={-262} y={6} w={150} h={150} />
+      <Title name="archiveLv" bind="archiveLv" x={-262} y={-16} w={100} h={56} size={44} />
+      <LangTitle
+        name="arDistanceLabel"
+        bind="arDistanceLabel"
+        langId="Task.AchievementDistance"
+        x={-6}
+        y={34}
+        w={340}
+        h={32}
+        size={23}
+      />
+      <Bar name="arProgress" bind="arProgress" color="yellow" x={-6} y={-14} w={340} h={40} />
+      <LangTitle
+        name="arScoreLabel"
+        bind="arScoreLabel"
+        langId="Task.AchievementScoreProg"
+        x={-6}
+        y={-13}
+        w={300}
+        h={30}
+        size={24}
+      />
+      <PieceButton
+        piece="btn-yellow"
+        name="arcRewardBtn"
+        bind="arcRewardBtn"
+        x={252}
+        w={140}
+        h={140}
+        onClick="onClickedAchievementActiveReward"
+      >
+        <Picture image="res/ui/atlas/atlas-Icons:gift" y={6} w={96} h={96} />
+        <Badge bindNode="reddot" x={60} y={60} active={false} />
+      </PieceButton>
+    </Top>
+    <NextReward />
+  </AchievementPage>
+)
+
+export default (
+  <TaskAchievementView>
+    <Page title="SideBar.task" onBack="Close">
+      <Fill top={SHEET} bottom={14}>
+        <Sheet side={14} />
+      </Fill>
+      <Top top={BAR + BOARD} h={TABS}>
+        <Tabs
+          bind="togContainer"
+          w={650}
+          onChoose="onToggleTabSelected"
+          tabs={['Task.DailyTask', 'Task.WeeklyTask', 'Task.Achievement'].map(langId => ({
+            langId,
+            bindBadge: 'tabReddots',
+          }))}
+        />
+      </Top>
+      <Activity
+        name="dailyNode"
+        group={TASK_GROUP.TG_DAILY}
+        badge={RedDotConfig.EveryDayTask()}
+        earned="Task.DailyActiveTip"
+        tooEarly="Task.dailyScoreNotEnough"
+        icon="g_xiaotubiao06_renwub"
+        title="Task.DailyDesp1"
+      >
+        <Piece piece="clock" x={-22} w={40} h={40} />
+        <LangTitle langId="Task.DailyDesp3" align="left" x={6} w={166} h={30} size={21} />
+        <BlueButton name="videoBox" x={266} w={162} h={62} onClick="onVideoBoxClicked">
+          <Piece piece="video" x={-52} y={4} w={42} h={42} />
+          <LangTitle langId="Task.DailyVideo" x={22} y={4} w={98} h={34} size={22} />
+        </BlueButton>
+      </Activity>
+      <Activity
+        name="weeklyNode"
+        group={TASK_GROUP.TG_WEEKLY}
+        badge={RedDotConfig.WeeklyTask()}
+        earned="Task.WeeklyActiveTip"
+        tooEarly="Task.weekScoreNotEnough"
+        icon="g_xiaotubiao06_renwu"
+        title="Task.WeeklyDesp1"
+      >
+        <Input name="scoreEdit" x={230} w={200} digitsOnly active={false} onEnd="onEditEnd" />
+      </Activity>
+      <Achievements />
+    </Page>
+  </TaskAchievementView>
+)

@@ -1,0 +1,49 @@
+import { tables } from '@/core/app'
+import type { Drop } from '@/net/messages'
+import { MsgId_OpenSupplieChest } from '@/player/bag/messages'
+import { typeOf } from '../../content/drops'
+import * as goods from '../../content/goods'
+import { roll } from '../game/drops'
+import { Deed } from '../game/moments'
+import { part, type Role } from '../game/role'
+
+const chests = part('chests', () => ({ opened: [] as number[] }))
+
+/** Lies about a newcomer's first friends, who come out of his first wooden and his first iron chests. */
+const firstFinds: Record<number, [item: number, count: number][]> = {
+  [goods.chests[0]]: [
+    [goods.cash, 500],
+    [goods.can, 5],
+    [goods.wrench, 10],
+  ],
+  [goods.chests[1]]: [
+    [goods.can, 20],
+    [goods.wrench, 30],
+  ],
+}
+
+/** One new partner, in the last chest. So friends are met one at a time. */
+function welcome(role: Role, chest: number, count: number): Drop[] | null {
+  const finds = firstFinds[chest]
+  const { opened } = chests(role)
+  const strangers = tables.pet
+    .getDataList()
+    .filter(({ id, quality }) => quality === 1 && role.bag.count(id) === 0)
+  if (!finds || opened.includes(chest) || !strangers.length) return null
+  opened.push(chest)
+  const friend = strangers[Math.floor(role.server.random() * strangers.length)].id
+  const things = Array.from({ length: count - 1 }, (_, i) => finds[i % finds.length])
+  return [...things, [friend, 1]].map(([key, val]) => ({ key, val, typ: typeOf(key) }))
+}
+
+export function openChests(role: Role, chest: number, dropId: number, count: number) {
+  const { random } = role.server
+  role.bag.pay([chest, count])
+  const found =
+    welcome(role, chest, count) ?? Array.from({ length: count }, () => roll(dropId, random)).flat()
+  const drop = role.give(found)
+  if (chest !== goods.chests.at(-1)) role.info.box_score += count
+  role.did(Deed.OpenChests, count)
+  role.did(Deed.ChestPoints, count)
+  role.push({ mi: MsgId_OpenSupplieChest, drop })
+}

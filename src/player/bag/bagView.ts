@@ -1,0 +1,163 @@
+import { app, tables } from '@/core/app'
+import type { Node } from '@/engine/node'
+import type { Touch } from '@/engine/touch'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import { watchBadge } from '@/ui/watchBadge'
+import type { List } from '@/ui/widgets/list'
+import { popIn } from '@/ui/widgets/motions'
+import { BagDataModel } from './bagDataModel'
+import { BagDataType, BagTabType, type GoodsInfo } from './goods'
+import { CS_BAG_USE_ITEM, MsgID_UseItem } from './messages'
+import { sortGoods } from './order'
+import { UseMode } from './useItemView'
+
+const { BT_GIFT, BT_MATERIAL, BT_FRAGMENT, BT_HOLY, BT_GEM } = BagTabType
+const { NAME, NUM, SYNTHESIS, REDDOT, LEVEL } = ITEM_STYLE
+
+/** Tabs by the names of their toggles. */
+const tabs: Record<string, BagTabType> = {
+  libao: BT_GIFT,
+  cailiao: BT_MATERIAL,
+  suipian: BT_FRAGMENT,
+  shengwu: BT_HOLY,
+  baoshi: BT_GEM,
+}
+
+/** Use types of `prop_stencil` that the use box takes. */
+const useModes: Partial<Record<number, UseMode>> = {
+  1: UseMode.USE,
+  3: UseMode.CHOOSE,
+  6: UseMode.USE,
+}
+const FRAGMENT = 2
+/** Page of the relic screen. */
+const RELIC_STARS = 1
+
+/** All that the player has gathered. A tap uses it or tells about it. */
+export class BagView extends UIView {
+  bagContainer!: List
+  toggles!: ToggleGroup
+  locks: Node[] = []
+  giftRd!: Node
+  chipRd!: Node
+  holytRd!: Node
+  noItem!: Node
+  private curBagType = BT_GIFT
+  private curBagData: GoodsInfo[] = []
+  private isEntering = false
+
+  private get bag() {
+    return app.datamodel.Get('Bag')
+  }
+
+  override onOpen() {
+    this.toggles.toggles[0].setIsCheckedWithoutNotify(true)
+    for (const { name, enable } of this.bag.bagTabEnable) {
+      const lock = this.locks.find(({ parent }) => parent?.name === name)
+      if (lock) lock.active = !enable
+    }
+    this.bag.on(BagDataModel.event.REFRESH_BAG, this.onBagChanged, this)
+    this.enter(BT_GIFT)
+    watchBadge(this, this.chipRd, RedDotConfig.BagChip())
+    watchBadge(this, this.giftRd, RedDotConfig.BagLibao())
+    watchBadge(this, this.holytRd, RedDotConfig.BagHoly())
+  }
+
+  /** What was looked at is no longer new. */
+  override onClose() {
+    this.bag.targetOff(this)
+    app.reddot.targetOff(this)
+    for (const { data } of this.bag.GetBagDatasByTab(BT_GIFT) ?? []) {
+      app.reddot.removeNode(RedDotConfig.BagLibaoItemCid(data.cid))
+    }
+  }
+
+  // ---- tabs
+
+  onToggleCheck({ node: { name } }: Toggle) {
+    this.enter(tabs[name])
+  }
+
+  onLockBtnClick({ target }: Touch) {
+    tip(`Bag.Lock.${target?.parent?.name}`)
+  }
+
+  private enter(tab: BagTabType) {
+    this.isEntering = true
+    this.bagContainer.numItems = 0
+    this.RefreshBagTabShow(tab)
+    this.isEntering = false
+  }
+
+  private onBagChanged(kind: BagDataType) {
+    const { BT_GOODS, BT_HOLY, BT_GEM } = BagDataType
+    if ([BT_GOODS, BT_HOLY, BT_GEM].includes(kind)) this.RefreshBagTabShow()
+  }
+
+  private RefreshBagTabShow(tab = this.curBagType) {
+    this.curBagType = tab
+    const goods = this.bag.GetBagDatasByTab(tab) ?? []
+    sortGoods(tab, goods)
+    this.curBagData = goods
+    this.bagContainer.numItems = goods.length
+    this.noItem.active = !goods.length
+  }
+
+  // ---- cells
+
+  onBagListRender(node: Node, index: number) {
+    const cell = node.getComponent(GoodItem)!
+    const { cid, num } = this.curBagData[index].data
+    const { reddot } = app
+    if (this.curBagType === BT_HOLY) {
+      return cell.setHoly(cid, num, reddot.getValue(RedDotConfig.BagHolyCid(cid)) > 0)
+    }
+    const isNew = reddot.getValue(RedDotConfig.BagLibaoItemCid(cid)) > 0
+    let style = NAME | NUM | (isNew ? REDDOT : 0)
+    if (this.curBagType === BT_GEM) {
+      style |= LEVEL
+      cell.setItem(cid, num, BagDataType.BT_GEM)
+      cell.Level = tables.gem_stone.get(cid)!.gemLevel
+    } else {
+      if (this.canCompose(cid)) style |= SYNTHESIS
+      cell.setProp(tables.prop_stencil.get(cid)!, num)
+    }
+    cell.setStyle(style)
+  }
+
+  onCreateItemPlayAnim(node: Node, index: number) {
+    if (this.isEntering) popIn(node, 0.025 * index)
+  }
+
+  onBagItemSelected(_: Node | null, index: number) {
+    this.bagContainer.selectedId = -1
+    const goods = this.curBagData[index]
+    const { cid } = goods.data
+    if (this.curBagType === BT_HOLY) return app.ui.Open('Box', UIID.Holy, false, RELIC_STARS, null, cid)
+    if (this.curBagType === BT_GEM) return app.ui.Open('Box', UIID.GemInfo, false, cid)
+    const { type } = tables.prop_stencil.get(cid)!
+    const mode = useModes[type]
+    if (mode) app.ui.Open('Box', UIID.USE_ITEM, true, mode, goods)
+    else if (type !== FRAGMENT) app.ui.Open('Box', UIID.ITEM_INFO_BOX, false, goods)
+    else if (this.canCompose(cid)) this.compose(cid)
+    else OpenItemInfoBox(goods)
+  }
+
+  private canCompose(cid: number) {
+    return this.curBagType === BT_FRAGMENT && app.datamodel.Get('Partner').IsChipCanSynthesis(cid)
+  }
+
+  /** Enough fragments become their partner. */
+  private compose(cid: number) {
+    app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, 1), {
+      callback: () => this.RefreshBagTabShow(BT_FRAGMENT),
+    })
+  }
+}

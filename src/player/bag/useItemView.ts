@@ -1,0 +1,148 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { logger } from '@/core/logger'
+import { clamp } from '@/engine/math'
+import type { Node } from '@/engine/node'
+import type { EditBox } from '@/engine/widgets/editBox'
+import { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import type { GoodsInfo } from './goods'
+import {
+  CS_BAG_SELECT_ITEM,
+  CS_BAG_USE_ITEM,
+  MsgID_UseItem,
+  MsgId_SelectItem,
+  type SC_BAG_SELECT_ITEM,
+} from './messages'
+
+export enum UseMode {
+  USE = 1,
+  /** The player takes one entry of what the box holds. */
+  CHOOSE = 3,
+}
+
+declare module '@/ui/uiid' {
+  interface ScreenArguments {
+    /** Somebody who only wants to know how many hands over a function, and a count that is also the limit. */
+    [UIID.USE_ITEM]: [mode: UseMode, goods: GoodsInfo, use?: (count: number) => void, count?: number]
+  }
+}
+
+const { NAME, NUM } = ITEM_STYLE
+const NO_LIMIT = -1
+
+/** Uses several of an item at once. */
+export class UseItemView extends UIView {
+  useBox!: Node
+  Item!: GoodItem
+  Tips!: LocalizationLable
+  selectPropBox!: Node
+  GoodsList!: List
+  count!: EditBox
+  private mode = UseMode.USE
+  private goodInfo!: GoodsInfo
+  private useItemCustomFun?: (count: number) => void
+  private maxUseNum = 1
+  private curNum = 1
+  private dropConfig?: TableRecord<'drop_c'>
+  private lastSelectID = -1
+
+  override onOpen(mode: UseMode, goods: GoodsInfo, use?: (count: number) => void, count?: number) {
+    const { cid, num } = goods.data
+    const prop = tables.prop_stencil.get(cid)!
+    const limit = count ?? prop.numLimit
+    this.mode = mode
+    this.goodInfo = goods
+    this.useItemCustomFun = use
+    this.maxUseNum = limit === NO_LIMIT ? num : Math.min(num, limit)
+    this.lastSelectID = -1
+    this.setCount(count ?? 1)
+    this.useBox.active = mode === UseMode.USE
+    this.selectPropBox.active = mode === UseMode.CHOOSE
+    if (mode === UseMode.USE) this.showItem(prop)
+    else if (mode === UseMode.CHOOSE) this.showChoice(prop)
+    else {
+      logger.error('无效的使用类型！！')
+      app.ui.Close('Box')
+    }
+  }
+
+  private showItem(prop: TableRecord<'prop_stencil'>) {
+    this.Item.setStyle(NAME | NUM)
+    this.Item.setProp(prop, 1)
+    this.Tips.node.active = !!prop.intro
+    if (prop.intro) this.Tips.Setl10Text(prop.intro)
+  }
+
+  private showChoice({ value }: TableRecord<'prop_stencil'>) {
+    this.dropConfig = tables.drop_c.get(value)
+    this.GoodsList.selectedId = -1
+    this.GoodsList.numItems = this.dropConfig?.item.length ?? 0
+  }
+
+  // ---- what is in the box
+
+  onListItemRender(node: Node, index: number) {
+    const cell = node.getComponent(GoodItem)!
+    const { item, num, type } = this.dropConfig!
+    cell.setStyle(NAME | NUM)
+    cell.setItem(item[index], num[index], type[index])
+  }
+
+  /** The first tap selects, the next one tells more. */
+  onListItemSelect(_: Node | null, index: number) {
+    if (index === this.lastSelectID) OpenItemInfoBox(this.dropConfig!.id, 'UserInfo', index)
+    this.lastSelectID = index
+  }
+
+  // ---- how many
+
+  onStep(_: unknown, step: number) {
+    this.setCount(this.curNum + step)
+  }
+
+  onMaxClick() {
+    this.setCount(this.maxUseNum)
+  }
+
+  onEditBoxEnd() {
+    this.setCount(Math.floor(Number(this.count.string)) || 1)
+  }
+
+  private setCount(count: number) {
+    this.curNum = clamp(count, 1, this.maxUseNum)
+    this.count.string = String(this.curNum)
+  }
+
+  // ---- using it
+
+  onUseClick() {
+    if (this.useItemCustomFun) this.useItemCustomFun(this.curNum)
+    else if (this.mode === UseMode.USE) this.use()
+    else if (this.lastSelectID < 0) return tip('Bag.NoSelected')
+    else this.take()
+    this.Close()
+  }
+
+  private use() {
+    const { cid } = this.goodInfo.data
+    const { jumpId } = tables.prop_stencil.get(cid)!
+    if (jumpId.some(id => id !== 0)) tip('需要跳转到ID: {0}', jumpId.join())
+    else app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, this.curNum))
+  }
+
+  private take() {
+    const { cid } = this.goodInfo.data
+    app.net.send(MsgId_SelectItem, new CS_BAG_SELECT_ITEM(cid, this.lastSelectID, this.curNum), {
+      callback: (_: 0, { code, drop }: SC_BAG_SELECT_ITEM) => {
+        if (code === 0 && drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      },
+    })
+  }
+}

@@ -1,0 +1,116 @@
+import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { LoadNode } from '@/core/res/loadNode'
+import { View } from '@/engine/component'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import { Tween, tween } from '@/engine/tween'
+import type { Button } from '@/engine/widgets/button'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import type { Drop } from '@/net/messages'
+import {
+  CHEST_SCORE,
+  CS_GET_SUPPLY_SCORE_REWARD,
+  MsgId_GetSupplyBoxScoreReward,
+  type SC_GET_SUPPLY_SCORE_REWARD,
+} from '@/player/bag/messages'
+import { playEffect } from '@/ui/figures/playEffect'
+import { itemConfig } from '@/ui/items/goodsRecord'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { PlayFly } from '@/ui/utils/animations'
+import type { ChestFigure } from './chestFigure'
+
+const MOST_POINTS = 10
+
+/** The points that opened chests give, and the chest that they earn. */
+export class ChestScore extends View {
+  progress!: ProgressBar
+  points!: LocalizationCurrency
+  distance!: LocalizationLable
+  /** Light round a full bar. */
+  animback!: Node
+  /** The counter to which points fly; each child is the sparkle of one. */
+  scoreBtn!: Node
+  flyers: Node[] = []
+  claimBtn!: Button
+  claimLabel!: LocalizationLable
+  chest!: ChestFigure
+  redDot!: Node
+  /** Gets what was claimed. */
+  onClaimed: (drop: Drop[]) => void = () => {}
+  private isFull = false
+
+  get reward() {
+    const dropId = app.datamodel.Get('Chest').GetNextReward()?.dropId
+    return dropId ? tables.drop_c.get(dropId)!.item[0] : 0
+  }
+
+  UpdateChestProgress() {
+    const next = app.datamodel.Get('Chest').GetNextReward()
+    if (!next) return
+    const { box_score } = app.datamodel.Get('Player').playerData
+    const name = new LocalizationParams(itemConfig(this.reward)?.name)
+    const missing = Math.max(0, next.score - box_score)
+    this.distance.node.active = missing > 0
+    this.distance.SetParams(missing, name)
+    this.points.SetParams(box_score, next.score)
+    this.redDot.active = app.reddot.getValue(RedDotConfig.ChestScoreBtn()) > 0
+    this.fill(box_score / next.score)
+    this.showReward(!missing, name)
+  }
+
+  private showReward(isReady: boolean, name: LocalizationParams) {
+    this.animback.active = isReady
+    this.chest.skin = app.datamodel.Get('Chest').GetChestIdxByCid(this.reward) + 1
+    this.chest.isGray = !isReady
+    this.chest.play(isReady ? 'idle2' : 'idle1')
+    this.claimBtn.getComponent(Sprite)!.gray = !isReady
+    this.claimLabel.SetLangId(isReady ? 'Chest.GetReward' : 'Chest.CantReward')
+    this.claimBtn.onClick.set(() => {
+      if (isReady) this.claim()
+      else app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('Chest.CantScoreReward', name))
+    })
+  }
+
+  override onDisable() {
+    Tween.stopAll(this.progress)
+    this.isFull = false
+  }
+
+  /** A point for each opened chest flies to the counter. */
+  collect(count: number, from: Node) {
+    this.flyers.slice(0, Math.min(count, MOST_POINTS)).forEach((flyer, i) => {
+      this.addTimer(100 * i, 0, () => {
+        PlayFly(flyer, from.worldPosition, this.scoreBtn.worldPosition, 0, 0.6, 0.3, 50, () => {
+          playEffect(this.scoreBtn.children[i].getComponent(LoadNode)!, 'effect/score', 'animation2')
+          this.UpdateChestProgress()
+        })
+      })
+    })
+  }
+
+  /** A full bar fills again and again, as an invitation. */
+  private fill(share: number) {
+    const isFull = share >= 1
+    if (isFull && this.isFull) return
+    this.isFull = isFull
+    Tween.stopAll(this.progress)
+    const motion = tween(this.progress)
+    if (isFull) motion.set({ progress: 0 }).to(2, { progress: 1 }).repeatForever()
+    else motion.to(0.2, { progress: share })
+    motion.unTimeScale().start()
+  }
+
+  /** One tap claims once: the next refresh binds the button again. */
+  private claim() {
+    this.claimBtn.onClick.clear()
+    app.net.send(MsgId_GetSupplyBoxScoreReward, new CS_GET_SUPPLY_SCORE_REWARD(CHEST_SCORE), {
+      callback: (_: 0, { code, drop }: SC_GET_SUPPLY_SCORE_REWARD) => {
+        if (code === 0) this.onClaimed(drop)
+      },
+    })
+  }
+}

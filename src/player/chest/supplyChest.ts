@@ -1,0 +1,206 @@
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import type { Button } from '@/engine/widgets/button'
+import type { Toggle } from '@/engine/widgets/toggle'
+import type { Drop } from '@/net/messages'
+import { BagDataModel } from '@/player/bag/bagDataModel'
+import { BagDataType } from '@/player/bag/goods'
+import {
+  CS_BAG_USE_ITEM,
+  MsgID_UseItem,
+  MsgId_OpenSupplieChest,
+  type SC_BAG_USE_ITEM,
+  type SC_OPEN_SUPPLY_CHEST,
+} from '@/player/bag/messages'
+import { jolt } from '@/player/showValue'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import type { FlyerComp } from '@/ui/widgets/flyerComp'
+import { ChestFigure } from './chestFigure'
+import type { ChestScore } from './chestScore'
+import type { ChestStage } from './chestStage'
+import type { ChestTab } from './chestTab'
+import { CHEST_NUMBER } from './supplyChestDataModel'
+
+const SKIP_ANIMATION = 'SupplyBoxSkipAnim'
+const MOST_AT_ONCE = 10
+/** Time for the chest to burst open, in ms. */
+const OPENING = 1500
+/** These earn no points. */
+const BEST_CHEST = CHEST_NUMBER - 1
+
+/** Where supply chests are opened. */
+export class SupplyChest extends UIView {
+  tabs: ChestTab[] = []
+  chestName!: LocalizationLable
+  chestIntro!: LocalizationLable
+  previousBtn!: Node
+  nextBtn!: Node
+  openBtn!: Button
+  openLabel!: LocalizationLable
+  skipToggle!: Toggle
+  stage!: ChestStage
+  score!: ChestScore
+  /** Carries a claimed chest to its kind. */
+  flyer!: FlyerComp
+  private index = 0
+  /** From the request until the rewards were seen: the bag changes before the player knows why. */
+  private isOpening = false
+  /** Opened and not shown yet. */
+  private loot: Drop[] | null = null
+
+  private get chests() {
+    return app.datamodel.Get('Chest')
+  }
+
+  private get chest() {
+    return this.chests.GetChestInfos(this.index)!
+  }
+
+  override onOpen() {
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.onItems, this)
+    app.net.node.addResponeHandler(MsgId_OpenSupplieChest, this.OnSupplieChestOpened, this)
+    this.score.onClaimed = drop => this.claimed(drop)
+    this.skipToggle.setIsCheckedWithoutNotify(app.storage.get(SKIP_ANIMATION) === '1')
+    this.stage.close()
+    this.index = 0
+    this.tabs[0].toggle.setIsCheckedWithoutNotify(true)
+    this.tabs.forEach((tab, kind) => {
+      tab.chest.skin = kind + 1
+      tab.chest.play('idle1')
+    })
+    this.score.UpdateChestProgress()
+    this.refresh()
+  }
+
+  override onClose() {
+    app.datamodel.Get('Bag').targetOff(this)
+    app.net.node.removeResponeHandler(MsgId_OpenSupplieChest, this.OnSupplieChestOpened, this)
+    if (this.loot) this.showLoot()
+    else if (this.isOpening) this.setOpening(false)
+  }
+
+  // ---- choosing a kind
+
+  onToggleCheck({ isChecked }: Toggle, kind: number) {
+    if (!isChecked) return this.tabs[kind].chest.play('idle1')
+    this.index = kind
+    this.updateSelectChestInfo()
+  }
+
+  onPreviousBtnClicked() {
+    this.choose(this.index - 1)
+  }
+
+  onNextBtnClicked() {
+    this.choose(this.index + 1)
+  }
+
+  private choose(kind: number) {
+    const tab = this.tabs[kind]
+    if (tab) tab.toggle.isChecked = true
+  }
+
+  // ---- what it shows
+
+  private refresh() {
+    this.updateChestNumber()
+    this.updateSelectChestInfo()
+  }
+
+  private updateChestNumber() {
+    this.tabs.forEach((tab, kind) => {
+      const info = this.chests.GetChestInfos(kind)!
+      info.num = app.datamodel.Get('Bag').GetGoodsNum(info.cid)
+      tab.show(info.num)
+    })
+  }
+
+  private updateSelectChestInfo() {
+    const { index } = this
+    const { propCfg, num = 0 } = this.chest
+    this.previousBtn.active = index > 0
+    this.nextBtn.active = index < BEST_CHEST
+    this.chestName.Setl10Text(propCfg.name)
+    this.chestIntro.Setl10Text(propCfg.intro)
+    this.stage.show(index, num)
+    this.tabs[index].chest.play('idle2')
+    const count = Math.min(num, MOST_AT_ONCE)
+    this.openLabel.SetLangId(count ? 'Chest.RewardBtnName' : 'Chest.NoReward', count)
+    this.openBtn.getComponent(Sprite)!.gray = !count
+    if (count) this.openBtn.onClick.set(() => this.onClickOpenBox(count))
+    else this.openBtn.onClick.clear()
+  }
+
+  private onItems(kind: BagDataType, cids: Set<number>) {
+    if (this.isOpening || kind !== BagDataType.BT_GOODS) return
+    if ([...cids].some(cid => this.chests.checkChestCid(cid))) this.refresh()
+  }
+
+  // ---- opening
+
+  onClickOpenBox(count: number) {
+    if (this.isOpening) return
+    this.setOpening(true)
+    app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(this.chest.cid, count), {
+      callback: (_: 0, { code }: SC_BAG_USE_ITEM) => {
+        if (code !== 0) this.setOpening(false)
+      },
+    })
+  }
+
+  OnSkipAnimToggleCheck({ isChecked }: Toggle) {
+    app.storage.set(SKIP_ANIMATION, isChecked ? '1' : '0')
+  }
+
+  /** A reward box that is open shows the chests that were opened from there by itself. */
+  private OnSupplieChestOpened(_: 0, { code, drop }: SC_OPEN_SUPPLY_CHEST) {
+    if (code !== 0 || app.ui.IsOpen('RewardBox', UIID.REWARD_BOX)) return
+    this.loot = drop
+    if (this.skipToggle.isChecked) return this.showLoot()
+    this.stage.open(this.index, drop)
+    this.addTimer(OPENING, 0, () => this.showLoot())
+  }
+
+  private showLoot() {
+    const { loot, index } = this
+    if (!loot) return
+    this.loot = null
+    app.ui.Open(
+      'RewardBox',
+      UIID.REWARD_BOX,
+      false,
+      loot,
+      () => this.rewardsSeen(loot, index),
+      this.chest.cid,
+    )
+  }
+
+  private rewardsSeen({ length }: Drop[], index: number) {
+    this.setOpening(false)
+    this.stage.close()
+    if (index !== BEST_CHEST) this.score.collect(length, this.stage.node)
+    this.refresh()
+  }
+
+  /** Nobody leaves while a chest opens. */
+  private setOpening(isOpening: boolean) {
+    this.isOpening = isOpening
+    app.gameEvent.emit(GameEvent.NAVIGATION_BAR_ENABLE, !isOpening)
+  }
+
+  /** The reward for points: a chest flies to its kind. */
+  private claimed(drop: Drop[]) {
+    const tab = this.tabs[this.chests.GetChestIdxByCid(drop[0]?.key)]
+    if (drop.length === 1 && tab) {
+      const { chest } = this.score
+      const copy = this.flyer.Play(0.5, 50, 1, chest.node, tab.chest.node, () => jolt(tab.node, 1.15))
+      copy.getComponent(ChestFigure)!.skin = this.tabs.indexOf(tab) + 1
+    } else app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    this.score.UpdateChestProgress()
+    this.refresh()
+  }
+}

@@ -1,0 +1,70 @@
+import { ConfigUtil } from '@/config/config'
+import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import { gblen } from '@/core/text'
+import type { Node } from '@/engine/node'
+import type { EditBox } from '@/engine/widgets/editBox'
+import { CS_ReName, MsgId_ReName, type SC_ReName } from '@/net/loginMessages'
+import { sdk } from '@/net/sdk'
+import { UIView } from '@/ui/uiView'
+import { SetGoodNumber } from '@/ui/utils/amounts'
+import { containsEmoji, containsSpecialCharacters, containsWhitespaceOrNewline } from '@/ui/utils/names'
+import { tip } from '@/ui/utils/tip'
+
+/** What each change costs; the last price holds from there on. */
+const PRICES = 9000004
+const GOLD = 2000000
+/** Wide letters count two. */
+const NARROWEST = 6
+
+const isOdd = (name: string) =>
+  containsEmoji(name) || containsWhitespaceOrNewline(name) || containsSpecialCharacters(name)
+
+/** Gives the player another name. */
+export class ReNameView extends UIView {
+  editName!: EditBox
+  goldCostLabel!: LocalizationCurrency
+  free!: Node
+  buy!: Node
+
+  private get role() {
+    return app.datamodel.Get('Player').playerData
+  }
+
+  override onOpen() {
+    const cost = this.GetChangeNameCostGoldNum()
+    const isFree = this.role.change_name_free === 1 || cost === 0
+    this.editName.string = ''
+    this.free.active = isFree
+    this.buy.active = !isFree
+    SetGoodNumber(this.goldCostLabel.node, this.role.tre, cost, true)
+  }
+
+  onClick_ReName() {
+    const name = this.editName.string
+    if (gblen(name) < NARROWEST) return tip('Change.name.length')
+    if (isOdd(name)) return tip('Change.name.Invalid')
+    if (this.buy.active && this.role.tre < this.GetChangeNameCostGoldNum()) {
+      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(GOLD)!.name))
+    }
+    sdk.MsgCheck(
+      name,
+      () => this.send(name),
+      () => tip('Public.SensitiveWord'),
+    )
+  }
+
+  private GetChangeNameCostGoldNum() {
+    const prices = ConfigUtil.get_discrete_data_to_numbers(PRICES)
+    return prices[Math.min(this.role.change_name_times, prices.length - 1)] ?? 0
+  }
+
+  private send(name: string) {
+    app.net.send(MsgId_ReName, new CS_ReName(name), {
+      callback: (_: 0, reply: SC_ReName) => {
+        if (app.net.checkMSG(reply)) this.Back()
+      },
+    })
+  }
+}

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { newPlayer } from '../../../testing/player'
+
+test('tasks earn points, points earn prizes, and a task leads to where it is done', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  await player.seconds(2)
+  const tips: string[] = []
+  player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  const takeLoot = async () => {
+    await player.frames(2)
+    expect(player.app.ui.hasGroupOpen('RewardBox')).toBe(true)
+    player.app.ui.Close('RewardBox')
+    await player.frames(2)
+  }
+
+  await player.open('TASK_UI')
+  for (const points of ['15', '20']) {
+    await player.tap('btnReward')
+    await takeLoot()
+    expect(player.text('points')).toBe(points)
+  }
+  expect([tips, player.shown('btnReward')]).toEqual([['Daily points +15', 'Daily points +5'], false])
+
+  // Too early for the second prize: it only tells about itself.
+  await player.tap('post2/prize/goods')
+  await player.frames(2)
+  expect(player.app.ui.IsOpen('FloatBox', player.client.UIID.ITEM_INFO_BOX)).toBe(true)
+  player.app.ui.Close('FloatBox')
+  await player.tap('post1/prize/goods')
+  await takeLoot()
+  expect(player.shown('rewardGet')).toBe(true)
+
+  await player.tap('btnGoto')
+  await player.frames(2)
+  expect(player.app.ui.hasGroupOpen('Box')).toBe(false)
+
+  // Nothing waits for today any more.
+  await player.open('TASK_UI')
+  expect(player.shown('weeklyNode')).toBe(true)
+})
