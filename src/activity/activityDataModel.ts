@@ -1,4 +1,5 @@
 import { DataModel } from '@/core/dataModel'
+import type { Active } from './messages'
 
 declare module '@/core/dataModel' {
   interface DataModels {
@@ -31,6 +32,12 @@ export class ActivityDataModel extends DataModel {
     REFRESH_FREE_RECRUIT_INFO: 'activity.refresh_free_recruit_info',
     REFRESH_PUSH_GIFT_INFO: 'activity.refresh_push_gift_info',
   } as const
+
+  /** A gift that waits for a good moment to be offered. */
+  static waitingPushGift: PushGiftItem | null = null
+
+  /** Absent until the server tells it. */
+  activityInfo?: { act: Active[] }
 
   freeRecruitInfo: FreeRecruitInfo | null = null
 

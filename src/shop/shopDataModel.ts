@@ -1,4 +1,8 @@
+import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { MsgID_ZeroUpdate } from '@/net/messages'
+import { UIID } from '@/ui/uiid'
+import * as MSG_SHOP from './messages'
 
 declare module '@/core/dataModel' {
   interface DataModels {
@@ -6,5 +10,73 @@ declare module '@/core/dataModel' {
   }
 }
 
+export interface ShopData {
+  scid: MSG_SHOP.SHOP_TYPE
+  /** In the order of their rows. */
+  itemList: MSG_SHOP.ShopItemData[]
+  /** Server time of the next goods. */
+  autoRefreshTime: number
+  purchaseTimes: number
+  /** How often the player restocked today. */
+  refreshTimes: number
+}
+
 /** What each shop sells and how often the player may still buy it. */
-export class ShopDataModel extends DataModel {}
+export class ShopDataModel extends DataModel {
+  static readonly event = {
+    /** Other goods, or fewer. */
+    Refresh: 0,
+  } as const
+
+  private readonly shopData = new Map<MSG_SHOP.SHOP_TYPE, ShopData>()
+
+  override onInit() {
+    this.hear(MSG_SHOP.MsgId_ShopInfo, this.stock)
+    this.hear(MSG_SHOP.MsgID_BuyShopItem, this.onBought)
+    this.hear(MSG_SHOP.MsgID_RefreshShop, this.onRestocked)
+    app.net.node.addResponeHandler(MsgID_ZeroUpdate, this.askForAll, this)
+    this.askForAll()
+  }
+
+  /** Null until the shop has told what it has. */
+  GetShopData(shop: MSG_SHOP.SHOP_TYPE) {
+    return this.shopData.get(shop) ?? null
+  }
+
+  /** The first offer of the shop that sells an item. */
+  GetShopItemData(shop: MSG_SHOP.SHOP_TYPE, itemCid: number) {
+    const sells = ({ gcid }: MSG_SHOP.ShopItemData) => tables.shop_goods.get(gcid)?.itemCid === itemCid
+    return this.GetShopData(shop)?.itemList.find(sells) ?? null
+  }
+
+  private askForAll() {
+    for (const { id } of tables.shop_stencil.getDataList()) {
+      if (id === MSG_SHOP.SHOP_TYPE.ST_GUILD && !app.datamodel.Get('Player').HasGuild()) continue
+      app.net.send(MSG_SHOP.MsgId_ShopInfo, new MSG_SHOP.CS_SHOP_INFO(id))
+    }
+  }
+
+  private stock({ scid, gd = [], nrt, num, times }: MSG_SHOP.SC_SHOP_INFO) {
+    this.shopData.set(scid, {
+      scid,
+      itemList: gd.sort((a, b) => a.gcid - b.gcid),
+      autoRefreshTime: nrt,
+      purchaseTimes: num,
+      refreshTimes: times,
+    })
+  }
+
+  private onBought({ scid, id, num, drop }: MSG_SHOP.SC_SHOP_BUY) {
+    const offer = this.GetShopData(scid)?.itemList.find(item => item.id === id)
+    if (!offer) return
+    offer.num = num
+    this.emit(ShopDataModel.event.Refresh)
+    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+  }
+
+  private onRestocked(reply: MSG_SHOP.SC_SHOP_REFRESH) {
+    if (!this.GetShopData(reply.scid)) return
+    this.stock(reply)
+    this.emit(ShopDataModel.event.Refresh)
+  }
+}

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { CS_SHOP_BUY, CS_SHOP_INFO, CS_SHOP_REFRESH, type SC_SHOP_INFO, SHOP_TYPE } from '@/shop/messages'
+import * as goods from '../../content/goods'
+import { Code } from '../game/refusal'
+import { TestClient, testServer } from '../testing'
+
+const { ST_BLACK, ST_COMMON, ST_GUILD } = SHOP_TYPE
+const DAY = 24 * 3_600_000
+
+test('a shop sells what is on its shelves, at its price, until new goods come', () => {
+  const { server, clock } = testServer()
+  const player = new TestClient(server)
+  player.login('ann')
+  const { info, bag } = server.role(player.pid)!
+  const look = (shop: SHOP_TYPE) => player.ask<SC_SHOP_INFO>(new CS_SHOP_INFO(shop))
+  const buy = (shop: SHOP_TYPE, id: number, times: number) =>
+    player.ask<SC_SHOP_INFO>(new CS_SHOP_BUY(shop, id, times))
+
+  info.tre = 1000
+  const tickets = bag.count(goods.recruitTicket)
+  expect(buy(ST_COMMON, 1300400, 3)).toMatchObject({ code: 0, num: 9999 })
+  expect([info.tre, bag.count(goods.recruitTicket)]).toEqual([700, tickets + 3])
+  expect(buy(ST_COMMON, 1300400, 8).code).toBe(Code.NoGold)
+  for (const count of [0, -5, 1.5]) expect(buy(ST_COMMON, 1300400, count).code).toBe(Code.BadCount)
+
+  const { nrt } = look(ST_BLACK)
+  expect(buy(ST_BLACK, 1300100, 3).code).toBe(Code.TooMany)
+  expect(buy(ST_BLACK, 1300100, 2).num).toBe(0)
+  expect(buy(ST_BLACK, 1300100, 1).code).toBe(Code.SoldOut)
+  expect(player.ask<SC_SHOP_INFO>(new CS_SHOP_REFRESH(ST_BLACK)).times).toBe(1)
+  expect(buy(ST_BLACK, 1300100, 1).num).toBe(1)
+  clock.time += DAY
+  clock.move(1000)
+  expect(look(ST_BLACK)).toMatchObject({
+    times: 0,
+    gd: expect.arrayContaining([{ gcid: 1300100, id: 1300100, num: 2 }]),
+  })
+  expect(look(ST_BLACK).nrt).toBeGreaterThan(nrt)
+
+  expect(look(ST_GUILD).code).toBe(Code.ShopClosed)
+})

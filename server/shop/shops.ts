@@ -1,0 +1,83 @@
+import { tables } from '@/core/app'
+import * as MSG_SHOP from '@/shop/messages'
+import { unitPrice } from '@/shop/rules'
+import { on, type Reply } from '../game/handlers'
+import { everyDay } from '../game/moments'
+import { Code, checkCount, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+
+const { ST_BLACK, ST_GUILD } = MSG_SHOP.SHOP_TYPE
+const YEAR = 365 * 24 * 3600_000
+/** A limit of so many is none. */
+const UNLIMITED = 9999
+
+type Shelves = Omit<Reply<MSG_SHOP.SC_SHOP_INFO>, 'scid'> & { gd: MSG_SHOP.ShopItemData[] }
+
+/** What each shop has for a role, by shop. */
+const shops = part('shops', () => ({}) as Record<number, Shelves>)
+
+everyDay(role => {
+  for (const shelves of Object.values(shops(role))) shelves.times = 0
+})
+
+/** The next of a shop's hours. Some shops never get other goods. */
+function nextDelivery(hours: number[], now: number) {
+  if (hours[0] < 0) return now + YEAR
+  const times = [...hours, hours[0] + 24].map(hour => new Date(now).setHours(hour, 0, 0, 0))
+  return times.find(time => time > now)!
+}
+
+/** The black market sells some things for less. */
+function discount(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
+  const { random } = role.server
+  return shop === ST_BLACK && random() < 0.3 ? { reb: 50 + 10 * Math.floor(5 * random()) } : {}
+}
+
+const deliver = (role: Role, shop: MSG_SHOP.SHOP_TYPE) =>
+  tables.shop_goods
+    .getDataList()
+    .filter(({ shopCid }) => shopCid === shop)
+    .map(({ id, timesPeriod }) => ({ gcid: id, id, num: timesPeriod, ...discount(role, shop) }))
+
+function shelvesOf(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
+  const row = tables.shop_stencil.getDataMap().get(shop)
+  if (!row || (shop === ST_GUILD && !role.info.legion)) return refuse(Code.ShopClosed)
+  const all = shops(role)
+  const { now } = role.server
+  if (!all[shop] || all[shop].nrt <= now) {
+    const nrt = nextDelivery(row.refreshTime, now)
+    all[shop] = { gd: deliver(role, shop), nrt, num: 0, times: all[shop]?.times ?? 0 }
+  }
+  return all[shop]
+}
+
+on(
+  MSG_SHOP.CS_SHOP_INFO,
+  (role, { scid }): Reply<MSG_SHOP.SC_SHOP_INFO> => ({ scid, ...shelvesOf(role, scid) }),
+)
+
+const currencyOf = (currencyType: number) =>
+  tables.currency.getDataList().find(({ type }) => type === currencyType)!.id
+
+on(MSG_SHOP.CS_SHOP_BUY, (role, { scid, id, times }): Reply<MSG_SHOP.SC_SHOP_BUY> => {
+  const offer = shelvesOf(role, scid).gd.find(item => item.id === id) ?? refuse(Code.NotOnShelf)
+  const count = checkCount(times)
+  if (count > offer.num) refuse(offer.num ? Code.TooMany : Code.SoldOut)
+  const { currency, price } = unitPrice(offer)!
+  role.bag.pay([currencyOf(currency), Math.floor(price * count)])
+  if (offer.num < UNLIMITED) offer.num -= count
+  const { itemCid, itemNum, itemType } = tables.shop_goods.get(offer.gcid)!
+  const drop = role.give([{ key: itemCid, val: itemNum * count, typ: itemType }])
+  return { scid, id, num: offer.num, drop }
+})
+
+/** New goods before their time, for a rising price. */
+on(MSG_SHOP.CS_SHOP_REFRESH, (role, { scid }): Reply<MSG_SHOP.SC_SHOP_REFRESH> => {
+  const shelves = shelvesOf(role, scid)
+  const { refreshTimes, refreshCostType, refreshCostValue } = tables.shop_stencil.get(scid)!
+  if (shelves.times >= refreshTimes) refuse(Code.NoMoreRestocking)
+  role.bag.pay([currencyOf(refreshCostType), refreshCostValue[shelves.times]])
+  shelves.times++
+  shelves.gd = deliver(role, scid)
+  return { scid, ...shelves }
+})

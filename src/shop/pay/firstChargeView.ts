@@ -1,0 +1,162 @@
+import { ConfigUtil } from '@/config/config'
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadNode } from '@/core/res/loadNode'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import type { Button } from '@/engine/widgets/button'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
+import type { Drop } from '@/net/messages'
+import { showFigure } from '@/partner/figure'
+import { BagDataType } from '@/player/bag/goods'
+import { CS_FirstGift, MsgId_FirstGift } from '@/player/messages'
+import { playerEvent } from '@/player/playerEvents'
+import { enhancedFirstCharge, FirstGiftState } from '@/player/rules'
+import { GoodItem } from '@/ui/items/goodItem'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { GetSkinConfig } from '@/ui/utils/heads'
+import { PartnerQualityColor } from '@/ui/utils/quality'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { CHARGE_GOODS_TYPE, CS_TestHero, MsgId_TestHero, type SC_TestHero } from './messages'
+import * as RECHARGE from './recharge'
+
+const { NOT_BOUGHT, DRAWN, READY } = FirstGiftState
+/** A `BattleType`. */
+const TRIAL = 5
+
+/** Sells starter packs, one after the other, and a parcel that pays on three days. */
+export class FirstChargeView extends UIView {
+  /** The parcel, then the packs. */
+  tabs!: ToggleGroup
+  days!: ToggleGroup
+  dayBadges: Node[] = []
+  figure!: LoadNode
+  partnerName!: LocalizationLable
+  intro!: LocalizationLable
+  tryBtn!: Node
+  /** Stands where the parcel has its days. */
+  packTips!: Node
+  rewards!: List
+  buyBtn!: Button
+  price!: LocalizationLable
+  claimBtn!: Button
+  claimLabel!: LocalizationLable
+  later!: Node
+  private drops: Drop[] = []
+
+  private get player() {
+    return app.datamodel.Get('Player')
+  }
+
+  private get isParcel() {
+    return this.tabs.toggles[0].isChecked
+  }
+
+  private get offer() {
+    return this.isParcel ? enhancedFirstCharge()! : tables.first_recharge.get(this.player.getFirstChargeId())!
+  }
+
+  private get day() {
+    return this.days.toggles.findIndex(({ isChecked }) => isChecked) + 1
+  }
+
+  private get state() {
+    return this.isParcel ? this.player.check_receive_enhanced_first_recharge(this.day) : NOT_BOUGHT
+  }
+
+  override onOpen() {
+    const { UPDATE_FIRST_RECHARGE, UPDATE_ENHANCED_FIRST_RECHARGE } = playerEvent
+    this.player.on(UPDATE_FIRST_RECHARGE, (_: number, drop: Drop[]) => this.received(drop), this)
+    this.player.on(UPDATE_ENHANCED_FIRST_RECHARGE, this.received, this)
+    this.refresh()
+  }
+
+  override onClose() {
+    this.player.targetOff(this)
+  }
+
+  onRewardRender(node: Node, index: number) {
+    const group = this.drops[index].typ === BagDataType.BT_PET ? 'UserInfo' : 'FloatBox'
+    node.getComponent(GoodItem)!.SetDropItems(this.drops, index, true, group)
+  }
+
+  buy() {
+    const { offer, isParcel } = this
+    const { CGT_FIRST_RECHARGE, CGT_FIRST_RECHARGE_2 } = CHARGE_GOODS_TYPE
+    const { productId, id } = tables.charge_money.get(offer.rechargeCid)!
+    RECHARGE.PaymentBySDK(productId, id, isParcel ? CGT_FIRST_RECHARGE_2 : CGT_FIRST_RECHARGE, offer.id)
+  }
+
+  claim() {
+    if (this.state === READY) app.net.send(MsgId_FirstGift, new CS_FirstGift(this.offer.id, this.day))
+    else tip('不能领取')
+  }
+
+  tryHero() {
+    app.net.send(MsgId_TestHero, new CS_TestHero(1), {
+      callback: (_: 0, reply: SC_TestHero) => {
+        if (reply.code === 0) app.ui.Open('Battle', UIID.BATTLE, true, reply, () => {}, { battleType: TRIAL })
+      },
+    })
+  }
+
+  /** A purchase of the parcel brings nothing by itself. */
+  private received(drop?: Drop[]) {
+    if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    this.refresh()
+  }
+
+  private refresh() {
+    this.callForDays()
+    const [parcel, packs] = this.tabs.toggles
+    parcel.node.active = this.player.check_enhanced_first_recharge()
+    packs.node.active = this.player.getFirstChargeId() !== 0
+    const shown = [parcel, packs].filter(({ node }) => node.active)
+    if (!shown.length) return this.Close()
+    if (!shown.some(({ isChecked }) => isChecked)) shown[0].setIsCheckedWithoutNotify(true)
+    this.show()
+  }
+
+  /** A day that can be claimed comes to the front. */
+  private callForDays() {
+    this.dayBadges.forEach((badge, i) => {
+      badge.active = app.reddot.getAllValue(RedDotConfig.FirstChargeDayTab(i + 1)) > 0
+    })
+    const ready = this.dayBadges.findIndex(({ active }) => active)
+    if (ready >= 0) this.days.toggles[ready].setIsCheckedWithoutNotify(true)
+  }
+
+  show() {
+    const { offer, isParcel, day, state } = this
+    this.drops = ConfigUtil.get_drop_items(isParcel ? [offer.dropId[day - 1]] : offer.dropId)
+    this.rewards.numItems = this.drops.length
+    this.intro.Setl10Text(offer.intro)
+    this.price.Setl10Text(tables.charge_money.get(offer.rechargeCid)!.name)
+    this.days.node.active = isParcel
+    this.packTips.active = !isParcel
+    this.buyBtn.node.active = state === NOT_BOUGHT
+    this.claimBtn.node.active = state === DRAWN || state === READY
+    this.claimBtn.getComponent(Sprite)!.gray = state === DRAWN
+    this.claimLabel.SetLangId(state === DRAWN ? 'Activity.已领取' : 'Activity.领取')
+    this.later.active = state === FirstGiftState.LATER
+    this.showPartner()
+  }
+
+  /** Whoever comes with the offer, or else somebody of the squad, shows it to the player. */
+  private showPartner() {
+    const newcomer = ConfigUtil.get_drop_items(this.offer.dropId).find(
+      ({ typ }) => typ === BagDataType.BT_PET,
+    )
+    const [host] = app.datamodel.Get('Partner').GetPartnersInFormation()
+    showFigure(this.figure, GetSkinConfig(newcomer?.key ?? host.cid)!)
+    this.tryBtn.active = this.isParcel
+    this.partnerName.node.active = !!newcomer
+    if (!newcomer) return
+    const { name, quality } = tables.pet.get(newcomer.key)!
+    this.partnerName.Setl10Text(name)
+    this.partnerName.lable!.fill = PartnerQualityColor[quality]
+  }
+}

@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+
+const DAY = 86_400_000
+
+const role = (player: Player) => player.app.datamodel.Get('Player').playerData
+
+/** The reward box comes, perhaps with a new partner, and goes. */
+async function takeReward(player: Player) {
+  const { ui } = player.app
+  await player.until('a reward', () => ui.IsOpen('RewardBox', player.client.UIID.REWARD_BOX))
+  await player.seconds(2)
+  for (const group of ['NewPartnerBox', 'RewardBox'] as const) ui.Close(group)
+  await player.frames(2)
+}
+
+test('gold is bought with a tap; the bonus follows the purchases', async () => {
+  const player = await newPlayer()
+  await player.open('ChargeMoneyView')
+  await player.seconds(1)
+  const seen = () =>
+    ['give', 'level', 'progress', 'next'].map(name => player.shown(name) && player.text(name))
+  expect(seen()).toEqual(['Bonus +6480', 'VIP 0', '0/60', 'Buy 60 more Gold for VIP 1'])
+  const buy = async () => {
+    await player.tap('Row')
+    await player.seconds(0.5)
+    return seen()
+  }
+  expect(await buy()).toEqual(['Bonus +1296', 'VIP 7', '480/3000', 'Buy 2520 more Gold for VIP 8'])
+  await buy()
+  await buy()
+  expect(role(player).tre).toBe(3 * 6480 + 6480 + 1296)
+  expect(player.text('give')).toBe('Bonus +3280')
+})
+
+test('a parcel is paid once and unwrapped on three days', async () => {
+  const player = await newPlayer()
+  const { clock } = player.world
+  await player.open('FirstCharge')
+  await player.seconds(1)
+  expect([player.text('buy'), player.shown('claim')]).toEqual(['$0.99', false])
+  clock.time = new Date(clock.time).setHours(23, 59, 0)
+  await player.tap('buy')
+  await player.seconds(1)
+  expect([player.shown('buy'), player.text('claim')]).toEqual([false, 'Claim'])
+  await player.tap('claim')
+  await takeReward(player)
+  await player.tap('claim')
+  expect([player.text('claim'), player.text('TipsUI')]).toEqual([
+    'Claimed',
+    '<b>Nothing to unwrap here right now</b>',
+  ])
+  await player.tap('day2')
+  expect(['claim', 'later'].map(name => player.shown(name))).toEqual([false, true])
+
+  player.app.ui.Close('Box')
+  clock.time += 60_000
+  await player.seconds(2)
+  await player.open('FirstCharge')
+  await player.seconds(1)
+  expect(player.text('claim')).toBe('Claim')
+  await player.tap('claim')
+  await takeReward(player)
+  clock.time += DAY
+  await player.seconds(2)
+  await player.tap('day3')
+  await player.tap('claim')
+  await takeReward(player)
+  expect(['parcel', 'packs', 'days'].map(name => player.shown(name))).toEqual([false, true, false])
+})
+
+test('packs follow each other; after the last one the offer is gone', async () => {
+  const player = await newPlayer()
+  await player.open('FirstCharge')
+  await player.seconds(1)
+  await player.tap('packs')
+  const prices = []
+  for (let pack = 1; pack <= 6; pack++) {
+    prices.push(player.text('buy'))
+    await player.tap('buy')
+    await takeReward(player)
+  }
+  expect(prices).toEqual(['$1.99', '$4.99', '$9.99', '$19.99', '$49.99', '$99.99'])
+  expect(['parcel', 'packs'].map(name => player.shown(name))).toEqual([true, false])
+  expect(role(player).first_recharge).toEqual([1, 2, 3, 4, 5, 6])
+})
