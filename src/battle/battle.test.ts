@@ -128,7 +128,9 @@ test('a round in which nobody can act passes, and the guide and the pause hold t
   set_battle_pause(true)
   await run.seconds(5)
   expect(rounds.mock.calls).toEqual([[1]])
-  const units = [...battle!.team1.values(), ...battle!.team2.values()]
+  const [fallen, ...units] = [...battle!.team1.values(), ...battle!.team2.values()]
+  // The order still counts him.
+  fallen.hurt(null, 1e9, 0)
   const speeds = units.map(unit => unit.setTempAttibuteValue(Attribute.SPEED, -1000))
   set_battle_pause(false)
   // Whose turn it was in the first round still acts.

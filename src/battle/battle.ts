@@ -27,8 +27,8 @@ const BATTLE_TAB = 'g_anniu006'
 /** How far outside their places units come on. */
 const COMING_FROM = { squad: -460, monsters: 700 }
 
-/** The squad of the last battle won its stage and runs on, so the next battle finds it there. */
-let isSquadThere = false
+/** Who won the last battle and runs on, by the names of their nodes: the next battle finds them there. */
+const runningOn = new Set<string>()
 
 interface EffectOptions {
   /** Mirrored. */
@@ -58,6 +58,8 @@ export class Battle extends View implements Arena {
   effect_draw!: Node
   /** Head bars. */
   HP!: Node
+  /** What floats up over the units. */
+  floating!: Node
   /** Places of partners and monsters, one child each. */
   self!: Node
   enemy!: Node
@@ -99,14 +101,14 @@ export class Battle extends View implements Arena {
     for (const partner of app.datamodel.Get('Partner').GetPartnersInFormation()) {
       const unit = new PlayerController(this, partner)
       this.dynamic_draw.addChild(unit.node)
-      unit.BornPoint = isSquadThere ? this.placeOf(unit) : this.entryOf(unit)
+      this.bringOn(unit)
       this.team1.set(unit.LogicIndex, unit)
     }
     const vehicle = app.datamodel.Get('BaseVehicle').GetEquipCar()
     if (vehicle) {
       const unit = new MCVController(this, vehicle)
       this.selfMCV.addChild(unit.node)
-      unit.BornPoint = isSquadThere ? this.placeOf(unit) : this.entryOf(unit)
+      this.bringOn(unit)
       this.mcvController = unit
     }
     this.events.on(BATTLE_ROUND_START, this.onRound, this)
@@ -114,8 +116,8 @@ export class Battle extends View implements Arena {
     this.board.Show()
     this.drone.Show(this)
     this.tapHint.Show()
-    if (isSquadThere) this.march(true)
-    isSquadThere = false
+    if (runningOn.size) this.march(true)
+    runningOn.clear()
     const stage = tables.main_dup.getDataMap().get(app.datamodel.Get('MainLine').dup_cid)
     if (stage) playStage(this, stage)
   }
@@ -161,6 +163,10 @@ export class Battle extends View implements Arena {
     return { x: x + (unit.isOf(TEAM_TYPE.LEFT) ? COMING_FROM.squad : COMING_FROM.monsters), y }
   }
 
+  private bringOn(unit: Controller) {
+    unit.BornPoint = runningOn.has(unit.node.name) ? this.placeOf(unit) : this.entryOf(unit)
+  }
+
   /** The living run on; the fallen stay behind with the ground. */
   march(isRunning: boolean) {
     if (this.isMarching === isRunning) return
@@ -172,17 +178,18 @@ export class Battle extends View implements Arena {
     }
   }
 
-  /** All waves are won: the next battle finds the squad on its way. */
+  /** All waves are won: the next battle finds the living on their way. */
   keepSquad() {
-    isSquadThere = true
+    for (const { node, isDeath } of this.units) if (!isDeath) runningOn.add(node.name)
   }
 
   // ---- what units and skills use
 
   createHeadBar() {
-    const node = instantiate(this.headBarPrefab)
-    this.HP.addChild(node)
-    return node.getComponent(HeadBar)!
+    const bar = instantiate(this.headBarPrefab).getComponent(HeadBar)!
+    this.HP.addChild(bar.node)
+    this.floating.addChild(bar.floating)
+    return bar
   }
 
   /** A monster leaves coins. */

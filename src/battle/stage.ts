@@ -50,6 +50,7 @@ async function playWaves(battle: Battle, stage: Stage) {
       node.emit(Battle.event.RESULT, LOST)
       return
     }
+    for (const partner of battle.team1.values()) partner.cheer()
     await asyncUtil.deleyTime(CHEER)
     battle.march(true)
     await asyncUtil.deleyTime(RUN_ON)
@@ -129,7 +130,7 @@ async function playRound(battle: Battle) {
   const { team1, team2, mcvController, asyncUtil } = battle
   const order = turnOrder<Controller>([...team1.values(), ...team2.values()])
   // Nobody is able to act: the round passes, so that what holds them runs out.
-  if (!order.length) await asyncUtil.check()
+  if (!order.some(unit => !unit.isDeath)) await asyncUtil.check()
   if (mcvController) await act(battle, mcvController)
   const mayAct = () =>
     !surroundings.get_guide_state() && !isBattlePaused && !order.some(unit => unit.isMoving && !unit.isDeath)

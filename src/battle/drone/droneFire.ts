@@ -4,11 +4,13 @@ import type { LoadNode } from '@/core/res/loadNode'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import { director } from '@/engine/director'
+import { host } from '@/engine/host'
 import type { Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import type { Touch } from '@/engine/touch'
+import { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { skin as Skin } from '@/ui/figures/skin'
@@ -30,6 +32,9 @@ const BASE_TIME_SCALE = 9000700
 const BATTERY_FEATURE = 11
 /** Shots a second in a burst. */
 const BURST_RATE = 7
+
+/** How far it sways to both sides. */
+const DRIFT = 9
 
 /** Looks of the drone: with power, and tired without it. */
 const powered = { attack: 'attack01', idle: 'idle01' }
@@ -74,6 +79,8 @@ export class DroneFire extends View {
       this.update_drone_energy()
       this.droneIdle()
     }
+    // Before there are batteries, a tap on the drone is one on the field.
+    this.drone.getComponent(Button)!.passThrough = !surroundings.isOpen(BATTERY_FEATURE)
     this.angerEffect.Url = `effect/${tables.effect_stencil.get(FLASH)?.name}`
     this.refresh_drone()
     this.on_battery_time_update()
@@ -155,9 +162,15 @@ export class DroneFire extends View {
     })
   }
 
-  /** Burst and automatic fire keep real time, however fast the game runs. */
   override update() {
     if (!this.battle) return
+    // The steady clock carries its way from one battle into the next.
+    this.drone.node.x = DRIFT * Math.sin(host.now() / 600)
+    this.fireByItself()
+  }
+
+  /** Burst and automatic fire keep real time, however fast the game runs. */
+  private fireByItself() {
     const { isBursting, mainLine } = this
     const cell = battery.running
     if (!isBursting && !cell) return

@@ -11,6 +11,7 @@ import { Glass } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { kit } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
+import { DynamicRender } from '@/ui/widgets/dynamicRender'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Battle } from '../battle'
 import { DroneFire } from '../drone/droneFire'
@@ -27,8 +28,8 @@ const HEIGHT = 1280
 const at = (x: number, y: number) => ({ x: x - WIDTH / 2, y: HEIGHT / 2 - y })
 
 /** Where feet stand. The first two, and the last monster, are the front row. */
-const SQUAD = [at(282, 778), at(296, 916), at(132, 738), at(150, 848), at(112, 968)]
-const MONSTERS = [at(446, 778), at(470, 912), at(604, 738), at(592, 846), at(622, 968), at(428, 846)]
+const SQUAD = [at(294, 796), at(290, 944), at(178, 742), at(66, 844), at(170, 964)]
+const MONSTERS = [at(430, 794), at(524, 930), at(586, 742), at(664, 850), at(650, 972), at(408, 916)]
 
 const Places = ({ bind, places }: { bind: string; places: ReturnType<typeof at>[] }) => (
   <node name={bind} bind={bind}>
@@ -85,7 +86,7 @@ const Board = () => (
 const Drone = () => (
   <DroneFire bind="drone">
     <Button name="click" w={WIDTH} h={620} y={-160} pressScale={1} disabledAudio onClick="onClick_Attack" />
-    <node name="click_attack_point" {...at(356, 604)}>
+    <node name="click_attack_point" {...at(364, 572)}>
       <Button
         name="figure"
         tag="battleui001_clickattack_open_01"
@@ -107,7 +108,7 @@ const Energy = ({ bind, color, ...props }: NodeProps & { bind: string; color: st
   <ProgressBar
     name={bind}
     bind={bind}
-    y={-52}
+    y={54}
     w={84}
     h={14}
     totalLength={80}
@@ -146,7 +147,7 @@ export const BattleField = () => (
     <Bottom h={HEIGHT}>
       <Drone />
       <node name="selfMCV" bind="selfMCV" {...at(170, 690)} />
-      <Layer bind="dynamic_draw" />
+      <DynamicRender name="dynamic_draw" bindNode="dynamic_draw" />
       <Layer bind="effect_draw" />
       <Layer bind="HP" />
       <Places bind="self" places={SQUAD} />
@@ -166,5 +167,6 @@ export const BattleField = () => (
       bind="coin_fly_to_wallet"
       coinPrefab={<Icon icon="atlas-Icons:cash" w={56} h={56} />}
     />
+    <Layer bind="floating" />
   </Battle>
 )

@@ -3,8 +3,10 @@ import { logger } from '@/core/logger'
 import { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import { instantiate, type Layout } from '@/engine/layout'
+import { clamp, type Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
+import { screen } from '@/engine/screen'
 import { Tween, tween } from '@/engine/tween'
 import { ProgressBar } from '@/engine/widgets/progressBar'
 import type { BaseTips } from './baseTips'
@@ -13,6 +15,8 @@ import type { BaseTips } from './baseTips'
 const SETS = ['01', '02']
 /** Talk breaks into lines of this width. */
 const LINE = 170
+/** Words that float up reach so far to both sides. */
+const MARGIN = 90
 /** What the talk bubble adds to its words; its tail hangs below. */
 const BUBBLE = { side: 18, edge: 14, tail: 20 }
 
@@ -20,6 +24,8 @@ const BUBBLE = { side: 18, edge: 14, tail: 20 }
 export class HeadBar extends View {
   buff_item: Layout | null = null
   tlakLable!: Label
+  /** Amounts and words that float up. They may lie in a layer of their own, over the bars of all units. */
+  floating!: Node
   damageTips: BaseTips[] = []
   /** By the colour index of a buff. */
   buffTipsDic: BaseTips[] = []
@@ -51,6 +57,16 @@ export class HeadBar extends View {
     label.scaleX = label.parent!.scaleX = side === 1 ? 1 : -1
   }
 
+  /** Follows a head. What floats up stays on the screen. */
+  moveTo({ x, y }: Point) {
+    this.node.worldPosition = { x, y }
+    this.floating.worldPosition = { x: clamp(x, MARGIN, screen.width - MARGIN), y }
+  }
+
+  override onDestroy() {
+    this.floating.destroy()
+  }
+
   setProgress(hp: number, maximum: number) {
     this.hpProgressBar.progress = hp / maximum
   }
@@ -76,14 +92,21 @@ export class HeadBar extends View {
     const { width, height } = label.node
     bubble.setContentSize(width + 2 * BUBBLE.side, height + 2 * BUBBLE.edge + BUBBLE.tail)
     label.node.setPosition((0.5 - bubble.anchorX) * bubble.width, (bubble.height + BUBBLE.tail) / 2)
+    this.hush()
     bubble.active = true
-    Tween.stopAll(bubble)
     tween(bubble)
       .to(0.1, { opacity: 255 })
       .delay(2)
       .to(0.25, { opacity: 0 })
       .call(() => (bubble.active = false))
       .start()
+  }
+
+  /** Ends what it says. */
+  hush() {
+    const bubble = this.tlakLable.node.parent!
+    Tween.stopAll(bubble)
+    bubble.active = false
   }
 
   /** Gives the id under which the icon can be taken away. */

@@ -80,18 +80,20 @@ export const headBar = (
     >
       <Text name="tlak" bind="tlakLable" size={20} />
     </Piece>
-    {damageStyles.map(({ font, size, ...style }) => (
-      <BaseTips bind="damageTips" y={46} tipsItem={amount(font, size)} {...style} />
-    ))}
-    <BaseTips name="CureTips" bind="cureTips" y={30} tipsItem={amount('cure', 0.9)} growth={pop(3, 1)} />
-    {BUFF_COLOURS.map((fill, i) => (
-      <BaseTips
-        name={`Buff_0${i + 1}_Tips`}
-        bind="buffTipsDic"
-        y={64}
-        tipsItem={words(fill)}
-        growth={pop(2, 1)}
-      />
-    ))}
+    <node name="floating" bind="floating">
+      {damageStyles.map(({ font, size, ...style }) => (
+        <BaseTips bind="damageTips" y={46} tipsItem={amount(font, size)} {...style} />
+      ))}
+      <BaseTips name="CureTips" bind="cureTips" y={30} tipsItem={amount('cure', 0.9)} growth={pop(3, 1)} />
+      {BUFF_COLOURS.map((fill, i) => (
+        <BaseTips
+          name={`Buff_0${i + 1}_Tips`}
+          bind="buffTipsDic"
+          y={64}
+          tipsItem={words(fill)}
+          growth={pop(2, 1)}
+        />
+      ))}
+    </node>
   </HeadBar>
 )

@@ -45,8 +45,10 @@ export const damageStyles = [
     size: 1,
     growth: [[1, 0.3]] as Growth,
     types: [CLICK],
-    // Shots come faster than blows.
+    // Shots come faster than blows, so their amounts float beside those.
     interval: 0.1,
+    x: 60,
+    y: 6,
   },
   {
     name: 'CireDamageTips',

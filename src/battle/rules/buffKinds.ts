@@ -56,11 +56,16 @@ function raise(buff: Buff, attribute: Attribute, value: number) {
   buff.undo.push(() => buff.owner.delTempAttibuteValue(id))
 }
 
+/** Third parameter of an attribute buff. */
+const BY_SHARE = 0
+const BY_NUMBER = 1
+
 /** Raises or lowers an attribute by a share of it or by a number, once more each time it acts. */
 const AttrBuff: Kind = buff => {
-  const [attribute, value, isFlat] = buff.config.params
+  const [attribute, value, mode] = buff.config.params
   const base = buff.owner.getAttibuteValue(attribute, false)
-  raise(buff, attribute, isFlat ? value : (base * value) / Constant.GAME_BASE)
+  if (mode === BY_SHARE) raise(buff, attribute, (base * value) / Constant.GAME_BASE)
+  if (mode === BY_NUMBER) raise(buff, attribute, value)
 }
 
 const DamageRatioBuff: Kind = buff => raise(buff, Attribute.DAMAGE_RATIO, buff.config.params[0])

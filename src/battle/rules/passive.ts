@@ -94,16 +94,16 @@ export class PSkill {
       this.onEnd()
   }
 
-  /** It may answer whoever struck. */
+  /** It may answer whoever struck, but not the answer to its own: two such units would never end. */
   private onHurt(attacker: Fighter | null) {
+    if (this.isFiring) return
     if (this.config.stype === EACH_NTH_HIT) this.skill._targets = attacker ? [attacker] : []
     this.countTo(EACH_NTH_HIT)
   }
 
-  /** What a firing sets off can't fire it again: two units that answer each hit would never end. */
   private attack() {
     const { times, rate, stype, params } = this.config
-    if (this.isFiring || this.count >= times || !goesOff(this.owner.owner.random, rate)) return
+    if (this.count >= times || !goesOff(this.owner.owner.random, rate)) return
     this.count++
     this.isFiring = true
     if (stype === KILLING) this.castAfterKill(params[0], params[1])

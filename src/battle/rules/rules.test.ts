@@ -171,6 +171,22 @@ test('what buffs do', () => {
   expect(unit.hp).toBe(500)
 })
 
+test('some can be neither hurt nor healed for a while', () => {
+  const unit = arena.add(1, 0)
+  const heard = vi.fn()
+  unit.events.on(unitEvent.PLAYER_HURT, heard)
+  const holds = [PlayerState.PROHIBIT_WOUND, PlayerState.PROHIBIT_CURE].map(state => unit.setState(state))
+  unit.hurt(null, 100, BUFF)
+  expect([unit.hp, heard.mock.calls.length]).toEqual([1000, 0])
+  unit.delState(holds[0])
+  unit.hurt(null, 100, BUFF)
+  unit.cure(unit, 50)
+  expect(unit.hp).toBe(900)
+  unit.delState(holds[1])
+  unit.cure(unit, 500)
+  expect(unit.hp).toBe(1000)
+})
+
 test('how long buffs last, how many there are, and what takes them away', () => {
   const { buff_stencil } = fill({
     buffs: [

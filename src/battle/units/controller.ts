@@ -65,7 +65,7 @@ export abstract class Controller extends Fighter {
   isMoving = false
 
   /** Takes the shakes of hits. */
-  private readonly figure = new Node('model')
+  protected readonly figure = new Node('model')
   private readonly shadow = new Node('shadow')
   private readonly body: Body
   private readonly effects = new Set<number>()
@@ -355,7 +355,7 @@ export abstract class Controller extends Fighter {
 
   /** Each frame: the bar follows the head. */
   update() {
-    if (this.headBar) this.headBar.node.worldPosition = this.getHeadPoint()
+    this.headBar?.moveTo(this.getHeadPoint())
   }
 
   /** The model is loaded, or failed to. */
@@ -374,6 +374,7 @@ export abstract class Controller extends Fighter {
   override onDeath() {
     this.skin?.play(ACTION_STATE.DEATH)
     this.shadow.active = false
+    this.headBar?.hush()
     Tween.stopAll(this.node, MOVE_TAG)
     this.isMoving = false
     super.onDeath()

@@ -2,6 +2,7 @@ import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { Node } from '@/engine/node'
 import { Attribute } from '@/player/attributes'
+import { dressCar } from '@/ui/figures/car'
 import { assistSkill } from '@/vehicle/rules'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import type { Battle } from '../battle'
@@ -9,9 +10,6 @@ import { BATTLE_ROUND_START, TEAM_TYPE } from '../rules/terms'
 import { Controller } from './controller'
 
 type CarSkill = TableRecord<'car_skill'>
-
-/** Slots that hold firmware show it on the figure; all others are hidden. */
-const FIRMWARE_SLOTS = /^(C|Q|H|D)[0-9]*$/
 
 /** The vehicle in use, which nobody can strike. Its assist skills take turns: each slot fires in every fourth round. */
 export class MCVController extends Controller {
@@ -49,15 +47,8 @@ export class MCVController extends Controller {
 
   protected override modelDone() {
     super.modelDone()
-    const { skin, car_cfg, vehicle } = this
-    if (!skin) return
-    car_cfg.actionlist.forEach((animation, state) => {
-      skin.setAtionState(state, animation)
-    })
-    skin.SetSlotRegExpVisible(FIRMWARE_SLOTS, false)
-    for (const { pos, quality } of vehicle.info ?? []) {
-      skin.setSlotVisible(car_cfg.skinsite[pos - 1][quality - 1], true)
-    }
+    if (!this.skin) return
+    dressCar(this.skin, this.car_cfg, this.vehicle.info)
     this.rest()
   }
 

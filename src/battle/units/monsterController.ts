@@ -3,6 +3,7 @@ import { tables } from '@/core/app'
 import { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
 import type { Battle } from '../battle'
+import type { Fighter } from '../rules/fighter'
 import { TEAM_TYPE } from '../rules/terms'
 import { Controller, MOVE_TAG } from './controller'
 
@@ -47,6 +48,10 @@ export class MonsterController extends Controller {
   override onDamage(...hit: Parameters<Controller['onDamage']>) {
     super.onDamage(...hit)
     this.owner.refresh_enemy_hp()
+  }
+
+  override onCure(_caster: Fighter, amount: number) {
+    this.headBar?.cure_tips(String(amount))
   }
 
   override onDeath() {

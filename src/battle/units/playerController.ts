@@ -2,7 +2,7 @@ import { app, tables } from '@/core/app'
 import { LoadNode } from '@/core/res/loadNode'
 import { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
-import { tween } from '@/engine/tween'
+import { Tween, tween } from '@/engine/tween'
 import type { PartnerData } from '@/partner/partnerData'
 import type { Attribute } from '@/player/attributes'
 import type { Battle } from '../battle'
@@ -41,6 +41,20 @@ export class PlayerController extends Controller {
     return super.getAttibuteValue(attribute, withTemp) + battery.bonus(attribute)
   }
 
+  /** Hops for joy, each a little after his neighbour. */
+  cheer() {
+    const { figure, isDeath, LogicIndex } = this
+    if (isDeath) return
+    Tween.stopAll(figure)
+    tween(figure)
+      .delay(0.03 * LogicIndex)
+      .to(0.1, { x: 0, y: 30, scale: 1 }, { easing: 'quadOut' })
+      .to(0.1, { y: 0 }, { easing: 'quadIn' })
+      .to(0.08, { y: 14 }, { easing: 'quadOut' })
+      .to(0.08, { y: 0 }, { easing: 'quadIn' })
+      .start()
+  }
+
   /** After a won wave the living catch their breath; health does not come back. */
   on_battle_group_restule() {
     if (this.isDeath) return
@@ -48,6 +62,7 @@ export class PlayerController extends Controller {
     this.aura.active = this.hasMaxAnger
     this.resetPSkills()
     this.clearBuffs()
+    this.Ready()
   }
 
   protected override modelDone() {
