@@ -22,6 +22,7 @@ test('faults are told with table, row and member', () => {
     ...broken('pet', { id: 3520001, initSkin: 5, name: { key: 'nowhere', text: '' }, passiveSkill: [] }),
     ...broken('currency', { icon: undefined }),
     ...broken('sign_prize', { id: 2 }),
+    ...broken('gem_stone', { gemLevel: 3 }),
     ...broken('drop_c', { id: 8000000, rateType: 1, type: [19], item: [8000000], num: [1], rate: [100] }),
   })
   expect(faults).toEqual(
@@ -31,6 +32,7 @@ test('faults are told with table, row and member', () => {
       'pet[3520001]: passiveSkill, passiveSkillUnlockSe differ in length',
       'currency[2000000].icon: is missing',
       'sign_prize[2]: stands there twice',
+      'gem_stone[1700000].gemLevel: the one before is missing',
       'drop_c[8000000]: leads back to itself',
     ]),
   )

@@ -27,16 +27,20 @@ const rowFaults = (table: TableName, row: AnyRow, data: Data, art?: Art) => {
 }
 
 /** Rows that leave out a level of their thing. */
-const missingSteps = (table: TableName, rows: AnyRow[]) => {
+const missingSteps = (table: TableName, data: Data) => {
   const [level, ...thing]: string[] = ladders[table] ?? []
   if (!level) return []
   const reached = new Map<string, number>()
-  return rows.filter(row => {
+  const isStep = (row: AnyRow) => {
     const name = thing.map(member => row[member]).join()
     const before = reached.get(name)
     reached.set(name, row[level] as number)
-    return before === undefined ? (row[level] as number) > 1 : row[level] !== before + 1
-  })
+    return before === undefined ? (row[level] as number) <= 1 : row[level] === before + 1
+  }
+  return data
+    .list(table)
+    .filter(row => !isStep(row))
+    .map(row => `${table}[${data.keyOf(table)(row)}].${level}: the one before is missing`)
 }
 
 const tableFaults = (table: TableName, data: Data, art?: Art) => {
@@ -53,9 +57,7 @@ const tableFaults = (table: TableName, data: Data, art?: Art) => {
     ),
     ...[...new Set(repeated)].map(key => `${table}[${key}]: stands there twice`),
     ...(gap === -1 ? [] : [`${table}[${keys[gap]}]: ${first! + gap} should stand here`]),
-    ...missingSteps(table, rows).map(
-      row => `${table}[${data.keyOf(table)(row)}]: the level before is missing`,
-    ),
+    ...missingSteps(table, data),
     ...missing.map(id => `${table}: no row ${id}, which the code asks for`),
   ]
 }

@@ -1,4 +1,5 @@
 import type { Row, TableName } from '@/config/schema'
+import { UIID } from '@/ui/uiid'
 import type { Data } from './data'
 import { typedItemFault } from './members'
 
@@ -6,6 +7,14 @@ type Fault = string | false | undefined
 
 const NESTED_DROP = 19
 const CASH = 10
+/** What the events of the exploration map lead to: a fight, a talk, a find and a partner. */
+const eventTables: { [type: number]: TableName | undefined } = {
+  1: 'duplication_stencil',
+  2: 'talk_stencil',
+  3: 'drop_c',
+  5: 'pet',
+}
+const screens: string[] = Object.values(UIID)
 
 const sum = (list: number[]) => list.reduce((total, n) => total + n, 0)
 const placeholders = (text: string) => [...new Set(text.match(/\{\d+\}/g))].sort().join()
@@ -43,11 +52,15 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
     rateType === 2 && Math.abs(sum(rate) - 100) > 0.1 && `weights add up to ${sum(rate)}`,
   ],
 
-  dup_explorer_event: ({ eventType, eventData }, data) =>
-    eventType === 2 && !data.has('talk_stencil', eventData) && `no talk_stencil ${eventData}`,
+  dup_explorer_event({ eventType, eventData }, data) {
+    const table = eventTables[eventType]
+    return table && !data.has(table, eventData) && `no ${table} ${eventData}`
+  },
 
   dup_monster_talk: ({ id }, { rows }) =>
     !rows.main_dup.find(stage => stage.id === Math.floor(id / 10))?.groupId[id % 10] && 'no such wave',
+
+  jumpto_ui: ({ targetui }) => !screens.includes(targetui) && `no screen ${targetui}`,
 
   language_ui: ({ origin_text, en_text }) => [
     !en_text !== !origin_text && 'one language has no text',
@@ -76,7 +89,7 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
   passive_skill_stencil: ({ stype, params: [skill, weapon] }, data) =>
     stype === 8 && [
       !data.has('skill_stencil', skill) && `no skill_stencil ${skill}`,
-      !data.has('weapon', weapon) && `no weapon ${weapon}`,
+      weapon !== 0 && !data.has('weapon', weapon) && `no weapon ${weapon}`,
     ],
 
   pet: ({ id, initSkin }, { rows }) =>

@@ -66,7 +66,7 @@ export const texts: Texts = {
 
   // Seven days
   'Activity.ActDay': ['第{0}天', 'Day {0}'],
-  'Activity.LockTip': ['{0}暂未解锁', '{0} has not come yet. Sleep on it!'],
+  'Activity.LockTip': ['{0}暂未解锁', "{0} hasn't come yet. Sleep on it!"],
   'Activity.SevenDayBuyWarOrder': ['第7天开放购买等级', 'Levels are for sale from day 7 on'],
   'Activity.PurchaseWarOrderTip': ['请先购买七日战令', 'Get the 7-Day Pass to climb higher'],
 }

@@ -104,6 +104,28 @@ const privacy: Words[] = [
   ['联系方式：设置中的“联系客服”。', 'To reach us, tap "Get help" in the settings.'],
 ]
 
+/** Whose works the game shows, as their licences ask; CREDITS.md says more. */
+const credits: Words[] = [
+  ['有些东西是别人画的，谢谢你们！', 'We borrowed some fine things. Thank you!'],
+  [
+    '图标：Game Icons (game-icons.net)，作者 Lorc、Delapouite 及其他贡献者。\n许可：CC BY 3.0 (creativecommons.org/licenses/by/3.0)\n我们修改了颜色、描边和阴影。',
+    'Icons: Game Icons (game-icons.net) by Lorc, Delapouite and contributors.\nLicence: CC BY 3.0 (creativecommons.org/licenses/by/3.0)\nWe changed colours, outlines and shading.',
+  ],
+  [
+    '图标：Fluent Emoji Flat，作者 Microsoft Corporation。\n许可：MIT。我们修改了描边和阴影。',
+    'Icons: Fluent Emoji Flat by Microsoft Corporation.\nLicence: MIT. We changed outlines and shading.',
+  ],
+  [
+    '字体：Lilita One (Juan Montoreano)、Fredoka (The Fredoka Project Authors)、ZCOOL KuaiLe (The ZCOOL KuaiLe Project Authors)。\n许可：SIL Open Font License 1.1 (openfontlicense.org)',
+    'Letters: Lilita One by Juan Montoreano, Fredoka by The Fredoka Project Authors, ZCOOL KuaiLe by The ZCOOL KuaiLe Project Authors.\nLicence: SIL Open Font License 1.1 (openfontlicense.org)',
+  ],
+  [
+    '引擎盖下：PixiJS、pixi-dragonbones-runtime、@pixi/sound、@noble/ciphers 和 @noble/hashes。\n许可：MIT',
+    'Under the hood: PixiJS, pixi-dragonbones-runtime, @pixi/sound, @noble/ciphers and @noble/hashes.\nLicence: MIT',
+  ],
+  ['其余的都是我们自己画的，包括那些僵尸。', 'The rest is our own doing. Yes, the zombies too.'],
+]
+
 const numbered = (key: string, lines: Words[]): Texts =>
   Object.fromEntries(lines.map((words, i) => [`${key}${i + 1}`, words]))
 
@@ -115,4 +137,6 @@ export const texts: Texts = {
   请勾选同意相关协议: ['请勾选同意相关协议', 'Tick the terms first, please'],
   ...numbered('Help.用户协议', terms),
   ...numbered('Help.用户隐私政策', privacy),
+  'Setting.Credits': ['致谢', 'Credits'],
+  ...numbered('Setting.Credits', credits),
 }

@@ -24,7 +24,7 @@ export const texts: Texts = {
   'Equip.EnhanceAll': ['一键强化', 'Upgrade all'],
   'Equip.ResetAll': ['一键重置', 'Take it all apart'],
   'Equip.noEquipCanReset': ['没有可重置的装备', 'All as good as new. Nothing to take apart.'],
-  'Equip.LvLimit': ['装备等级不能超过无人机', 'Gear cannot outgrow the drone. Level it first!'],
+  'Equip.LvLimit': ['装备等级不能超过无人机', "Gear can't outgrow the drone. Level it first!"],
   'Equip.MaxLvInfo': ['装备已全部满级', 'Every piece is as good as it gets'],
   'Equip.EnhanceItemNotEnough': ['强化材料不足', 'Not enough wrenches'],
   'Equip.BreakItemNotEnough': ['突破材料不足', 'Not enough mushrooms'],

@@ -4,7 +4,7 @@ import type { Texts } from '../rows'
 export const texts: Texts = {
   'Drone.title': ['无人机', 'Drone bay'],
   'Drone.shot': ['射击伤害', 'Shot damage'],
-  'Drone.toBreak': ['再升{0}级可突破', '{0} levels to the next breakthrough'],
+  'Drone.toBreak': ['再升{0}级可突破', 'Levels to the next breakthrough: {0}'],
   'Drone.breakDue': ['可以突破了！', 'Time for a breakthrough!'],
   'Drone.bonus': ['突破加成', 'Breakthrough bonus'],
 

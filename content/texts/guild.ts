@@ -21,7 +21,7 @@ export const texts: Texts = {
     '公会名不能包含空格、表情或特殊字符',
     'No blanks, smileys or odd signs in guild names',
   ],
-  'Guild.NameLimit': ['公会名不能超过16个字符', 'That name will not fit on the flag'],
+  'Guild.NameLimit': ['公会名不能超过16个字符', "That name won't fit on the flag"],
   'Guild.SummaryEdit': ['请输入公会公告', 'What should everybody know?'],
   'Guild.SummaryInvalid': ['内容不能为空', 'Write something first'],
 
@@ -34,7 +34,7 @@ export const texts: Texts = {
   'GuildView.signin': ['签到', 'Sign in'],
   'Guild.AlreadySigned': ['今日已签到', 'You already signed in today'],
   'Guild.EnterTip': ['成功加入公会', 'Welcome to the guild! Mind the dog.'],
-  'Guild.ExitTip': ['你已离开公会', 'You are no longer in a guild'],
+  'Guild.ExitTip': ['你已离开公会', "You're no longer in a guild"],
   'Help.GuildView': [
     '签到、捐献，和大家一起挑战公会首领。\n捐献会提升公会等级，让更多成员加入。\n公会币可在公会商店购物，勋章可研究公会科技。',
     'Sign in, donate and gang up on the guild boss.\nDonations raise the guild level, so that more friends fit in.\nSpend Guild Coins in the guild shop and Medals on technology.',
@@ -57,8 +57,8 @@ export const texts: Texts = {
   'Guild.KickMember': ['确定将{0}移出公会吗？', 'Send {0} away?'],
   'Guild.ViceMaxTip': ['副会长人数已满', 'No more officers, somebody has to do the work'],
   'Guild.AppointedToLeader': ['你已成为会长', 'You lead the guild now. Nice hat!'],
-  'Guild.PromotedToViceLeader': ['你已成为副会长', 'You are an officer now. Congratulations!'],
-  'Guild.DemotedToMember': ['你已成为普通成员', 'You are an ordinary member again. Less paperwork!'],
+  'Guild.PromotedToViceLeader': ['你已成为副会长', "You're an officer now. Congratulations!"],
+  'Guild.DemotedToMember': ['你已成为普通成员', "You're an ordinary member again. Less paperwork!"],
   'Guild.Save': ['保存', 'Save'],
   'Guild.SaveTip': ['保存成功', 'Saved!'],
 
@@ -81,7 +81,7 @@ export const texts: Texts = {
   // Donations
   'Guild.LuxuryDonate': ['金条捐献', 'Donate gold'],
   'Guild.LuxuryTime': ['今日次数 {0}/{1}', 'Today {0}/{1}'],
-  'Guild.LuxuryNoTime': ['今日捐献次数已用完', 'Thank you, that is enough gold for today'],
+  'Guild.LuxuryNoTime': ['今日捐献次数已用完', "Thank you, that's enough gold for today"],
   'Guild.AddExp': ['公会经验 +{0}', 'Guild EXP +{0}'],
   'Guild.Contribute': ['公会币', 'Guild Coins'],
   'Guild.Medal': ['勋章', 'Medals'],

@@ -36,7 +36,7 @@ export const texts: Texts = {
   'ResourceGrab.倒计时': ['剩余 {0}', 'Ends in {0}'],
   'SurvivorChallenge.item.challenge': ['挑战', 'Fight'],
   'SurvivorChallenge.item.rush': ['扫荡', 'Sweep'],
-  勇者擂台: ['勇者擂台', 'Arena of Braves'],
+  勇者擂台: ['资源争夺', 'Supply raids'],
   '今日已无剩余挑战次数,请明日继续': [
     '今日已无剩余挑战次数,请明日继续',
     'No tries left today. Come back tomorrow!',

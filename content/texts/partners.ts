@@ -57,6 +57,7 @@ export const texts: Texts = {
 
   // Line-up
   'Formation.recommand': ['推荐阵容', 'Ideas'],
+  'Formation.nobody': ['这里没有同伴', 'Nobody here right now'],
   'Formation.LeastOne': ['至少保留一名同伴', 'Somebody has to fight'],
   'Formation.FullEquiped': ['阵容已满', 'The line-up is full'],
   'Formation.SameHero': ['不能上阵相同英雄', 'Two of the same? They would only argue.'],
@@ -66,11 +67,16 @@ export const texts: Texts = {
   ],
 
   // Leaving the line-up
+  'Formation.change': ['更换同伴', 'Who takes over?'],
   'pView.inheritDetail': ['{1}将接替{0}的位置', '{1} takes the place of {0}'],
   'pView.LeftFormation': ['下阵', 'Take a rest'],
   'pView.Inherit': ['接替', 'Swap in'],
   '请选择一个继承伙伴！': ['请选择一个继承伙伴！', 'Pick somebody to swap in first'],
   'ReBorn.title': ['同伴重生', 'A fresh start?'],
+  'ReBorn.info': [
+    '重生会100%返还成长资源，同伴回到1级。',
+    'A fresh start returns 100% of what the training cost. Your partner goes back to level 1.',
+  ],
   'ReBOrn.RebornOut': ['重生下阵', 'Start over'],
   'ReBorn.DirectOut': ['直接下阵', 'Just rest'],
 }

@@ -69,7 +69,7 @@ export const texts: Texts = {
   'CampView.item.occupied': ['已被占领', 'Too late'],
   'CampView.point.receiveOK': ['已领取', 'Emptied'],
   'ResourceGrab.MaxLoot': ['今日该类保险箱已达上限', 'Enough safes of this kind for today'],
-  'CampView.MsgBox.确认放弃该奖励': ['确认放弃该奖励？', 'Walk away from this safe and all that is in it?'],
+  'CampView.MsgBox.确认放弃该奖励': ['确认放弃该奖励？', 'Walk away from this safe and everything in it?'],
   该宝箱已被占领: ['该宝箱已被占领', 'Somebody was faster. This safe is taken.'],
   当前已占领过同类型的箱子: ['当前已占领过同类型的箱子', 'One safe of each kind is plenty'],
   'Help.CampView': [
@@ -82,7 +82,7 @@ export const texts: Texts = {
   'CampView.attack': ['进攻', 'Attack'],
   'CampView.ready': ['一键上阵', 'Auto'],
   'CampView.occupied.Tips': ['至少保留一名同伴', 'Somebody has to guard the safe'],
-  'CampView.occupied.Tips2': ['请先选择同伴', 'The safe will not guard itself. Pick a partner!'],
+  'CampView.occupied.Tips2': ['请先选择同伴', "The safe won't guard itself. Pick a partner!"],
   'CampView.occupied.Tips3': ['占领成功，{0}后可领取', 'The safe is yours! It opens in {0}.'],
 
   // What happened at the camp

@@ -16,10 +16,7 @@ export const texts: Texts = {
   'BaseVehicle.type.side': ['侧面', 'Side'],
   'BaseVehicle.type.top': ['车顶', 'Roof'],
   'BaseVehicle.type.back': ['车尾', 'Back'],
-  'BaseCar.SkinUnlockInfo': [
-    '在{0}的{1}安装{2}后解锁',
-    'Fit a {2} to the {1} of your {0} to unlock this look',
-  ],
+  'BaseCar.SkinUnlockInfo': ['在{0}的{1}安装{2}后解锁', 'Fit your {2} to the {1} of the {0} for this look'],
 
   // Assist skills
   'BaseCar.SkillBag': ['支援技背包', 'All assists'],
@@ -57,7 +54,7 @@ export const texts: Texts = {
   'Firmware.skillSelect': ['自选技能', 'Pick a skill'],
   'Firmware.skillRetain': ['保留技能', 'Keep a skill'],
   'Firmware.skillSelTimes': ['自选次数 {0}', 'Free picks: {0}'],
-  'Firmware.debugTimeDesp': ['再调试{0}次可自选技能', '{0} more re-rolls until a free pick'],
+  'Firmware.debugTimeDesp': ['再调试{0}次可自选技能', 'Re-rolls until a free pick: {0}'],
   'Firmware.cantSelSelect': ['自选次数不足', 'No free pick yet. Keep rolling!'],
   'Firmware.skillquality1': ['{0}技能 x{1}', '{0} skill x{1}'],
   'Firmware.skillquality2': ['随机获得{1}个{0}品质技能', 'Knows {1} random {0} skills'],

@@ -29,7 +29,7 @@ export const texts: Texts = {
     '完成七日任务提升战令等级',
     'Nothing to claim yet. Finish a seven-day task!',
   ],
-  'Welfare.WarOrderLevelPurchasedOK': ['战令等级购买成功', 'Level up! You did not even sweat.'],
+  'Welfare.WarOrderLevelPurchasedOK': ['战令等级购买成功', "Level up! You didn't even sweat."],
   'Battlepush.title': ['战令', 'Psst, a pass!'],
   'Battlepush.tips1': ['等级奖励', 'You earned this already'],
   'Battlepush.tips2': ['购买后立即获得', 'Yours the moment you buy'],
@@ -38,19 +38,20 @@ export const texts: Texts = {
 
   // Fund
   'Welfare.canFundPurchaseTip': ['罐头基金购买成功', 'The Can Fund is open. Dig in!'],
-  'Welfare.fundNotOwned': ['请先购买基金', 'You do not own this fund'],
+  'Welfare.fundNotOwned': ['请先购买基金', "You don't own this fund"],
 
   // VIP
   'Vip.VipLv': ['VIP {0}', 'VIP {0}'],
   'Vip.curVipLv': ['当前等级', 'Your level'],
-  'Vip.NextLvRemain': ['再充值{1}即可达到VIP {0}', 'VIP {0} is {1} points away'],
-  'Vip.NextLvRemain2': ['再充值{0}即可达到VIP {1}', '{0} more points to VIP {1}'],
+  // These two come in tens of Gold.
+  'Vip.NextLvRemain': ['再充值{1}0金条即可达到VIP {0}', 'Buy {1}0 more Gold for VIP {0}'],
+  'Vip.NextLvRemain2': ['再充值{0}0金条即可达到VIP {1}', 'Buy {0}0 more Gold for VIP {1}'],
   'Vip.LvPrivilege': ['VIP {0} 特权', 'Perks of VIP {0}'],
   'Vip.Preivilege0': ['黑市特权 {0}级', 'Black Market rank {0}'],
   'Vip.Preivilege1': ['每日可兑换现金{0}次', 'Cash machine: {0} times a day'],
   'Vip.Preivilege2': ['挂机收益 +{0}', 'Idle loot +{0}'],
   'Vip.Preivilege3': ['攻击 +{0}，伤害 +{1}', 'Attack +{0}, damage +{1}'],
-  'Vip.Preivilege4': ['生命 +{0}，减伤 +{1}', 'Health +{0}, thick skin +{1}'],
+  'Vip.Preivilege4': ['生命 +{0}，减伤 +{1}', 'Health +{0}, toughness +{1}'],
   'Vip.Preivilege5': ['好友上限 {0}', 'Room for {0} friends'],
   'Vip.DiscoutTitle': ['VIP特惠礼包', 'VIP gift'],
   'Vip.OriginPrice': ['原价', 'Was'],

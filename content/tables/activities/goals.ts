@@ -17,7 +17,7 @@ const billion = 1000000000
 export const goals = {
   logIn: { code: 1001, words: n => [`登录${n}天`, n === 1 ? 'Show up today' : `Show up on ${n} days`] },
   clearStages: { code: 1002, jump: 2, words: n => [`通关${n}个关卡`, `Clear ${many(n, 'stage')}`] },
-  reachStage: { code: 1003, jump: 2, words: n => [`通关第${n}关`, `Clear stage ${n}`] },
+  reachStage: { code: 1003, jump: 2, words: n => [`通关第${n}关`, `Clear Level ${n}`] },
   reachDroneLevel: {
     code: 1004,
     jump: 11,
@@ -46,7 +46,7 @@ export const goals = {
   raidDungeons: {
     code: 1013,
     jump: 26,
-    words: n => [`挑战资源副本${n}次`, `Raid the shops in town ${times(n)}`],
+    words: n => [`资源争夺${n}次`, `Go on ${many(n, 'supply raid')}`],
   },
   fightInArena: { code: 1014, jump: 25, words: n => [`竞技场战斗${n}次`, `Fight in the arena ${times(n)}`] },
   fightBoss: { code: 1015, jump: 17, words: n => [`挑战世界首领${n}次`, `Poke the world boss ${times(n)}`] },
@@ -69,11 +69,11 @@ export const goals = {
   invite: { code: 1022, words: n => [`邀请${n}位好友`, `Invite ${many(n, 'friend')}`] },
   inviteToStage50: {
     code: 1023,
-    words: n => [`${n}位受邀好友通关第50关`, `See ${many(n, 'invited friend')} past stage 50`],
+    words: n => [`${n}位受邀好友通关第50关`, `See ${many(n, 'invited friend')} past Level 50`],
   },
   inviteToStage200: {
     code: 1024,
-    words: n => [`${n}位受邀好友通关第200关`, `See ${many(n, 'invited friend')} past stage 200`],
+    words: n => [`${n}位受邀好友通关第200关`, `See ${many(n, 'invited friend')} past Level 200`],
   },
   chestPoints: { code: 2005, jump: 6, words: n => [`开箱积分${n}`, `Earn ${n} chest points`] },
   wishPoints: { code: 2013, words: n => [`许愿积分${n}`, `Earn ${n} wish points`] },

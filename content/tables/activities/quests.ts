@@ -34,23 +34,24 @@ const list = (
     reward: reward(score),
   }))
 
-/** Quests that follow each other, from the first target to the last with ever longer steps. */
-const chain = (
-  firstId: number,
-  goal: GoalName,
-  count: number,
-  [from, to]: [number, number],
-  bend: number,
-): Quest[] =>
-  range(0, count - 1, i => ({
+/** Quests that follow each other. */
+const chain = (firstId: number, goal: GoalName, targets: number[]): Quest[] =>
+  targets.map((numb, i) => ({
     id: firstId + i,
     group: achievements,
     goal,
-    numb: from + Math.round(((to - from) * (i / (count - 1)) ** bend) / 50) * 50,
+    numb,
     score: 10,
     reward: [goods.gold, 50 + 10 * i],
-    next: i === count - 1 ? 0 : firstId + i + 1,
+    next: i === targets.length - 1 ? 0 : firstId + i + 1,
   }))
+
+/** Targets from the first to the last, with ever longer steps. */
+const targets = (count: number, [from, to]: [number, number], bend: number) =>
+  range(0, count - 1, i => from + Math.round(((to - from) * (i / (count - 1)) ** bend) / 50) * 50)
+
+const slow = [5, 10, 20, 50, 100, 200, 350, 500, 750, 1000]
+const quick = [20, 50, 100, 250, 500, 1000, 2000, 4000, 7000, 10000]
 
 const quests: Quest[] = [
   ...list(
@@ -91,8 +92,14 @@ const quests: Quest[] = [
     ],
     score => [goods.gold, score],
   ),
-  ...chain(5100000, 'reachStage', 33, [50, 5900], 1.3),
-  ...chain(5100100, 'reachDroneLevel', 14, [50, 6000], 2),
+  ...chain(5100000, 'reachStage', targets(33, [50, 5900], 1.3)),
+  ...chain(5100100, 'reachDroneLevel', targets(14, [50, 6000], 2)),
+  ...chain(5100200, 'recruit', slow),
+  ...chain(5100300, 'openChests', quick),
+  ...chain(5100400, 'trainPartners', quick),
+  ...chain(5100500, 'upgradeGear', quick),
+  ...chain(5100600, 'fightInTower', slow),
+  ...chain(5100700, 'drawRelics', slow),
 
   ...[50, 100, 150, 200, 300, 400, 500, 700, 900, 1200].map(
     (numb, i): Quest => ({
@@ -145,11 +152,11 @@ const scorePrizes: [group: number, firstId: number, prizes: [score: number, ...r
   [
     achievements,
     101,
-    [20, 50, 90, 130, 180, 230, 280, 340, 400, 470].map((score, i) => [
-      score,
-      [goods.gold, 100 + 50 * i],
-      [goods.recruitTicket, 2 + i],
-      [i < 5 ? goods.orangeShards : goods.redShards, 5 + i],
+    range(1, 20, level => [
+      10 * Math.round((level * (level + 20)) / 7.5),
+      [goods.gold, 50 + 50 * level],
+      [goods.recruitTicket, 1 + level],
+      [level < 6 ? goods.orangeShards : goods.redShards, 4 + level],
     ]),
   ],
 ]

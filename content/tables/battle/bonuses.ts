@@ -1,5 +1,6 @@
 import { attribute } from '../../attributes'
 import { range } from '../../rows'
+import { texts as attributes } from '../../texts/common'
 import type { Words } from '../../wording'
 import { group, harmless, type Skill, skill } from './skill'
 import { say } from './words'
@@ -16,26 +17,27 @@ const bonus = (id: number, raised: Attribute, percent: number, name: Words, desc
     desc: say(`skill.desc.${id}`, desc),
   })
 
-const raises: Partial<Record<Attribute, Words>> = {
-  attack: ['攻击', 'Attack'],
-  hp: ['生命', 'Health'],
-  armor: ['护甲', 'Armour'],
-  speed: ['速度', 'Speed'],
-  hit: ['命中', 'Accuracy'],
-  dodge: ['闪避', 'Dodge'],
-  crit: ['暴击率', 'Critical chance'],
-  critFactor: ['暴击伤害', 'Critical damage'],
-  breakArmor: ['破甲', 'Armour piercing'],
-  avoidControl: ['抗控制', 'Resistance to stuns'],
-  injuryReduction: ['减伤', 'Damage resistance'],
-  holyDamage: ['额外伤害', 'Bonus damage'],
-  shieldResist: ['对守卫减伤', 'Resistance to defenders'],
-  meleeResist: ['对斗士减伤', 'Resistance to fighters'],
-  rangeResist: ['对射手减伤', 'Resistance to shooters'],
-  assistResist: ['对求生者减伤', 'Resistance to survivalists'],
+/** Skills call an attribute what every screen calls it. */
+const names: Partial<Record<Attribute, string>> = {
+  attack: 'Attack',
+  hp: 'Hp',
+  armor: 'Defence',
+  speed: 'Speed',
+  hit: 'Hit',
+  dodge: 'Dodge',
+  crit: 'Crit',
+  critFactor: 'CritFactor',
+  breakArmor: 'BreakArmor',
+  avoidControl: 'AvoidControl',
+  injuryReduction: 'InjuryReduction',
+  holyDamage: 'HolyDamage',
+  shieldResist: 'ShieldResist',
+  meleeResist: 'MeleeResist',
+  rangeResist: 'RangeResist',
+  assistResist: 'AssistResist',
 }
 const effectOf = (raised: Attribute, percent: number): Words => {
-  const [zh, en] = raises[raised]!
+  const [zh, en] = attributes[`pView.${names[raised]}`]
   return [`${zh} +${percent}%。`, `${en} +${percent}%.`]
 }
 

@@ -83,7 +83,7 @@ export const rows: Goods[] = [
   material(
     id.recruitTicket,
     ['X卡', 'X-Card'],
-    ['拨通神秘号码，叫来一位新同伴。', 'Dial the number on the back and somebody new turns up.'],
+    ['大声念出来，就会有新同伴出现。', 'Read it out loud and somebody new turns up.'],
     ['recruit_ticket', 5],
     3,
     32,
@@ -238,7 +238,7 @@ export const rows: Goods[] = [
   randomPack(
     pack.parcel,
     ['神秘包裹', 'Mystery Parcel'],
-    ['摇一摇会响，不摇也响。', 'It rattles when you shake it. It also rattles when you do not.'],
+    ['摇一摇会响，不摇也响。', "It rattles when you shake it. It also rattles when you don't."],
     ['pack_purple', 4],
     drop.parcel,
   ),

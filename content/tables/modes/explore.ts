@@ -163,4 +163,9 @@ export const tables: Tables = {
     },
   ],
   dup_explorer_event: events,
+  dup_explorer_reward: [
+    [1, 10],
+    [11, 50],
+    [51, 99999],
+  ].map((times, i) => ({ id: i + 1, drop: 8000000, times })),
 }

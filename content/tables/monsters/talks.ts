@@ -3,7 +3,7 @@ import type { PartnerKey } from '../../../art/figures/cast'
 import type { Words } from '../../wording'
 import { roster } from '../partners/roster'
 import { weaponsFor } from '../partners/weapons'
-import { modelOf } from './models'
+import { droneModel, modelOf } from './models'
 import { say } from './words'
 
 const you = 'you'
@@ -73,10 +73,7 @@ const talks: Record<number, Line[]> = {
   1071: [
     [
       'dot',
-      [
-        '你有一张招募券！肯定有人想入伙。',
-        'You have a recruiting ticket! Somebody out there must want to join.',
-      ],
+      ['你有一张招募券！肯定有人想入伙。', 'You have an X-Card! Somebody out there must want to join.'],
     ],
     ['dot', ['要求很低：会呼吸就行。', "We're not fussy. Breathing is a plus."]],
   ],
@@ -98,7 +95,7 @@ const talks: Record<number, Line[]> = {
       'nina',
       [
         '有人在墙上画了地图，还画了只猫。先看地图。',
-        'Somebody drew a map on this wall. And a cat. Let us start with the map.',
+        "Somebody drew a map on this wall. And a cat. Let's start with the map.",
       ],
     ],
   ],
@@ -121,7 +118,8 @@ const talks: Record<number, Line[]> = {
 
 const figure = (speaker: Line[0]) => {
   const partner = roster.find(({ key }) => key === speaker)
-  if (!partner) return { model: 0, anim: 0, weapon_id: 0 }
+  // The player speaks through the drone.
+  if (!partner) return { model: droneModel, anim: 0, weapon_id: 0 }
   return { model: modelOf('partners', partner.key), anim: 0, weapon_id: weaponsFor(partner.special)[0] }
 }
 

@@ -9,7 +9,7 @@ import { say } from './words'
 const packs: { topUp: number; intro: Words; drop: Row<'drop_c'> }[] = [
   {
     topUp: 12,
-    intro: ['新同伴在箱子里，透气孔已打好', 'A new partner by parcel. We did poke air holes'],
+    intro: ['新同伴在箱子里，透气孔已打好', 'A new partner by parcel. We did poke air holes.'],
     drop: all(8440101, [3520200, 1], [goods.recruitTicket, 5], [goods.cash, 10000]),
   },
   {
@@ -34,7 +34,7 @@ const packs: { topUp: number; intro: Words; drop: Row<'drop_c'> }[] = [
   },
   {
     topUp: 19,
-    intro: ['把仓库都搬来了', 'We emptied the warehouse. You are welcome'],
+    intro: ['把仓库都搬来了', "We emptied the warehouse. You're welcome."],
     drop: all(8440106, [goods.redShards, 80], [goods.recruitTicket, 100], [goods.gold, 6480]),
   },
 ]

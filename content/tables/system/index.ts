@@ -18,4 +18,12 @@ export const tables: Tables = {
   ...resultCodes.tables,
   ...unlocks.tables,
   drop_c: mails.drops,
+
+  player_stencil: [1, 2].map(sex => ({
+    id: 100 * sex,
+    icon: `public_1000:icon_player(${100 * sex + 4})`,
+    model: 7002999 + sex,
+    scene: 7120000,
+    sex,
+  })),
 }

@@ -53,7 +53,14 @@ const jumps: Record<number, Jump> = {
     group: 'FloatBox',
     system: 5,
   },
-  10: { words: ['商店', 'Market'], to: 'Shop/Shop', group: 'Box', system: 23, keepBar: true },
+  10: {
+    words: ['商店', 'Shop'],
+    shipped: 'Market',
+    to: 'Shop/Shop',
+    group: 'Box',
+    system: 23,
+    keepBar: true,
+  },
   11: {
     words: ['无人机升级', 'Level the drone'],
     shipped: 'DroneUp',
@@ -95,7 +102,7 @@ const jumps: Record<number, Jump> = {
     system: 1,
   },
   17: {
-    words: ['每日试炼', 'Daily boss'],
+    words: ['每日试炼', 'World boss'],
     shipped: 'Daily Test',
     to: 'WorldBoss/WorldBoss',
     group: 'Box',
@@ -146,7 +153,8 @@ const jumps: Record<number, Jump> = {
   24: { words: ['公会', 'Guild'], to: 'Guild/AddGuildView', group: 'Box', system: 25, keepBar: true },
   25: { words: ['本服竞技场', 'Local Arena'], to: 'Arena/ArenaHallLocal', group: 'Box', system: 8, tab: 6 },
   26: {
-    words: ['勇者竞技场', 'Arena of Braves'],
+    words: ['资源争夺', 'Supply raids'],
+    shipped: 'Arena of Braves',
     to: 'SurvivorChallenge/SurvivorChallenge',
     group: 'Box',
     system: 31,
@@ -189,7 +197,8 @@ const jumps: Record<number, Jump> = {
   38: { words: ['首领战令', 'Boss Pass'], to: 'Welfare/WelfareView', group: 'Box', system: 7, page: 9 },
   39: { words: ['圣物工坊', 'Forge'], to: 'MakeHoly/MakeHoly', group: 'Box', system: 24 },
   40: {
-    words: ['招募商店', 'Recruit Shop'],
+    words: ['招募商店', 'Megaphone Market'],
+    shipped: 'Recruit Shop',
     to: 'Activity/Activity',
     group: 'Box',
     system: 17,
@@ -197,7 +206,8 @@ const jumps: Record<number, Jump> = {
     tab: 1,
   },
   41: {
-    words: ['开箱商店', 'Chest Shop'],
+    words: ['开箱商店', 'Crate Corner'],
+    shipped: 'Chest Shop',
     to: 'Activity/Activity',
     group: 'Box',
     system: 17,

@@ -24,7 +24,7 @@ const letters: Record<number, Letter> = {
     title: ['欢迎来到末世', 'Welcome to the end of the world'],
     body: [
       '别担心，这里的邻居都很热情，只是有点饿。\n带上这些，路上用得着。',
-      "Don't worry, the neighbours are lovely. Just a little hungry.\nTake these, you will need them on the road.",
+      "Don't worry, the neighbours are lovely. Just a little hungry.\nTake these, you'll need them on the road.",
     ],
     drop: welcomeGift.id,
   },
@@ -79,7 +79,7 @@ const letters: Record<number, Letter> = {
   },
   9430501: {
     title: ['抽奖中奖通知', 'Your ticket won!'],
-    body: ['你的{0}号奖券中奖了！', 'Number {0} was drawn, and it is yours. Drinks are on you!'],
+    body: ['你的{0}号奖券中奖了！', "Number {0} was drawn, and it's yours. Drinks are on you!"],
   },
   9430700: {
     title: ['客服来信', 'A word from the crew'],

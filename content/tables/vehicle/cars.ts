@@ -24,7 +24,7 @@ const cars: Car[] = [
   },
   {
     name: ['冰淇淋车', 'Ice Cream Truck'],
-    intro: ['音乐关不掉，大家都习惯了。', 'The jingle cannot be turned off. You get used to it.'],
+    intro: ['音乐关不掉，大家都习惯了。', "The jingle can't be turned off. You get used to it."],
     condition: ['在摩天楼战令中获得', 'Park your hopes on the Skyscraper Pass'],
     quality: 5,
     places: ['Q', 'C', 'H'],

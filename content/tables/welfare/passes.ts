@@ -85,7 +85,7 @@ const passes: Pass[] = [
   },
   {
     title: ['摩天楼战令', 'Skyscraper Pass'],
-    offer: ['每二十层一份大礼', 'A parcel on every twentieth floor. The lift is still broken'],
+    offer: ['每二十层一份大礼', 'A parcel on every twentieth floor. The lift is still broken.'],
     own: [goods.towerKey, 2],
     activity: 0,
     resetDays: 0,

@@ -106,7 +106,7 @@ export const activities = {
 
   target_stencil: {
     id: num, // task id, sent as cid
-    next: num, // not read; next task of a chain
+    next: idOrNone('target_stencil'), // next task of a chain
     name: l10n, // not read
     intro: l10n, // task caption
     type: num, // not read; server's condition kind

@@ -17,7 +17,7 @@ export const stages = {
     bgm: num, // not read (7200100)
     guide_id: text, // tutorial triggers by wave, "0#9700000"
     groupId: ids('monster_group'), // waves in fighting order, 1 to 7
-    guardsdropIds: nums, // not read; one or two drop ids
+    guardsdropIds: ids('drop_c'), // loot of a cleared stage; one or two drop ids
     drop: ids('drop_c'), // element 0: coin drop of the stage (list of four numbers)
     time: nums, // not read (list of four numbers)
   },
