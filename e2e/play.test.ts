@@ -2,6 +2,10 @@ import type { Browser, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { launchBrowser } from '../scripts/chromium'
 import { serve } from '../scripts/serve'
+import { MsgId_CreateRole, MsgId_LoginRole, type SC_LoginRole } from '../src/net/loginMessages'
+import { MsgId_Recheck } from '../src/net/messages'
+import { StringProtocol } from '../src/net/stringProtocol'
+import { MsgId_OfflineDup } from '../src/player/mainLine/messages'
 
 let server: Awaited<ReturnType<typeof serve>>
 let browser: Browser
@@ -13,36 +17,53 @@ beforeAll(async () => {
 
 afterAll(async () => {
   await browser?.close()
-  server?.stop()
+  await server?.stop()
 })
 
 const reached = (page: Page, mark: string) =>
   page.waitForFunction(name => performance.getEntriesByName(name).length > 0, mark)
 
-/** Opens the page, presses start and notes the frames of the game's socket. */
+/** Opens the page and presses start. */
 async function play(page: Page) {
-  const frames = { sent: 0, received: 0 }
-  page.on('websocket', socket => {
-    socket.on('framesent', () => frames.sent++)
-    socket.on('framereceived', () => frames.received++)
-  })
   await page.goto(server.address)
   await reached(page, 'start-button')
   // The button takes a moment to pop up.
   await page.waitForTimeout(600)
   await page.mouse.click(360, 1070)
   await reached(page, 'role-entered')
-  return frames
 }
 
-test('a newcomer opens the page, presses start and is in the game, also after a reload', async () => {
+test('a newcomer gets a role, keeps it while the server restarts, and finds it after a reload', async () => {
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 } })
   const errors: string[] = []
   page.on('pageerror', error => errors.push(String(error)))
-  const first = await play(page)
-  await expect.poll(() => first.received, { timeout: 20_000 }).toBeGreaterThan(20)
-  const saved = await page.evaluate(() => Object.values(localStorage).length)
+  // Exceptions that the game itself caught.
+  page.on('console', line => /\b(Type|Reference)Error\b/.test(line.text()) && errors.push(line.text()))
+
+  const protocol = new StringProtocol()
+  const replies = new Map<number, SC_LoginRole>()
+  page.on('websocket', socket =>
+    socket.on('framereceived', ({ payload }) => {
+      const reply = protocol.deserialize(String(payload))
+      replies.set(reply.mi, reply as SC_LoginRole)
+    }),
+  )
+  const answer = async (mi: number) => {
+    await expect.poll(() => replies.get(mi)?.code, { timeout: 20_000 }).toBe(0)
+    return replies.get(mi)!
+  }
+
   await play(page)
-  expect(await page.evaluate(() => Object.values(localStorage).length)).toBeGreaterThanOrEqual(saved)
+  // The last question on the way to the main screen.
+  await answer(MsgId_OfflineDup)
+  const { pvo: role } = await answer(MsgId_CreateRole)
+
+  await server.stop('SIGKILL')
+  server = await serve(server)
+  await answer(MsgId_Recheck)
+
+  await play(page)
+  const { pvo: found } = await answer(MsgId_LoginRole)
+  expect(found).toEqual({ ...role, key: expect.any(String) })
   expect(errors).toEqual([])
 })

@@ -8,6 +8,9 @@ import { serve } from './serve'
 
 declare const player: PagePlayer
 
+const FRAMES = 60
+const TURNS = 10
+
 /** What the built page loads until the start button, and how long that takes. */
 async function measureStart(page: Page, address: string) {
   await page.goto(address)
@@ -22,14 +25,32 @@ async function measureStart(page: Page, address: string) {
   return { seconds, all: size(files), script: size(script) }
 }
 
-/** The veteran's battle, some seconds in. */
+/** Script time of a frame in the veteran's battle, some seconds in, and of the same picture without the game. */
 async function measureBattle(page: Page, address: string) {
   page.setDefaultTimeout(90_000)
   await page.goto(`${address}/?uid=veteran`)
   await page.waitForFunction(() => 'player' in globalThis && player.shown('btnEnterGame'))
   await page.evaluate(() => player.tap('btnEnterGame'))
   await page.waitForTimeout(8000)
-  return page.evaluate(() => player.measureFrame())
+  const scenes = await page.evaluateHandle(() => player.compareFrames())
+  const { units, nodes } = await scenes.evaluate(({ units, nodes }) => ({ units, nodes }))
+  const session = await page.context().newCDPSession(page)
+  // Time that the page's thread worked: what else the machine does meanwhile doesn't count.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const scriptTime = async () => {
+    const { metrics } = await session.send('Performance.getMetrics')
+    return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000
+  }
+  const cost = { game: 0, bare: 0 }
+  // By turns, since a machine is now fast, now slow. The first turn loads pictures into the graphics card.
+  for (let turn = 0; turn <= TURNS; turn++) {
+    for (const scene of ['game', 'bare'] as const) {
+      const before = await scriptTime()
+      await scenes.evaluate((all, [name, frames]) => all[name](frames), [scene, FRAMES] as const)
+      if (turn) cost[scene] += ((await scriptTime()) - before) / FRAMES / TURNS
+    }
+  }
+  return { units, nodes, ...cost }
 }
 
 await prepare()
@@ -50,8 +71,9 @@ try {
 }
 const live = await serve({ dev: true })
 try {
-  const frame = await measureBattle(await browser.newPage(size), live.address)
-  const { game, bare, units, nodes } = frame
+  // Drawn without a graphics card, a larger page would get only a few frames a second.
+  const page = await browser.newPage({ viewport: { width: 180, height: 320 } })
+  const { game, bare, units, nodes } = await measureBattle(page, live.address)
   rows.push([
     `script time of a frame, ${units} animated units, ${nodes} nodes`,
     `${game.toFixed(2)} ms, PixiJS alone ${bare.toFixed(2)} ms: ${(game / bare).toFixed(1)} times`,

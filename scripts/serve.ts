@@ -1,27 +1,30 @@
 import { spawn } from 'node:child_process'
+import { once } from 'node:events'
 import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
-/** A game server of its own for a script or test: free port, empty saves. Says where it is. */
-export async function serve({ dev = false } = {}) {
-  const server = spawn('npx', ['tsx', 'server/main.ts', ...(dev ? ['--dev', '--still'] : [])], {
+/** A game server of its own for a script or test, by default on a free port and with empty saves. Says where it is. */
+export async function serve({ dev = false, port = '0', saves = mkdtempSync(join(tmpdir(), 'saves-')) } = {}) {
+  const args = ['--import', 'tsx', 'server/main.ts', ...(dev ? ['--dev', '--still'] : [])]
+  const server = spawn(process.execPath, args, {
     // A build in this process leaves its own NODE_ENV behind.
-    env: {
-      ...process.env,
-      NODE_ENV: dev ? 'development' : 'production',
-      PORT: '0',
-      SAVE_DIR: mkdtempSync(join(tmpdir(), 'saves-')),
-    },
+    env: { ...process.env, NODE_ENV: dev ? 'development' : 'production', PORT: port, SAVE_DIR: saves },
     stdio: ['ignore', 'pipe', 'inherit'],
-    detached: true,
   })
+  const ended = once(server, 'exit')
+  // A script that fails leaves no server behind.
+  process.once('exit', () => server.kill())
   const address = await new Promise<string>((resolve, reject) => {
     server.stdout.on('data', text => {
       const found = /http:\S+/.exec(String(text))
       if (found) resolve(found[0])
     })
-    server.once('exit', code => reject(new Error(`The server ended at once (${code})`)))
+    ended.then(([code]) => reject(new Error(`The server ended at once (${code})`)))
   })
-  return { address, stop: () => process.kill(-server.pid!, 'SIGTERM') }
+  const stop = (signal: NodeJS.Signals = 'SIGTERM') => {
+    server.kill(signal)
+    return ended
+  }
+  return { address, port: new URL(address).port, saves, stop }
 }

@@ -42,6 +42,8 @@ async function start() {
 
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => {
+      // Nobody may load half a page.
+      http.close()
       game.close()
       // Time for the good-byes to leave.
       setTimeout(() => process.exit(), 200)

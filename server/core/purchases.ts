@@ -1,6 +1,6 @@
 import { tables } from '@/core/app'
-import { type EnhancedFirstRecharge, MsgID_OnChargeSuccess } from '@/net/loginMessages'
-import { MsgId_NotifyEnhancedFirstRecharge, MsgId_NotifyFirstCharge } from '@/player/messages'
+import { MsgID_OnChargeSuccess } from '@/net/loginMessages'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as goods from '../../content/goods'
 import { midnight } from '../game/days'
 import { Deed } from '../game/moments'
@@ -19,10 +19,10 @@ interface Offer {
 
 /** Finds an offer by the id of its own row; nothing when it is not for sale. */
 type Seller = (role: Role, id: number) => Offer | undefined
-const sellers = new Map<number, Seller>()
+const sellers = new Map<CHARGE_GOODS_TYPE, Seller>()
 
-/** Sells a kind of goods, by the codes of the purchase road. */
-export const sells = (kind: number, seller: Seller) => {
+/** Sells a kind of goods. */
+export const sells = (kind: CHARGE_GOODS_TYPE, seller: Seller) => {
   sellers.set(kind, seller)
 }
 
@@ -43,8 +43,7 @@ export function purchase(role: Role, chargeId: number, kind: number, id: number)
   role.info.vip = tables.vip_stencil.getDataList().findLast(({ count }) => count <= role.info.vexp)!.id
 }
 
-const TOP_UP = 0
-sells(TOP_UP, (role, id) => {
+sells(CHARGE_GOODS_TYPE.CGT_NORMAL, (role, id) => {
   const row = tables.charge_money.getDataMap().get(id)
   if (row?.type !== 1) return
   return {
@@ -54,36 +53,6 @@ sells(TOP_UP, (role, id) => {
       role.bag.add(goods.gold, row.diamond + (bonus ?? 0))
       if (bonus) role.bag.add(goods.lotteryTicket, row.ticket)
       role.push({ mi: MsgID_OnChargeSuccess, cid: id })
-    },
-  }
-})
-
-const FIRST_TOP_UP = 3
-sells(FIRST_TOP_UP, (role, id) => {
-  const row = tables.first_recharge.getDataMap().get(id)
-  if (row?.type !== 1 || role.info.first_recharge.includes(id)) return
-  return {
-    charge: row.rechargeCid,
-    deliver() {
-      const drop = role.giveDrop(row.dropId[0])
-      role.info.first_recharge.push(id)
-      role.push({ mi: MsgId_NotifyFirstCharge, cid: id, drop })
-    },
-  }
-})
-
-/** Pays on three days, each claimed by itself. */
-const ENHANCED_FIRST_TOP_UP = 10
-sells(ENHANCED_FIRST_TOP_UP, (role, id) => {
-  const row = tables.first_recharge.getDataMap().get(id)
-  const bought = role.info.enhanced_first_recharge
-  if (row?.type !== 2 || bought.some(({ cid }) => cid === id)) return
-  return {
-    charge: row.rechargeCid,
-    deliver() {
-      const offer: EnhancedFirstRecharge = { cid: id, draw: [], bt: role.server.now }
-      bought.push(offer)
-      role.push({ mi: MsgId_NotifyEnhancedFirstRecharge, cid: id, bt: offer.bt })
     },
   }
 })

@@ -1,4 +1,4 @@
-import { type Message, MsgId_Heartbeat } from '@/net/messages'
+import { type Message, MsgId_Heartbeat, type SC_Base } from '@/net/messages'
 import { MsgId_GetServerTime } from '@/player/messages'
 import type { GameServer } from './gameServer'
 import { answer } from './handlers'
@@ -52,9 +52,17 @@ export class Connection {
     if (old !== this) old?.close()
   }
 
+  /** Says why, then closes. */
+  dismiss(mi: number) {
+    const push: SC_Base = { mi, code: 0 }
+    this.send(push)
+    this.close()
+  }
+
+  /** What still arrives after this comes from nobody. */
   close() {
     this.role?.leave(this)
-    this.role = undefined
+    this.role = this.uid = undefined
     this.socket.close()
   }
 

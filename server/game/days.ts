@@ -11,6 +11,10 @@ const monday = (day: number) => {
 }
 const firstOfMonth = (day: number) => new Date(day).setDate(1)
 
+/** What a client asks for once, though it changes overnight. */
+const FRIENDS = 114001
+const GUILD = 121009
+
 /** Begins the new day for a role, if there is one. */
 export function passDays(role: Role) {
   const { record } = role
@@ -20,4 +24,6 @@ export function passDays(role: Role) {
   record.day = today
   role.push({ mi: MsgID_ZeroUpdate })
   everyDay.run(role, { week: monday(today) > last, month: firstOfMonth(today) > last })
+  role.pushAnswer({ mi: FRIENDS })
+  if (role.info.legion) role.pushAnswer({ mi: GUILD })
 }

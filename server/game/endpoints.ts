@@ -9,7 +9,8 @@ export const serve = (path: string, answer: Endpoint) => {
 }
 
 export function endpoint(server: GameServer, url: URL) {
-  const answer = endpoints.get(url.pathname)?.(server, url)
-  if (answer === undefined) return null
+  const known = endpoints.get(url.pathname)
+  if (!known) return null
+  const answer = server.turn(() => known(server, url))
   return typeof answer === 'string' ? answer : JSON.stringify(answer)
 }

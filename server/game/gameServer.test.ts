@@ -12,6 +12,8 @@ import { memorySocket } from '../memorySocket'
 import { freeze } from '../net/login'
 import { TestClient, testServer } from '../testing'
 import { GameServer } from './gameServer'
+import { on } from './handlers'
+import { everySecond } from './moments'
 import { Code } from './refusal'
 import { fileStore, memoryStore } from './store'
 
@@ -44,12 +46,48 @@ test('nobody gets in with what the login did not give him', () => {
   for (const uid of ['ann', '__proto__', '']) {
     expect(stranger.ask(new MSG_LOGIN.CS_Login(1, uid)).code).toBe(Code.NotLoggedIn)
   }
+  for (const odd of [undefined, '__proto__', String(pid), [pid]]) {
+    expect(server.role(odd as never)).toBeUndefined()
+  }
   stranger.login('bob')
   expect(stranger.ask(new MSG_LOGIN.CS_LoginRole(pid)).code).toBe(Code.NoRole)
 
-  freeze(server, Object.keys(server.world.accounts)[0])
-  expect(ann.pushed(MSG_LOGIN.MsgID_OnAccountFrozen)).toHaveLength(1)
-  expect(ann.reconnect().answer.code).toBe(Code.BadReconnectKey)
+  const account = Object.keys(server.world.accounts)[0]
+  freeze(server, account)
+  expect(ann.pushed(MSG_LOGIN.MsgID_OnAccountFrozen)).toMatchObject([{ code: 0 }])
+  const { client, answer } = ann.reconnect()
+  expect(answer.code).toBe(Code.BadReconnectKey)
+  expect(client.ask(new MSG_LOGIN.CS_Login(1, account)).code).toBe(Code.Frozen)
+  expect(client.pushed(MSG_LOGIN.MsgID_OnAccountFrozen)).toHaveLength(1)
+  expect(client.isOpen).toBe(false)
+})
+
+test('neither a broken frame nor a broken feature ends the game', () => {
+  const { server, clock } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const { protocol } = server
+  const line = server.connect({ send() {}, close() {} })
+  for (const frame of ['', '%%%', protocol.aes('null'), protocol.aes('{"mi":')]) line.receive(frame)
+
+  const fail = () => {
+    throw new Error('a fault')
+  }
+  class Broken {
+    mi = 199998
+  }
+  class BrokenAfterwards {
+    mi = 199997
+  }
+  let seconds = 0
+  on(Broken, fail)
+  on(BrokenAfterwards, role => role.afterReply(fail))
+  everySecond(({ server: at }) => at === server && ++seconds && fail())
+  vi.spyOn(console, 'error').mockReturnValue()
+  expect(ann.ask(new Broken()).code).toBe(Code.Busy)
+  expect(ann.ask(new BrokenAfterwards()).code).toBe(0)
+  clock.move(3000)
+  expect(seconds).toBe(3)
 })
 
 test('what has no answer yet gets an empty one, and silence is broken by heartbeats', () => {

@@ -7,6 +7,7 @@ import { populate } from '../others/computerPlayers'
 import { Connection, type ServerSocket } from './connection'
 import { passDays } from './days'
 import { endpoint } from './endpoints'
+import { guard } from './guard'
 import { everySecond } from './moments'
 import { Role } from './role'
 import { memoryStore, type Store } from './store'
@@ -28,8 +29,8 @@ export interface GameServerOptions {
   avatarHosts?: string[]
 }
 
-/** Changes of this long are written together. */
-const SAVE_DELAY = 300
+/** Changes of this long are written together. Players wait for it. */
+const SAVE_DELAY = 10
 
 /**
  * The game without the network around it: HTTP requests and sockets are handed in.
@@ -46,6 +47,7 @@ export class GameServer {
   private readonly connections = new Set<Connection>()
   private readonly roles = new Map<number, Role>()
   private saveTimer = 0
+  private unsaid: (() => void)[] = []
   private secondTimer = 0
 
   constructor({
@@ -82,14 +84,14 @@ export class GameServer {
 
   /** Answers an HTTP request of the client; null for an address that is none of the game's. */
   http(url: URL) {
-    return this.turn(() => endpoint(this, url))
+    return endpoint(this, url)
   }
 
   connect(socket: ServerSocket) {
     const connection = new Connection(this, socket)
     this.connections.add(connection)
     return {
-      receive: (frame: string) => connection.receive(frame),
+      receive: (frame: string) => guard(() => connection.receive(frame)),
       closed: () => {
         this.connections.delete(connection)
         connection.closed()
@@ -102,8 +104,9 @@ export class GameServer {
   role(pid: number) {
     const known = this.roles.get(pid)
     if (known) return known
-    if (!Object.hasOwn(this.world.roles, pid)) return
     const record = this.world.roles[pid]
+    // Clients name players too, and not always by a number.
+    if (!record || record.info?.pid !== pid) return
     const role = new Role(this, pid, record)
     this.roles.set(pid, role)
     passDays(role)
@@ -117,12 +120,18 @@ export class GameServer {
 
   // ---- time and memory
 
-  /** Whatever changes the game happens in a turn: at its end everybody hears what concerns him, and it is saved. */
+  /** Whatever changes the game happens in a turn: it is saved, and at its end everybody hears what concerns him. */
   turn<T>(action: () => T) {
+    this.save()
     const result = action()
     for (const role of this.present) role.tell()
-    this.save()
     return result
+  }
+
+  /** For all that leaves this machine: a server that dies must not know less than its players. */
+  whenSaved(say: () => void) {
+    if (this.saveTimer) this.unsaid.push(say)
+    else say()
   }
 
   save() {
@@ -131,10 +140,7 @@ export class GameServer {
 
   /** Says good-bye to the players and writes what is left to write. */
   close() {
-    for (const connection of this.connections) {
-      connection.send({ mi: MsgId_NotifyServerClose })
-      connection.close()
-    }
+    for (const connection of this.connections) connection.dismiss(MsgId_NotifyServerClose)
     this.clock.clearTimeout(this.secondTimer)
     this.write()
   }
@@ -147,6 +153,7 @@ export class GameServer {
     } catch (error) {
       console.error('The game could not be saved; the next change tries again.', error)
     }
+    for (const say of this.unsaid.splice(0)) say()
   }
 
   private load(): World | undefined {
@@ -163,9 +170,11 @@ export class GameServer {
     this.secondTimer = this.clock.setTimeout(() => {
       let isNews = false
       for (const role of this.present) {
-        passDays(role)
-        everySecond.run(role)
-        isNews = role.tell() || isNews
+        guard(() => {
+          passDays(role)
+          everySecond.run(role)
+          isNews = role.tell() || isNews
+        })
       }
       if (isNews) this.save()
       this.everySecond()

@@ -48,6 +48,11 @@ export enum Code {
   NoActivityPoints = 1704,
   BadName = 1809,
 
+  NotOnShelf = 2101,
+  SoldOut = 2102,
+  NoMoreRestocking = 2104,
+  ShopClosed = 2106,
+
   CodeUnknown = 3001,
   CodeUsed = 3002,
   CodeExpired = 3003,

@@ -6,6 +6,7 @@ import { Bag, receive } from './bag'
 import type { Connection } from './connection'
 import { roll } from './drops'
 import type { GameServer } from './gameServer'
+import { guard } from './guard'
 import { answer } from './handlers'
 import { type Deed, onDeed } from './moments'
 import type { RoleInfo, RoleRecord } from './world'
@@ -124,7 +125,7 @@ export class Role {
     const reply = answer(this, request)
     this.tell()
     this.connection?.send(reply)
-    for (const change of this.afterwards.splice(0)) change()
+    for (const change of this.afterwards.splice(0)) guard(change)
     return reply
   }
 

@@ -40,9 +40,8 @@ serve('/login', (server, { searchParams }) => {
   return { err, dat: { uid, ...game, stat: stat ?? game.stat, pt: 0 } }
 })
 
-serve('/gate/get', (_, { hostname, port }) => ({
-  dat: { domain: '', ip: hostname, port: Number(port) || 80 },
-}))
+/** The socket is where the page is; without a port it is the usual one, also behind HTTPS. */
+serve('/gate/get', (_, { hostname, port }) => ({ dat: { domain: '', ip: hostname, port } }))
 
 serve('/serverList', (server, { searchParams }) => {
   const uid = searchParams.get('account')

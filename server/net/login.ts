@@ -24,7 +24,10 @@ const newKey = (role: Role) => {
 greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login): Reply<MSG_LOGIN.SC_Login> => {
   const { server } = connection
   const account = accountOf(server, uid) ?? refuse(Code.NotLoggedIn)
-  if (account.frozen) refuse(Code.Frozen)
+  if (account.frozen) {
+    connection.dismiss(MSG_LOGIN.MsgID_OnAccountFrozen)
+    refuse(Code.Frozen)
+  }
   if (!servers.some(({ id }) => id === sid)) refuse(Code.ServerUnknown)
   Object.assign(connection, { uid, sid })
   return {
@@ -81,9 +84,7 @@ export function freeze(server: GameServer, uid: string) {
   account.frozen = true
   for (const role of Object.values(server.world.roles)) if (role.uid === uid) role.key = ''
   for (const { record, connection } of server.present) {
-    if (record.uid !== uid) continue
-    connection?.send({ mi: MSG_LOGIN.MsgID_OnAccountFrozen })
-    connection?.close()
+    if (record.uid === uid) connection?.dismiss(MSG_LOGIN.MsgID_OnAccountFrozen)
   }
   server.save()
 }
@@ -92,11 +93,8 @@ export function freeze(server: GameServer, uid: string) {
 export const invited = part('invited', () => ({ by: 0 }))
 
 function enter(connection: Connection, role: Role) {
-  const old = role.connection
-  if (old && old !== connection) {
-    old.send({ mi: MSG_LOGIN.MsgId_LoginElsewhere })
-    old.close()
-  }
+  if (role.connection !== connection) role.connection?.dismiss(MSG_LOGIN.MsgId_LoginElsewhere)
+  connection.role?.leave(connection)
   const { now } = role.server
   onEnter.run(role, now - role.record.seen)
   role.record.seen = now

@@ -8,7 +8,7 @@ import { place } from '../partner/formation'
 import { partnersOf } from '../partner/partners'
 import { strengthen } from '../partner/strength'
 import { profit } from '../player/idleProfit'
-import { mainLine } from '../player/mainLine'
+import { advance, mainLine } from '../player/mainLine'
 import { farthestStage } from '../player/offline'
 import { cars } from '../vehicle/cars'
 import { chipsOf, fit } from '../vehicle/firmware'
@@ -27,6 +27,9 @@ const ASSISTS = [
   { group: 5, lv: 3 },
   { group: 3, lv: 2 },
 ]
+
+/** Tabs of the bag with gifts and with fragments. */
+const WRAPPED = [1, 3]
 
 const stock: [item: number, count: number][] = [
   [goods.gold, 100_000],
@@ -73,6 +76,7 @@ export function makeVeteran(role: Role) {
   for (const { id, quality } of tables.pet.getDataList()) {
     if (quality < 4 && !bag.count(id)) bag.add(id, 1)
   }
+  for (const { id, show } of tables.prop_stencil.getDataList()) if (WRAPPED.includes(show)) bag.add(id, 12)
   for (const { id } of tables.car.getDataList()) if (!bag.count(id)) bag.add(id, 1)
   for (const { id } of tables.holy.getDataList().slice(0, 30)) bag.add(id, 3)
   for (const { id } of tables.gem_stone.getDataList()) bag.add(id, 5)
@@ -88,7 +92,7 @@ export function makeVeteran(role: Role) {
     place(role, partnersOf(role).find(partner => partner.cid === cid)!.id, slot)
   })
   strengthen(role)
-  mainLine(role).dup = farthestStage(role)
+  advance(role, farthestStage(role) - mainLine(role).dup)
   profit(role).t -= 3 * HOUR
   Object.assign(role.info, { name: 'Veteran', vip: 8, vexp: 9000 })
 }

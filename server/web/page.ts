@@ -46,7 +46,8 @@ export async function livePage(settings: object, server: Server, isStill = false
     appType: 'custom',
     server: {
       middlewareMode: true,
-      hmr: isStill ? false : { server },
+      hmr: !isStill,
+      ws: { server },
       watch: isStill ? null : undefined,
       // The saved game lies below the sources and is nobody's business.
       fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', 'world.json*'] },

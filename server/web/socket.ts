@@ -10,13 +10,20 @@ const SILENCE = 30_000
 export function serveSockets(http: Server, game: GameServer) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME })
   http.on('upgrade', (request, stream, head) => {
-    if (request.url?.split('?')[0] !== '/ws') return
+    if (request.url?.split('?')[0] !== '/ws') {
+      // The live page has a socket of its own.
+      if (http.listenerCount('upgrade') === 1) stream.destroy()
+      return
+    }
     sockets.handleUpgrade(request, stream, head, socket => join(socket, game))
   })
 }
 
 function join(socket: WebSocket, game: GameServer) {
-  const line = game.connect({ send: frame => socket.send(frame), close: () => socket.close() })
+  const line = game.connect({
+    send: frame => game.whenSaved(() => socket.send(frame)),
+    close: () => game.whenSaved(() => socket.close()),
+  })
   const silence = setTimeout(() => socket.terminate(), SILENCE)
   socket.on('message', (data, isBinary) => {
     silence.refresh()

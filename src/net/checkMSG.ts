@@ -16,7 +16,7 @@ export function checkMSG({ mi, code }: SC_Base) {
   if (row) {
     app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text(row.key))
   } else {
-    app.gameEvent.emit(GameEvent.TIPS, `未知错误码: ${code}`)
+    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('未知错误码: {0}', code))
     logger.error(`消息 [${mi}] 数据异常！错误码: ${code}`)
   }
   return false

@@ -20,6 +20,9 @@ export const settings = {
   shareSecret: '',
   /** Customer service in the messaging app. */
   customerLink: '',
+  /** Where the pay page gets its orders and pays them. */
+  payOrderHost: '',
+  depositHost: '',
   /** Where the payment page comes from; messages of others are not heard. */
   payOrigin: '',
   ...host.settings,

@@ -1,6 +1,9 @@
 import { format } from '@/core/text'
 import { settings } from './settings'
 
+/** A page that came over HTTPS may open secured sockets only. */
+const socket = globalThis.location?.protocol === 'https:' ? 'wss' : 'ws'
+
 /** Endpoints and switches of this build. */
 export const urlConfig = {
   /** "kx" checks its version before it enters a server; "debug" has tools for developers. */
@@ -13,9 +16,9 @@ export const urlConfig = {
   switchServerUrl: `${settings.loginHost}/login/switchServer?serverId={0}&account={1}`,
   noticeUrl: `${settings.loginHost}/notice/notice?channelId=2`,
   /** Socket address through a gate domain. */
-  gateLinkUrl: 'ws://{0}/gate/link?ip={1}&port={2}',
+  gateLinkUrl: `${socket}://{0}/gate/link?ip={1}&port={2}`,
   /** Socket address straight to the game server. */
-  gateLinkUrl2: 'ws://{0}:{1}/ws',
+  gateLinkUrl2: `${socket}://{0}:{1}/ws`,
 }
 
 /** Fills an address; no value can add to its path or query. */

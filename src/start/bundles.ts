@@ -1,13 +1,16 @@
 import { type PackedTables, unpackTables } from '@/config/pack'
 import { type AssetType, assets, type Bundle, JsonAsset } from '@/engine/assets'
 import { FileBundle, type FileList, type FileReader } from '@/engine/files'
+import { patiently } from '@/engine/patiently'
 import { openFigure } from './figures'
 
 type Layouts = Record<string, () => Promise<unknown>>
 
 /** Layout files by their asset path. */
 const byPath = (files: Layouts, root: string): Layouts =>
-  Object.fromEntries(Object.entries(files).map(([file, load]) => [file.slice(root.length, -4), load]))
+  Object.fromEntries(
+    Object.entries(files).map(([file, load]) => [file.slice(root.length, -4), () => patiently(load)]),
+  )
 
 const res = byPath(import.meta.glob('/assets/res/**/*.tsx'), '/assets/res/')
 const resources = byPath(import.meta.glob('/assets/resources/**/*.tsx'), '/assets/resources/')

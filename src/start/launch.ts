@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { reportError } from '@/core/pcall'
+import type { BaseProcedure } from '@/core/procedure'
 import { director } from '@/engine/director'
 import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
@@ -11,7 +12,7 @@ import { LoadingProcedure } from './loadingProcedure'
 export const TARGET_FRAME_RATE = 45
 
 /** Begins a run: the services first, then the procedures one after the other. */
-export function launch() {
+export function launch(first: new () => BaseProcedure = LoadingProcedure) {
   const node = new Node('app')
   screen.scene.addChild(node)
   node.addComponent(Application)
@@ -20,5 +21,5 @@ export function launch() {
     if (!button.disabledAudio) app.audio.Play('effect', 'audio/button')
   }
   director.frameRate = TARGET_FRAME_RATE
-  app.procedure.Change(LoadingProcedure)
+  app.procedure.Change(first)
 }

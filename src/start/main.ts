@@ -1,17 +1,38 @@
 import { pageFiles } from '@/engine/browser/files'
 import { startScreen } from '@/engine/browser/start'
 import { director, RESTART } from '@/engine/director'
+import { host } from '@/engine/host'
 import { addBundles } from './bundles'
 import { showFailure } from './failure'
 import { loadFonts } from './fonts'
 import { updateFiles } from './hotUpdate'
 import { launch } from './launch'
 
+const isServerThere = () =>
+  fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  )
+
+/** A page that reloads while its server is away would be gone: it waits for an answer first. */
+async function reload() {
+  const away = document.getElementById('away') as HTMLDialogElement
+  while (host.platform !== 'native' && !(await isServerThere())) {
+    if (!away.open) away.showModal()
+    await new Promise(resolve => setTimeout(resolve, 1000))
+  }
+  location.reload()
+}
+
 async function start() {
   const [files] = await Promise.all([fetch('/files.json'), loadFonts()])
   addBundles(await files.json(), pageFiles)
-  director.once(RESTART, () => location.reload())
+  director.once(RESTART, reload)
   await startScreen(document.getElementById('game')!)
+  if (import.meta.env.DEV && host.query.has('developer')) {
+    const { DeveloperProcedure } = await import('@/developer/developerProcedure')
+    return launch(DeveloperProcedure)
+  }
   await updateFiles(launch)
   if (import.meta.env.DEV) await import('../../testing/page')
 }

@@ -1,8 +1,10 @@
 import { app, tables } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
 import { settings } from '@/net/settings'
+import { applyVolumes } from '@/player/settings/volumes'
 import { openComingSoon } from '@/ui/boxes/comingSoon'
 import { groupNames } from '@/ui/groups'
+import { keepMessages } from '@/ui/overlays/messageBox'
 import { UIID } from '@/ui/uiid'
 import { CityProcedure } from './cityProcedure'
 
@@ -12,6 +14,7 @@ const MUSIC = 'audio/今天铲屎的不在家'
 /** Sets up what every screen needs: layers, word filter, sound and the overlays that are always there. */
 export class MainProcedure extends BaseProcedure {
   override onEnter() {
+    keepMessages()
     const { ui, sensitiveWord } = app
     for (const name of groupNames) ui.AddGroup(name)
     if (settings.mode === 'development') ui.onMissing = openComingSoon
@@ -32,10 +35,9 @@ export class MainProcedure extends BaseProcedure {
 }
 
 function startAudio() {
-  const { audio, storage } = app
+  const { audio } = app
   audio.AddGroup('background')
   audio.AddGroup('effect')
   audio.Play('background', MUSIC, true)
-  audio.GetGroup('background')!.volume = storage.getNumber('muteMusic', 1) >= 1 ? 1 : 0
-  audio.GetGroup('effect')!.volume = storage.getNumber('muteSound', 1) >= 1 ? 1 : 0
+  applyVolumes()
 }

@@ -25,6 +25,14 @@ export enum Notice {
   Region = 3,
 }
 
+/** Where the game server is. */
+interface Gate {
+  /** Stands before it; most have none. */
+  domain?: string
+  ip: string
+  port: string | number
+}
+
 const REGION_REFUSED = 900043
 const CLOSED = [0, 4]
 const TRIES = 3
@@ -181,8 +189,7 @@ export class LoadingView extends View {
 
   private request_gate_link(uid: string) {
     const { gateUrl, gateLinkUrl, gateLinkUrl2 } = urlConfig
-    this.ask<{ domain?: string; ip: string; port: number }>('gate', fillUrl(gateUrl, uid), ({ dat }) => {
-      const { domain, ip, port } = dat
+    this.ask<Gate>('gate', fillUrl(gateUrl, uid), ({ dat: { domain, ip, port } }) => {
       logger.warn(domain ? '反代' : '直连')
       app.net.connect(domain ? fillUrl(gateLinkUrl, domain, ip, port) : fillUrl(gateLinkUrl2, ip, port))
       const server = this.server_id || this.login.login_user_data.id

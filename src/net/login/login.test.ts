@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import type { HostSocket } from '@/engine/host'
 import { loginTrouble } from '../../../server/net/accounts'
+import { freeze } from '../../../server/net/login'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
 import { MsgID_OnAccountFrozen, MsgId_LoginElsewhere } from '../loginMessages'
 import type { Message } from '../messages'
@@ -31,6 +32,26 @@ test.each([
   expect(game.hasRestarted).toBe(true)
 })
 
+test('a refused login says so and offers a restart', async () => {
+  const game = await openGame()
+  game.client.host.query.set('sid', '99')
+  await game.tap('btnEnterGame')
+  await game.until('the notice', () => game.shown('err_tips'))
+})
+
+test('a game server that comes late lets the player in after all', async () => {
+  const game = await openGame()
+  const { host } = game.client
+  const { openSocket } = host
+  host.openSocket = () => {
+    throw new Error('away')
+  }
+  await game.tap('btnEnterGame')
+  await game.until('the notice', () => game.shown('err_tips'))
+  host.openSocket = openSocket
+  await game.until('a role in the game', () => !game.shown('Loading'))
+})
+
 test('a login host that is away is asked three times', async () => {
   const game = await openGame()
   const { host } = game.client
@@ -59,23 +80,58 @@ test.each([
   expect(game.hasRestarted).toBe(true)
 })
 
-test('a dropped connection comes back by itself and loses nothing', async () => {
-  const ann = await newPlayer()
-  const { net } = ann.app
-  const { openSocket } = ann.client.host
-  ann.client.host.openSocket = () => {
+test('a frozen account is told so at the login', async () => {
+  const { world } = await newPlayer()
+  freeze(world.server, Object.keys(world.server.world.accounts)[0])
+  const game = await openGame({ world })
+  await game.tap('btnEnterGame')
+  await game.until('the notice', () => game.shown('Message'))
+  expect(game.text('Message')).toContain('on ice')
+})
+
+test('a message between the loading screen and the first overlays waits for its box', async () => {
+  const game = await openGame()
+  const { app } = game
+  app.datamodel.Get('login').once('Login.enter_role_ok', () => {
+    app.gameEvent.emit('MessageBox', { style: 0 }, 'Psst!')
+  })
+  await game.enter()
+  await game.until('the message', () => game.shown('txtMsg'))
+  expect(game.text('txtMsg')).toBe('Psst!')
+})
+
+test.each<[how: string, away: number, lose: (socket: HostSocket) => void]>([
+  ['is dropped', 2, socket => socket.close()],
+  ['falls silent', 13, socket => Object.assign(socket, { send() {} })],
+])('a connection that %s comes back by itself and loses nothing', async (_, away, lose) => {
+  const ann = await openGame()
+  const { host } = ann.client
+  const { openSocket } = host
+  const opened = vi.fn(openSocket)
+  host.openSocket = opened
+  await ann.enter()
+  host.openSocket = () => {
     throw new Error('away')
   }
-  net.node.closeSocket()
+  lose(opened.mock.results[0].value)
   const answered = vi.fn()
-  net.send(101039, { mi: 101039 }, { callback: answered })
-  await ann.seconds(2)
+  ann.app.net.send(101039, { mi: 101039 }, { callback: answered })
+  await ann.seconds(away)
   expect(answered).not.toHaveBeenCalled()
-  ann.client.host.openSocket = openSocket
+  host.openSocket = openSocket
   await ann.until('the answer', () => answered.mock.calls.length, 10)
   await ann.seconds(2)
   expect(answered).toHaveBeenCalledTimes(1)
   expect(ann.hasRestarted).toBe(false)
+})
+
+test('a server that stays away brings the player back to the start', async () => {
+  const ann = await newPlayer()
+  ann.client.host.openSocket = () => {
+    throw new Error('away')
+  }
+  ann.app.net.node.closeSocket()
+  await ann.until('the restart', () => ann.hasRestarted, 10)
 })
 
 test('a login elsewhere ends the game here', async () => {

@@ -99,7 +99,6 @@ export class LoginDataModel extends DataModel {
   }
 
   private enter(role: MSG_LOGIN.PlayerInfo) {
-    app.net.Protocol.key = role.key
     app.datamodel.Get('Player').initPlayerData(role)
     this.emit(LoginDataModel.event.ENTER_ROLE_OK)
   }

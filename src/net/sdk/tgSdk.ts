@@ -1,7 +1,7 @@
 import { app } from '@/core/app'
 import { formatDate } from '@/core/dates'
 import { md5 } from '@/core/encryptUtil'
-import { logger } from '@/core/logger'
+import { logger, maskedJson } from '@/core/logger'
 import { pcall } from '@/core/pcall'
 import { host } from '@/engine/host'
 import type { UIID } from '@/ui/uiid'
@@ -95,7 +95,7 @@ export class TG_SDK extends SDK {
     }
     app.http.POST(`${settings.shareHost}/send_message`, { data: JSON.stringify(request) }, (ok, text) => {
       if (!ok || !text) return logger.error('分享异常')
-      logger.warn('分享结果: ', text)
+      logger.warn('分享结果: ', maskedJson(text))
       const { RESULT, ShareLink } = JSON.parse(text)
       if (RESULT === 'OK') host.openLink(ShareLink)
     })

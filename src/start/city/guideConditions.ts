@@ -1,8 +1,8 @@
 import { app, tables } from '@/core/app'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
+import { RecruitType } from '@/shop/recruit/messages'
 import { Guideline } from '@/ui/guide/guideline'
-import { RecruitType } from '@/ui/reward/recruitMessages'
 
 const SMALL_BATTERY = 2300000
 const SECOND_CHEST = 1

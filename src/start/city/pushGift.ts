@@ -1,5 +1,5 @@
+import { ActivityDataModel } from '@/activity/activityDataModel'
 import { app, tables } from '@/core/app'
-import { pushBox } from '@/ui/items/pushBox'
 import { Jump } from '@/ui/jump'
 
 const OFFERED = 1
@@ -11,6 +11,6 @@ export function onPushGift() {
   const gift = app.datamodel.Get('Activity').getTypePushGift(OFFERED)
   const row = gift && tables.push_gift.get(gift.cid)
   if (!row) return
-  if (row.jumpId === LIMITED_PACKS) pushBox.waitingPushGift = gift
+  if (row.jumpId === LIMITED_PACKS) ActivityDataModel.waitingPushGift = gift
   else Jump.JumpTo(row.jumpId)
 }
