@@ -7,29 +7,41 @@ import {
   Sprite,
   Text,
 } from 'pixi.js'
-import { PixiArmatureDisplay, PixiFactory } from 'pixi-dragonbones-runtime'
+import { type Armature, PixiArmatureDisplay } from 'pixi-dragonbones-runtime'
 import { director } from '@/engine/director'
 import { screen } from '@/engine/screen'
+import { factory } from '@/engine/skeleton/runtime'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 
 const FRAME = 1000 / 60
-const nextFrame = () => new Promise(resolve => requestAnimationFrame(resolve))
 
-function time(work: () => void) {
-  const start = performance.now()
-  work()
-  return performance.now() - start
-}
+/** Calls `frame` as often as this, each time when the page draws. */
+const run = (count: number, frame: () => void) =>
+  new Promise<void>(done => {
+    const next = () => {
+      frame()
+      if (--count) requestAnimationFrame(next)
+      else done()
+    }
+    requestAnimationFrame(next)
+  })
 
 /** The same picture, as PixiJS alone would hold it. */
-function copy(object: ContainerChild, into: Container, skeletons: Map<unknown, Skeleton>) {
+function copy(
+  object: ContainerChild,
+  into: Container,
+  skeletons: Map<unknown, Skeleton>,
+  armatures: Armature[],
+) {
   if (!object.visible) return
   let twin: Container | null = null
   const skeleton = skeletons.get(object)
   if (skeleton) {
     const { data, armatureName, skin, current } = skeleton
-    twin = PixiFactory.factory.buildArmatureDisplay(armatureName, data!.name, skin)
-    if (current) (twin as PixiArmatureDisplay).animation.play(current.name, 0)
+    const armature = factory.buildArmature(armatureName, data!.bones.name, skin)!
+    armatures.push(armature)
+    twin = armature.display as PixiArmatureDisplay
+    if (current) armature.animation.play(current.name, 0)
   } else if (object instanceof NineSliceSprite) {
     const { texture, width, height, leftWidth, rightWidth, topHeight, bottomHeight } = object
     twin = new NineSliceSprite({ texture, width, height, leftWidth, rightWidth, topHeight, bottomHeight })
@@ -44,40 +56,32 @@ function copy(object: ContainerChild, into: Container, skeletons: Map<unknown, S
     into.addChild(twin)
   }
   if (!(object instanceof PixiArmatureDisplay)) {
-    for (const child of object.children) copy(child, into, skeletons)
+    for (const child of object.children) copy(child, into, skeletons, armatures)
   }
 }
 
-/** Middle of the script times of so many frames, in ms. */
-async function measure(frames: number, work: () => void) {
-  const times: number[] = []
-  for (let i = 0; i < frames; i++) {
-    times.push(time(work))
-    await nextFrame()
-  }
-  return times.sort((a, b) => a - b)[frames >> 1]
-}
-
-/** Script time of a frame: the game as it stands, and the same picture drawn by PixiJS alone. */
-export async function measureFrame(frames = 200) {
+/** Two scenes for the bench: the game as it stands, and the same picture drawn by PixiJS alone. */
+export async function compareFrames() {
   // The page's own frames wait meanwhile.
   director.frameRate = 1e-9
-  await nextFrame()
-  const game = await measure(frames, () => director.step(FRAME))
   const found = screen.scene.getComponentsInChildren(Skeleton).filter(s => s.node.activeInHierarchy)
   const skeletons = new Map(found.map(s => [s.armature?.display, s]))
   const renderer = await autoDetectRenderer({
     preference: 'webgl',
-    width: screen.width,
-    height: screen.height,
+    width: screen.width * screen.pixels,
+    height: screen.height * screen.pixels,
   })
   const stage = new Container()
-  copy(screen.scene.view, stage, skeletons)
-  // The runtime's clock moves only what the copy put on it.
-  const bare = await measure(frames, () => {
-    PixiFactory.advanceTime(FRAME / 1000)
-    renderer.render(stage)
-  })
-  const nodes = [...screen.scene.walk()].filter(n => n.activeInHierarchy).length
-  return { game, bare, units: found.length, nodes }
+  const armatures: Armature[] = []
+  copy(screen.scene.view, stage, skeletons, armatures)
+  return {
+    units: found.length,
+    nodes: [...screen.scene.walk()].filter(n => n.activeInHierarchy).length,
+    game: (count: number) => run(count, () => director.step(FRAME)),
+    bare: (count: number) =>
+      run(count, () => {
+        for (const armature of armatures) armature.advanceTime(FRAME / 1000)
+        renderer.render(stage)
+      }),
+  }
 }

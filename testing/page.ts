@@ -4,7 +4,7 @@ import { screen } from '@/engine/screen'
 import { touchEnd, touchStart } from '@/engine/touch'
 import type { GroupName } from '@/ui/groups'
 import { UIID } from '@/ui/uiid'
-import { measureFrame } from './bench'
+import { compareFrames } from './bench'
 import { find, look, middle } from './look'
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
@@ -13,7 +13,7 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 const player = {
   app,
   UIID,
-  measureFrame,
+  compareFrames,
   shown: (name: string) => !!look(screen.scene, name),
   text: (name: string) => find(screen.scene, name).getComponentInChildren(Label)?.text,
   async tap(name: string) {

@@ -156,8 +156,19 @@ export class Player {
 
   /** A finger goes down and up in the node's middle. Whatever lies in front of it takes the touch. */
   async tap(name: string) {
+    await this.tapNode(this.find(name))
+  }
+
+  /** Taps a row or cell of a list. */
+  async tapRow(list: string, index: number) {
+    const row = this.find(list).getComponent(this.client.List)?.getItemByListId(index)
+    if (!row) throw new Error(`"${list}" shows no row ${index}`)
+    await this.tapNode(row)
+  }
+
+  private async tapNode(node: Node) {
     const { touchStart, touchEnd } = this.client
-    const point = middle(this.find(name))
+    const point = middle(node)
     touchStart(0, point)
     await this.frames()
     touchEnd(0, point)

@@ -48,9 +48,10 @@ export class SensitiveWordTool {
   addWords(list: string[]) {
     for (const word of list) {
       let node = this.map
-      for (const unit of this.filterNoiseChar(word).toLowerCase().split('')) {
-        const next: WordNode = node.get(unit) ?? new Map()
-        node.set(unit, next)
+      for (const unit of this.filterNoiseChar(word).split('')) {
+        const letter = unit.toLowerCase()
+        const next: WordNode = node.get(letter) ?? new Map()
+        node.set(letter, next)
         node = next
       }
       if (node !== this.map) node.set(WordEndTag, new Map())

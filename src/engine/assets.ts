@@ -109,10 +109,6 @@ export class SpriteAtlas extends Asset {
     return this.frames.get(name) ?? null
   }
 
-  get frameNames() {
-    return [...this.frames.keys()]
-  }
-
   protected override dispose() {
     for (const frame of this.frames.values()) frame.free()
   }

@@ -2,9 +2,7 @@ export const easings = {
   linear: (t: number) => t,
   quadIn: (t: number) => t * t,
   quadOut: (t: number) => t * (2 - t),
-  quadInOut: (t: number) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t)),
   circOut: (t: number) => Math.sqrt(1 - (t - 1) * (t - 1)),
-  sineInOut: (t: number) => (1 - Math.cos(Math.PI * t)) / 2,
   backOut: (t: number) => 1 + 2.70158 * (t - 1) ** 3 + 1.70158 * (t - 1) ** 2,
   bounceOut: (t: number) => {
     for (const [until, middle, floor] of BOUNCES) {

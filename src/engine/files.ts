@@ -153,7 +153,7 @@ function describe(file: string, files: FileList, bundle: string): { path: string
   const has = (name: string) => `${bundle}/${name}` in files
   if (PICTURE.test(file)) {
     const path = file.replace(PICTURE, '')
-    const owned = has(`${path}.json`) || has(`${path}_ske.json`) || has(`${path.replace(/-\d+$/, '')}.json`)
+    const owned = has(`${path}.json`) || has(`${path}_ske.json`)
     return owned ? null : { path, type: SpriteFrame }
   }
   if (SOUND.test(file)) return { path: file.replace(SOUND, ''), type: AudioClip }

@@ -35,10 +35,13 @@ export const transform = (m: Matrix, p: Point): Point => ({
   y: m.b * p.x + m.d * p.y + m.ty,
 })
 
+/** Moves every point onto one line or spot. */
+export const isFlat = ({ a, b, c, d }: Matrix) => a * d === b * c
+
 /** The point that `m` moves to `p`. A transform that flattens everything gives its own origin. */
 export function untransform(m: Matrix, p: Point): Point {
+  if (isFlat(m)) return { x: 0, y: 0 }
   const det = m.a * m.d - m.b * m.c
-  if (!det) return { x: 0, y: 0 }
   const x = p.x - m.tx
   const y = p.y - m.ty
   return { x: (m.d * x - m.c * y) / det, y: (m.a * y - m.b * x) / det }

@@ -5,6 +5,7 @@ import { EventTarget, type Handler } from './events'
 import * as life from './lifecycle'
 import {
   identity,
+  isFlat,
   type Matrix,
   multiply,
   type Point,
@@ -430,10 +431,12 @@ export class Node extends EventTarget {
     return transform(this.worldMatrix, local)
   }
 
-  /** Whether a world point lies in the content box. */
+  /** Whether a world point lies in the content box. Nothing lies in one that is scaled to nothing. */
   contains(world: Point) {
     measure(this)
-    const { x, y } = this.toLocal(world)
+    const matrix = this.worldMatrix
+    if (isFlat(matrix)) return false
+    const { x, y } = untransform(matrix, world)
     const left = -this.ax * this.w
     const bottom = -this.ay * this.h
     return x >= left && x <= left + this.w && y >= bottom && y <= bottom + this.h

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { Component, View } from './component'
 import { director } from './director'
 import type { Layout } from './layout'
@@ -77,6 +77,17 @@ test.each<[string, Layout, [number, number][], string]>([
     'tap b, sound b, tap a, sound a',
   ],
   [
+    'a box that has yet to pop up',
+    <node>
+      <Key name="a" />
+      <node scale={0}>
+        <BlockInput w={400} h={400} />
+      </node>
+    </node>,
+    [[0, 0]],
+    'tap a, sound a',
+  ],
+  [
     'a row is not tapped with its button',
     <Button w={400} h={400} onClick="tapped">
       <Key name="a" />
@@ -129,6 +140,31 @@ test.each<[string, Layout, [number, number][], string]>([
   show(<Screen>{layout}</Screen>)
   finger(...way)
   expect(log.join(', ')).toBe(heard)
+})
+
+test('a button is locked for a time or until it is released; the last call decides', () => {
+  vi.useFakeTimers()
+  const button = show(
+    <Screen>
+      <Key name="a" />
+    </Screen>,
+  ).getComponentInChildren(Button)!
+  const isLocked = () => {
+    log = []
+    finger([0, 0])
+    return !log.includes('tap a')
+  }
+  button.disableClick(500)
+  expect(isLocked()).toBe(true)
+  vi.advanceTimersByTime(500)
+  expect(isLocked()).toBe(false)
+  button.disableClick(500)
+  button.disableClick()
+  vi.advanceTimersByTime(500)
+  expect(isLocked()).toBe(true)
+  button.enableClick()
+  expect(isLocked()).toBe(false)
+  vi.useRealTimers()
 })
 
 test('a listener on the way down lets the next node have the touch too, and both tell their parent once', () => {

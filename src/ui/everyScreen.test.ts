@@ -13,6 +13,9 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     ITEM_INFO_BOX: [drop],
     ATT_UPGRADE_BOX: [{ upType: 1, partnerID: partner.id, prevAtts: partner.att }],
     PARTNER_GROW: ['{"index":0,"viewType":0}'],
+    PARTNER_INHERITE: [partner.id],
+    PartnerReborn: [partner.id, [{ key: 2000001, val: 9, typ: 10 }], () => {}],
+    RecommendInfoView: [app.tables.recommend_pet.get(1)],
     ExchangeChip: [{ cid: 2100300, needNum: 5 }],
     SKILL_INFO_BOX: [
       { Cid: 1, Name: name, Desc: name, sType: 1, isActived: false, unLockCondition: 'Later' },
@@ -22,8 +25,13 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     GeneAttView: [partner, 3],
     NewParterView: [partner],
     DupRewardBox: [[drop]],
+    USE_ITEM: [1, { data: { cid: 2001027, num: 3, typ: 1 }, config: app.tables.prop_stencil.get(2001027) }],
     offLineDup: [{ code: 0, dup_from: 6100001, dup_to: 6100004, drop: [{ key: 2000001, val: 9, typ: 10 }] }],
     RewardMsgBox: [{ reward: drop }],
+    PurchaseBox: [1300400, 2],
+    HelpBox: ['Help.Gem'],
+    UserInfoBox: [app.datamodel.Get('Player').playerData.pid],
+    PayView: ['qbrm.product.1001', '1,0,1'],
     GoodsComeFromView: [app.tables.prop_stencil.get(2001000)],
   }
 }

@@ -20,6 +20,7 @@ export class ScreenTest<V extends UIView> {
     app.res = { load: vi.fn() } as never
     screen.clear()
     app.node = new NodeManager()
+    app.audio = { Play: vi.fn() } as never
     app.ui = { Open: vi.fn(), Back: vi.fn(), Close: vi.fn() } as never
     this.node = instantiate(layout)
     this.node.setPosition(360, 640)

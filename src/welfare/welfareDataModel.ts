@@ -1,4 +1,7 @@
+import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { MsgID_ZeroUpdate } from '@/net/messages'
+import { pushBox } from '@/ui/items/pushBox'
 
 declare module '@/core/dataModel' {
   interface DataModels {
@@ -7,4 +10,18 @@ declare module '@/core/dataModel' {
 }
 
 /** Cards, funds and battle passes of the player. */
-export class WelfareDataModel extends DataModel {}
+export class WelfareDataModel extends DataModel {
+  override onInit() {
+    app.net.node.addResponeHandler(MsgID_ZeroUpdate, this.beginDay, this)
+    this.beginDay()
+  }
+
+  /** The battle pass to advertise next; 0 or less for none. */
+  GetPushBattlePassViewType() {
+    return -1
+  }
+
+  private beginDay() {
+    pushBox.pushViewCount = 0
+  }
+}

@@ -1,6 +1,7 @@
 import { ImageSource } from 'pixi.js'
 import { director } from '../director'
 import type { FileInfo, FileReader } from '../files'
+import { patiently } from '../patiently'
 
 /** Downloads that run at once, and those that one frame may begin. */
 const AT_ONCE = 32
@@ -29,10 +30,12 @@ async function get<T>(file: string, { hash }: FileInfo, read: (response: Respons
     beginNext()
   })
   try {
-    // The stamp in the address lets browsers keep a file for good.
-    const response = await fetch(`/${file}?${hash}`)
-    if (!response.ok) throw new Error(`${file}: ${response.status} ${response.statusText}`)
-    return await read(response)
+    return await patiently(async () => {
+      // The stamp in the address lets browsers keep a file for good.
+      const response = await fetch(`/${file}?${hash}`)
+      if (!response.ok) throw new Error(`${file}: ${response.status} ${response.statusText}`)
+      return read(response)
+    })
   } finally {
     running--
     beginNext()

@@ -1,7 +1,8 @@
 import { screen } from '../screen'
 import type { EditBox, TextEditor } from '../widgets/editBox'
+import { cover } from './pageBox'
 
-/** Lays a page's input field over the box that is being edited. */
+/** Lays a page's input field over the text that is being edited. */
 export class PageEditor implements TextEditor {
   private field: HTMLInputElement | HTMLTextAreaElement | null = null
 
@@ -49,20 +50,10 @@ export class PageEditor implements TextEditor {
     field?.remove()
   }
 
-  private place(field: HTMLElement, box: EditBox) {
-    const { node } = box
-    const page = this.canvas.getBoundingClientRect()
-    const corner = screen.toPixels(
-      node.toWorld({ x: -node.anchorX * node.width, y: (1 - node.anchorY) * node.height }),
-    )
-    const { pixels } = screen
-    const label = box.label
+  private place(field: HTMLElement, { node, label }: EditBox) {
+    cover(field, label?.node ?? node, this.canvas)
     Object.assign(field.style, {
-      left: `${page.left + corner.x}px`,
-      top: `${page.top + corner.y}px`,
-      width: `${node.width * pixels}px`,
-      height: `${node.height * pixels}px`,
-      font: `${(label?.size ?? 24) * pixels}px ${label?.family ?? 'sans-serif'}`,
+      font: `${(label?.size ?? 24) * screen.pixels}px ${label?.family ?? 'sans-serif'}`,
       color: label?.fill ?? '#000',
       textAlign: label?.align ?? 'left',
     })

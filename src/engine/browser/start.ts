@@ -17,8 +17,14 @@ import { remote } from '../remotePicture'
 import { screen } from '../screen'
 import { touchCancel, touchEnd, touchMove, touchStart } from '../touch'
 import { EditBox } from '../widgets/editBox'
+import { WebPage } from '../widgets/webPage'
 import { PageAudio } from './audio'
+import { BrowserFrame } from './browserFrame'
 import { PageEditor } from './pageEditor'
+// A renderer draws only kinds of pictures that are there before it.
+import '../pictures/label'
+import '../pictures/shape'
+import '../pictures/sprite'
 
 /** More pixels than this cost a phone much and show little. */
 const MAX_RATIO = 2
@@ -78,6 +84,7 @@ export async function startScreen(page: HTMLElement) {
 
   listen(canvas)
   EditBox.editor = new PageEditor(canvas)
+  WebPage.frame = new BrowserFrame(canvas)
   audioDevice.current = new PageAudio()
 
   director.inPhase('draw', () => {

@@ -100,10 +100,18 @@ export class Sprite extends Picture {
       width = frame.width * scale
       height = frame.height * scale
     }
-    object.width = width
-    object.height = height
     const left = -node.anchorX * node.width + (node.width - width) / 2
     const top = -(1 - node.anchorY) * node.height + (node.height - height) / 2
     object.position.set(left, top)
+    if (object instanceof NineSliceSprite) stretch(object, width, height)
+    else object.setSize(width, height)
   }
+}
+
+/** A middle thinner than its own pixels would show a blurred copy, as a grey seam: rather all of it shrinks. */
+function stretch(picture: NineSliceSprite, width: number, height: number) {
+  const { texture } = picture
+  const scale = Math.min(1, width / texture.width, height / texture.height) || 1
+  picture.scale.set(scale)
+  picture.setSize(width / scale, height / scale)
 }

@@ -19,6 +19,8 @@ export class Arrange extends Component {
   fit = true
   /** Children stand in the middle of a row or column that is longer than they are. */
   centered = false
+  /** They share the room that such a row or column has left: before, between and behind them. */
+  spread = false
   /** Children as they were last laid out. */
   private placed: Node[] = []
   private busy = false
@@ -78,11 +80,13 @@ export class Arrange extends Component {
     const sizes = children.map(c => c[along] * Math.abs(row ? c.scaleX : c.scaleY))
     const length = sizes.reduce((sum, s) => sum + s, 0) + spacing * Math.max(0, children.length - 1)
     if (this.fit) node[along] = length + before + after
-    let at = this.centered && !this.fit ? (node[along] - length) / 2 : before
+    const room = node[along] - length
+    const gap = this.spread && !this.fit ? room / (children.length + 1) : 0
+    let at = gap || (this.centered && !this.fit ? room / 2 : before)
     children.forEach((child, i) => {
       if (row) child.x = at + child.anchorX * sizes[i] - node.anchorX * node.width
       else child.y = (1 - node.anchorY) * node.height - at - (1 - child.anchorY) * sizes[i]
-      at += sizes[i] + spacing
+      at += sizes[i] + spacing + gap
     })
   }
 

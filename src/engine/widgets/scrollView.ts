@@ -118,14 +118,6 @@ export class ScrollView extends Component {
     this.way = null
   }
 
-  hasTop() {
-    return !this.vertical || this.getScrollOffset().y <= 0
-  }
-
-  hasBottom() {
-    return !this.vertical || this.getScrollOffset().y + this.node.height >= (this.content?.height ?? 0)
-  }
-
   private place(offset: Point) {
     const { content, node } = this
     if (!content) return

@@ -10,5 +10,7 @@ const FRAME: GroupName[] = ['Background', 'AssetsBar', 'NavigationBar', 'SideBar
 export class ComingSoon extends UIView {}
 
 export function openComingSoon(group: GroupName, path: string) {
-  if (path !== BOX && !FRAME.includes(group)) app.ui.Open(group, BOX, false)
+  // Whole pages hide what lies behind them; this is a small box.
+  const place = group === 'Box' ? 'FloatBox' : group
+  if (path !== BOX && !FRAME.includes(group)) app.ui.Open(place, BOX, false)
 }

@@ -15,6 +15,7 @@ import {
   PartnerQualityImgURL,
   QualityFragImgURL,
 } from '@/ui/utils/quality'
+import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 
 const IN_FORMATION_TINT = 0x808080
@@ -93,8 +94,7 @@ export class HeadIcon extends View {
     const hasLevel = level !== null && level !== undefined
     this.labelLv.node.active = hasLevel
     if (hasLevel) this.labelLv.text = String(level)
-    if (section > 0) this.labelName.SetLangId('pView.NameSection', name?.text, section)
-    else this.labelName.Setl10Text(name)
+    setSectionName(this.labelName, name, section)
     this.paintName(quality)
     if (this.namePlate) this.namePlate.opacity = 255
     if (this.jobIcon) {

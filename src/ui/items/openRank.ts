@@ -1,6 +1,11 @@
 import { app } from '@/core/app'
+import {
+  CS_RankingInfos,
+  msgID_Rank_Infos,
+  type RANKING_TYPE,
+  type SC_RankingInfos,
+} from '@/social/ranking/messages'
 import { UIID } from '@/ui/uiid'
-import { CS_RankingInfos, msgID_Rank_Infos, type RANKING_TYPE, type SC_RankingInfos } from './rankingMessages'
 
 const PLACES = 100
 

@@ -22,11 +22,11 @@ interface TextButtonProps extends ButtonProps {
 type Color = 'green' | 'yellow' | 'red' | 'blue' | 'purple' | 'grey'
 
 /** A picture of the kit that can be pressed: close, plus, back, arrows. */
-export const PieceButton = ({ piece, children, onClick, ...props }: ButtonProps & { piece: string }) => (
+export const PieceButton = ({ piece, children, onClick, use, ...props }: ButtonProps & { piece: string }) => (
   <Button
     onClick={onClick}
     {...props}
-    use={<Sprite image={kit(piece)} sizeMode={props.w ? 'fill' : 'frame'} />}
+    use={[<Sprite image={kit(piece)} sizeMode={props.w ? 'fill' : 'frame'} />, ...[use ?? []].flat()]}
   >
     {children}
   </Button>

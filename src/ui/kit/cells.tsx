@@ -15,8 +15,9 @@ import { kit } from './style'
 import { Title } from './text'
 
 const CELL = 96
-/** Room for the name below a cell. */
-const NAME = 30
+/** Room for the name below a cell, which is larger on large ones. */
+const nameRoom = (size: number) => 30 * nameScale(size)
+const nameScale = (size: number) => Math.max(1, size / CELL)
 
 interface CellProps extends NodeProps {
   /** Side of the square. */
@@ -28,9 +29,14 @@ interface CellProps extends NodeProps {
 }
 
 /** The colours of grades read best on dark ground. */
-const NamePlate = ({ size, ...props }: NodeProps & { size: number; children?: Children }) => (
-  <Shape w={size + 16} h={25} radius={12} color={0x3b2447} strength={0.88} {...props} />
-)
+const NamePlate = ({ size, bind, ...props }: NodeProps & { size: number }) => {
+  const at = nameScale(size)
+  return (
+    <Shape w={size + 18} h={25 * at} radius={12 * at} color={0x2a1636} strength={0.9} {...props}>
+      <LangTitle name="title" bind={bind} w={size + 8} h={24 * at} size={17 * at} edge={0} />
+    </Shape>
+  )
+}
 
 /**
  * The square that shows an item. `bind` gives the `GoodItem`, which fills it; as the `item` of a list it is a
@@ -38,9 +44,9 @@ const NamePlate = ({ size, ...props }: NodeProps & { size: number; children?: Ch
  */
 export const ItemCell = ({ size = CELL, named = false, children, ...props }: CellProps) => {
   const at = size / CELL
-  const y = named ? NAME / 2 : 0
+  const y = named ? nameRoom(size) / 2 : 0
   return (
-    <GoodItem name="ItemCell" w={size} h={size + (named ? NAME : 0)} {...props}>
+    <GoodItem name="ItemCell" w={size} h={size + 2 * y} {...props}>
       {children}
       <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon name="icon" y={y + 1} w={size * 0.74} h={size * 0.74} />
@@ -49,21 +55,19 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
         name="level"
         langId="Public.Lv"
         align="left"
-        x={-40 * at}
-        y={y + 34 * at}
-        w={70 * at}
+        x={-41 * at}
+        y={y - 33 * at}
+        w={76 * at}
         h={24 * at}
         size={19 * at}
         active={false}
       />
       <Amount name="num" align="right" x={42 * at} y={y - 33 * at} w={82 * at} h={28 * at} size={21 * at} />
-      <NamePlate name="name" size={size} y={-size / 2 - (named ? 1 : 15)} active={named}>
-        <LangTitle name="title" w={size + 6} h={24} size={17} edge={0} />
-      </NamePlate>
+      <NamePlate name="name" size={size} y={y - size / 2 - 16 * nameScale(size)} active={named} />
       <Piece piece="btn-red" name="times" x={-24 * at} y={y + 35 * at} w={58 * at} h={34 * at} active={false}>
         <LangTitle name="label" langId="Cash.txtTime" y={2} w={48 * at} h={24 * at} size={19 * at} />
       </Piece>
-      <Piece piece="btn-green" name="synthesis" y={y - 30 * at} w={92 * at} h={34 * at} active={false}>
+      <Piece piece="btn-green" name="synthesis" y={y - 37 * at} w={92 * at} h={34 * at} active={false}>
         <LangTitle langId="public.CanSynthesis" y={2} w={78 * at} h={22 * at} size={15 * at} edge={3} />
       </Piece>
       <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />
@@ -78,9 +82,9 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
 /** The portrait of a partner. `bind` gives the `HeadIcon`, which fills it. */
 export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) => {
   const at = size / CELL
-  const y = named ? NAME / 2 : 0
+  const y = named ? nameRoom(size) / 2 : 0
   return (
-    <HeadIcon name="HeadCell" w={size} h={size + (named ? NAME : 0)} {...props}>
+    <HeadIcon name="HeadCell" w={size} h={size + 2 * y} {...props}>
       <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon bind="spIcon" name="icon" y={y + 1} w={size * 0.82} h={size * 0.82} />
       <Icon bind="jobIcon" name="job" x={-36 * at} y={y + 34 * at} w={32 * at} h={32 * at} />
@@ -95,9 +99,13 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         size={20 * at}
       />
       <Stars bind="starLabel" y={y - 36 * at} scale={0.5 * at} />
-      <NamePlate bindNode="namePlate" size={size} y={-size / 2 - 1} active={named}>
-        <LangTitle bind="labelName" name="name" w={size + 6} h={24} size={17} edge={0} />
-      </NamePlate>
+      <NamePlate
+        bind="labelName"
+        bindNode="namePlate"
+        size={size}
+        y={y - size / 2 - 16 * nameScale(size)}
+        active={named}
+      />
       <Piece
         piece="check"
         bindNode="inFormationNode"

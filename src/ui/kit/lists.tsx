@@ -5,6 +5,9 @@ import { Arrange } from '@/engine/widgets/arrange'
 import { ScrollView } from '@/engine/widgets/scrollView'
 import { Stretch } from '@/engine/widgets/stretch'
 import { List as ListWidget, SelectedMode } from '@/ui/widgets/list'
+import { ScrollFit } from '@/ui/widgets/scrollFit'
+import { Surround } from '@/ui/widgets/surround'
+import { Piece } from './pictures'
 
 interface ListProps extends NodeProps {
   /** A row or cell: what the list repeats. */
@@ -77,8 +80,16 @@ interface ScrollProps extends NodeProps {
 }
 
 /** A few different things below each other that may need scrolling. `bind` gives the `ScrollView`. */
-export const Scroll = ({ spacing = 8, padding = 4, children, w = 600, h = 600, ...props }: ScrollProps) => (
-  <ScrollView w={w} h={h} content="@content" {...props} use={<Mask />}>
+export const Scroll = ({
+  spacing = 8,
+  padding = 4,
+  children,
+  w = 600,
+  h = 600,
+  use,
+  ...props
+}: ScrollProps) => (
+  <ScrollView w={w} h={h} content="@content" {...props} use={[<Mask />, ...[use ?? []].flat()]}>
     <Arrange
       name="content"
       y={h / 2}
@@ -92,4 +103,28 @@ export const Scroll = ({ spacing = 8, padding = 4, children, w = 600, h = 600, .
       {children}
     </Arrange>
   </ScrollView>
+)
+
+const MARGIN = 12
+
+/** The same on a panel, as high as what stands on it: from a height of `h` on it scrolls. */
+export const ScrollPanel = ({ spacing, padding, children, w = 552, h = 600, ...props }: ScrollProps) => (
+  <Piece
+    piece="inner"
+    w={w}
+    h={h}
+    {...props}
+    use={<Surround content="@scroll" marginX={MARGIN} marginY={MARGIN} />}
+  >
+    <Scroll
+      name="scroll"
+      spacing={spacing}
+      padding={padding}
+      w={w - 2 * MARGIN}
+      h={h - 2 * MARGIN}
+      use={<ScrollFit most={h - 2 * MARGIN} />}
+    >
+      {children}
+    </Scroll>
+  </Piece>
 )

@@ -61,33 +61,41 @@ interface ChoicesProps extends NodeProps {
   /** Gets the toggle that was chosen; its place is `toggle.node.getSiblingIndex()`. */
   onChoose?: HandlerName
   chosen?: number
-  /** Size of one choice. */
+  /** Height of one choice, and its width too unless `wide` names one. */
   size?: number
+  wide?: number
   children?: Children
 }
 
 /** A row of small keys of which one is on: filters, kinds. `bind` gives the `ToggleGroup`. */
-export const Choices = ({ choices, onChoose, chosen = 0, size = 60, ...props }: ChoicesProps) => {
-  const step = size + 10
+export const Choices = ({
+  choices,
+  onChoose,
+  chosen = 0,
+  size = 60,
+  wide = size,
+  ...props
+}: ChoicesProps) => {
+  const step = wide + 10
   return (
     <ToggleGroup w={step * choices.length - 10} h={size} onChoose={onChoose} {...props}>
       {choices.map(({ name, icon, langId, text }, i) => (
         <Toggle
           name={name ?? `choice${i + 1}`}
           x={(i - (choices.length - 1) / 2) * step}
-          w={size}
+          w={wide}
           h={size}
           checkMark="@on"
           background="@off"
           isChecked={i === chosen}
         >
-          <Piece piece="btn-grey" name="off" w={size} h={size} active={i !== chosen} />
-          <Piece piece="btn-yellow" name="on" w={size} h={size} active={i === chosen} />
+          <Piece piece="btn-grey" name="off" w={wide} h={size} active={i !== chosen} />
+          <Piece piece="btn-yellow" name="on" w={wide} h={size} active={i === chosen} />
           {icon ? (
             <Picture name="icon" image={`res/ui/atlas/${icon}`} y={3} w={size - 20} h={size - 20} />
           ) : null}
           {langId || text ? (
-            <Text langId={langId} text={text} y={3} w={size - 12} h={size - 20} size={20} />
+            <Text langId={langId} text={text} y={3} w={wide - 12} h={size - 20} size={20} />
           ) : null}
         </Toggle>
       ))}

@@ -27,16 +27,26 @@ interface MsgBoxRequest {
   args: unknown[]
 }
 
+/** What is still to be shown, the oldest first. */
+const MsgQueue: MsgBoxRequest[] = []
+const enqueue = (options: MsgBoxOptions, text: string | TextObject, ...args: unknown[]) => {
+  MsgQueue.push({ options, text, args })
+}
+
+/** From now on messages are kept until the box can show them. */
+export const keepMessages = () => app.gameEvent.on(GameEvent.MSG_BOX, enqueue)
+
 /** The one message box of the game. It shows one message at a time, in the order they were raised. */
 export class MsgBoxView extends UIView {
   msgWindow!: Node
   btnNo!: Node
   txtMsg!: LocalizationLable
-  private MsgQueue: MsgBoxRequest[] = []
   private shown: MsgBoxOptions | null = null
 
   override start() {
-    app.gameEvent.on(GameEvent.MSG_BOX, this.OnMessageBox, this)
+    keepMessages()
+    app.gameEvent.on(GameEvent.MSG_BOX, this.onProcessMsg, this)
+    this.onProcessMsg()
   }
 
   override onDestroy() {
@@ -51,14 +61,9 @@ export class MsgBoxView extends UIView {
     this.answer(this.shown?.noCB)
   }
 
-  private OnMessageBox(options: MsgBoxOptions, text: string | TextObject, ...args: unknown[]) {
-    this.MsgQueue.push({ options, text, args })
-    this.onProcessMsg()
-  }
-
   private onProcessMsg() {
     if (this.msgWindow.active) return
-    const next = this.MsgQueue.shift()
+    const next = MsgQueue.shift()
     if (!next) return
     this.shown = next.options
     this.txtMsg.SetLangId(next.text, ...next.args)

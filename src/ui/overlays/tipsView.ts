@@ -9,6 +9,9 @@ import { UIView } from '@/ui/uiView'
 import { addCopy } from '@/ui/widgets/template'
 
 const STEP = 50
+const GAP = 6
+/** A longer text wraps. */
+const WIDEST = 600
 
 /** Short texts that pop up in the middle of the screen and fade. A new one pushes the others up. */
 export class TipsView extends UIView {
@@ -33,9 +36,9 @@ export class TipsView extends UIView {
     tip.opacity = 255
     tip.scale = 1
     tip.setSiblingIndex(this.node.childrenCount)
-    tip.getComponentInChildren(RichText)!.text = `<b>${new LocalizationParams(text)}</b>`
+    write(tip.getComponentInChildren(RichText)!, `<b>${new LocalizationParams(text)}</b>`)
     this.showItems.push(tip)
-    for (const [i, item] of this.showItems.toReversed().entries()) item.setPosition(0, STEP * i)
+    this.stack()
     tween(tip)
       .to(0.06, { scale: 2 })
       .to(0.1, { scale: 1 })
@@ -46,9 +49,24 @@ export class TipsView extends UIView {
       .start()
   }
 
+  /** The newest stands lowest. */
+  private stack() {
+    let y = 0
+    this.showItems.toReversed().forEach((tip, i, tips) => {
+      if (i) y += Math.max(STEP, (tips[i - 1].height + tip.height) / 2 + GAP)
+      tip.setPosition(0, y)
+    })
+  }
+
   private rest(tip: Node) {
     tip.active = false
     this.TipsList.push(tip)
     this.showItems.shift()
   }
+}
+
+function write(label: RichText, text: string) {
+  label.maxWidth = 0
+  label.text = text
+  if (label.node.width > WIDEST) label.maxWidth = WIDEST
 }

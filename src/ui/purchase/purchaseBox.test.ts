@@ -5,10 +5,11 @@ import { GameEvent } from '@/core/gameEvent'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { FakeServer, sampleRole } from '@/player/fakeServer'
 import { PlayerDataModel } from '@/player/playerDataModel'
+import { MsgID_BuyShopItem, MsgId_ShopInfo, SHOP_TYPE } from '@/shop/messages'
+import { ShopDataModel } from '@/shop/shopDataModel'
 import { ScreenTest } from '@/ui/screenTest'
 import purchaseBox from '../../../assets/res/ui/public/prefab/PurchaseBox'
 import type { PurchaseBox } from './purchaseBox'
-import { MsgID_BuyShopItem, type ShopItemData } from './shopMessages'
 
 const GOLD = 2000000
 const TICKET = 2001000
@@ -17,7 +18,6 @@ const goods = { shop_cid: 5, item_cid: TICKET, item_type: 1, price_type: [10], p
 
 let server: FakeServer
 let box: ScreenTest<PurchaseBox>
-let offers: ShopItemData[]
 
 beforeEach(() => {
   server = new FakeServer(
@@ -27,18 +27,15 @@ beforeEach(() => {
       shop_goods: [{ id: 1300400, ...goods }],
     }),
   )
-  offers = [{ gcid: 1300400, id: 77, num: 1, reb: 80 }]
   app.datamodel.Create(PlayerDataModel, 'Player')
   app.datamodel.Get('Player').initPlayerData(sampleRole({ tre: 100 }))
   app.datamodel.Create(BagDataModel, 'Bag')
-  class Shop extends BagDataModel {
-    override onInit() {}
-    GetShopItemData = () => offers[0]
-  }
-  app.datamodel.Create(Shop as never, 'Shop' as never)
+  app.datamodel.Create(ShopDataModel, 'Shop')
+  offer({ gcid: 1300400, id: 77, num: 1, reb: 80 })
   box = new ScreenTest<PurchaseBox>(purchaseBox)
 })
 
+const offer = (...gd: object[]) => server.tell(MsgId_ShopInfo, { scid: SHOP_TYPE.ST_COMMON, gd })
 const bought = () => server.asked(MsgID_BuyShopItem)
 
 test('the player pays the discounted price for as many as there is money for', () => {
@@ -64,7 +61,7 @@ test.each([
   ['goods that the shop no longer has', 1300400],
 ])('%s are not sold in the place of the last ones', (_, goodsId) => {
   box.open(1300400, 1)
-  offers = []
+  offer()
   box.open(goodsId, 1)
   box.pass(0.5)
   expect(['ItemCell', 'desp', 'price', 'priceIcon'].map(part => box.find(part))).toEqual([

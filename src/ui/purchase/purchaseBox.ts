@@ -9,12 +9,13 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { clamp } from '@/engine/math'
 import type { Node } from '@/engine/node'
 import type { EditBox } from '@/engine/widgets/editBox'
+import { CS_SHOP_BUY, MsgID_BuyShopItem, SHOP_TYPE, type ShopItemData } from '@/shop/messages'
+import { unitPrice } from '@/shop/rules'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { ClearClickEvent, RegClick } from '@/ui/utils/content'
-import { CS_SHOP_BUY, MsgID_BuyShopItem, SHOP_TYPE, type ShopItemData, type ShopOffers } from './shopMessages'
 
 const MaxNum = 9999
 const PROP = 1
@@ -71,22 +72,20 @@ export class PurchaseBox extends UIView {
   }
 
   private SetPrice() {
-    const shop = app.datamodel.Get('Shop' as never) as ShopOffers | null
-    const entry = shop?.GetShopItemData(SHOP_TYPE.ST_COMMON, this.goodCid)
-    const goods = entry && tables.shop_goods.get(entry.gcid)
-    if (!goods) {
+    const entry = app.datamodel.Get('Shop').GetShopItemData(SHOP_TYPE.ST_COMMON, this.goodCid)
+    const unit = entry && unitPrice(entry)
+    if (!unit) {
       logger.error('通用商店数据找不到 道具ID: ', this.goodCid)
       return this.showNothing()
     }
     this.describe()
     const bag = app.datamodel.Get('Bag')
-    const unitPrice = goods.priceValue[0][0] * ((entry.reb ?? 100) / 100)
-    const price = this.curPurchaseNum * unitPrice
-    const balance = bag.GetCurrencyNum(goods.priceType[0])
-    this.maxCanBuy = clamp(Math.floor(balance / unitPrice), 1, MaxNum)
+    const price = this.curPurchaseNum * unit.price
+    const balance = bag.GetCurrencyNum(unit.currency)
+    this.maxCanBuy = clamp(Math.floor(balance / unit.price), 1, MaxNum)
     this.showPrice(true)
     SetGoodNumber(this.priceLabel.node, balance, price, true)
-    const currency = bag.GetCurrencyConfig(goods.priceType[0])
+    const currency = bag.GetCurrencyConfig(unit.currency)
     this.priceIcon.Url = currency?.icon ?? null
     RegClick(this.btnPurchase, () => this.buy({ entry, currency, balance, price }))
   }

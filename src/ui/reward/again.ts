@@ -1,8 +1,8 @@
 import { app, tables } from '@/core/app'
 import type { SC_Base } from '@/net/messages'
 import { CS_BAG_USE_ITEM, MsgID_UseItem } from '@/player/bag/messages'
+import { CS_RECRUIT, MsgId_Recruit, RecruitType, type SC_RECRUIT } from '@/shop/recruit/messages'
 import { UIID } from '@/ui/uiid'
-import { CS_RECRUIT, MsgId_Recruit, RecruitType, type SC_RECRUIT } from './recruitMessages'
 
 /** What the reward box offers to do again: a recruiting, or opening chests of an item id. */
 export type Again = CS_RECRUIT | number | null | undefined

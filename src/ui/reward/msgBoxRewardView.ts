@@ -23,7 +23,8 @@ export class MsgBoxRewardView extends UIView {
 
   override onOpen(data: RewardMsgBoxData) {
     this.data = data
-    if (data.title) this.msgTitle.SetLangId(data.title, ...(data.titleArgs ?? []))
+    this.msgTitle.SetLangId(data.title ?? 'Public.MsgTitle', ...(data.titleArgs ?? []))
+    this.msgContent.node.active = !!data.content
     if (data.content) this.msgContent.SetLangId(data.content, ...(data.contentArgs ?? []))
     const goods = typeof data.reward === 'number' ? goodsOf(data.reward) : data.reward
     if (!goods) {
@@ -52,12 +53,11 @@ export class MsgBoxRewardView extends UIView {
     const common = this.OkBtn.getChildByName('common')!
     consume.active = !!cost
     common.active = !cost
-    if (cost) {
-      consume.getChildByPathComponent('Label', LocalizationLable)?.SetLangId(confirmButtonName)
-      showCost(consume, cost)
-    } else if (confirmButtonName) {
-      common.getComponent(LocalizationLable)?.SetLangId(confirmButtonName)
-    }
+    const label = cost
+      ? consume.getChildByPathComponent('Label', LocalizationLable)
+      : common.getComponent(LocalizationLable)
+    label?.SetLangId(confirmButtonName ?? 'public.Confirm')
+    if (cost) showCost(consume, cost)
   }
 }
 

@@ -7,11 +7,11 @@ import { BagDataType } from '@/player/bag/goods'
 import * as MSG_BAG from '@/player/bag/messages'
 import { FakeServer, sampleRole } from '@/player/fakeServer'
 import { PlayerDataModel } from '@/player/playerDataModel'
+import { CS_RECRUIT, MsgId_Recruit, RecruitType } from '@/shop/recruit/messages'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ScreenTest } from '@/ui/screenTest'
 import { UIID } from '@/ui/uiid'
 import rewardBox from '../../../assets/res/ui/RewardBox/prefab/RewardBox'
-import { CS_RECRUIT, MsgId_Recruit, RecruitType } from './recruitMessages'
 import type { RewardBoxView } from './rewardBoxView'
 
 const { BT_GOODS, BT_PET } = BagDataType

@@ -26,7 +26,7 @@ const SPEED = 0.7
 /** Reveals what the player has won, one thing after the other, and offers to do it again. */
 export class RewardBoxView extends UIView {
   singleLine!: Node
-  singleContent!: Node
+  singleContent!: Arrange
   mutiLine!: ScrollView
   mutiContent!: Arrange
   adpapt!: adaptContent
@@ -58,6 +58,7 @@ export class RewardBoxView extends UIView {
     this.showRow = 0
     this.speed = SPEED
     if (!this.item) return logger.error('item: ', this.node.getChildByPath('GoodsItem'))
+    app.audio.Play('effect', 'audio/reward')
     this.cells ??= new RewardCells(this.item)
     this.listen(typeof again === 'number')
     this.cells.takeBack()
@@ -69,6 +70,7 @@ export class RewardBoxView extends UIView {
     this.adpapt.node.active = isLong
     this.next(++this.reveal)
     if (isLong) this.fitRows()
+    else this.fitRow()
   }
 
   override onClose() {
@@ -109,6 +111,13 @@ export class RewardBoxView extends UIView {
 
   // ---- the reveal
 
+  /** Room for all, so that those who are there don't move when others come. */
+  private fitRow() {
+    const { spacingX, node } = this.singleContent
+    const step = (node.children[0]?.width ?? 0) + spacingX
+    node.width = step * this.drops.length - spacingX
+  }
+
   private fitRows() {
     const rows = Math.ceil(this.drops.length / ROW_ITEM_NUM)
     const { paddingTop, spacingY, node } = this.mutiContent
@@ -124,7 +133,7 @@ export class RewardBoxView extends UIView {
     this.bPlayed = !!entry
     if (!entry) return this.offerAgain(this.againData ? timesAgain(this.againData) : 0)
     const isLong = this.drops.length > ROW_ITEM_NUM
-    const cell = this.cells!.add(entry, isLong ? this.mutiContent.node : this.singleContent)
+    const cell = this.cells!.add(entry, (isLong ? this.mutiContent : this.singleContent).node)
     this.scroll()
     const done = () => this.shown(entry, reveal)
     if (this.speed === 0) {
@@ -146,7 +155,6 @@ export class RewardBoxView extends UIView {
     const row = (this.listIndex + 1) / ROW_ITEM_NUM
     if (row <= 3 || row === this.showRow) return
     this.showRow = row
-    this.mutiContent.updateLayout()
     this.mutiLine.scrollToBottom(0.1)
   }
 

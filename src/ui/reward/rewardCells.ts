@@ -3,15 +3,16 @@ import { getOneFloatNumber } from '@/core/numberFormats'
 import { LoadNode } from '@/core/res/loadNode'
 import type { Layout } from '@/engine/layout'
 import { Node } from '@/engine/node'
-import { Skeleton } from '@/engine/skeleton/skeleton'
+import { Arrange } from '@/engine/widgets/arrange'
 import type { Drop } from '@/net/messages'
+import type { ExchangeDrop } from '@/shop/recruit/messages'
+import { playEffect } from '@/ui/figures/playEffect'
 import { GoodItem } from '@/ui/items/goodItem'
 import { goodsRecord, isFragment } from '@/ui/items/goodsRecord'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
 import { RegClick } from '@/ui/utils/content'
 import { addCopy } from '@/ui/widgets/template'
-import type { ExchangeDrop } from './recruitMessages'
 
 /** One thing that the reward box shows. */
 export type RewardEntry = Drop | ExchangeDrop
@@ -37,9 +38,12 @@ export class RewardCells {
   add(entry: RewardEntry, parent: Node) {
     const place = this.idle.shift() ?? new Node('place')
     parent.addChild(place)
+    // A row doesn't move the heights that a grid left.
+    place.setPosition(0, 0)
     this.used.push(place)
     const cell = place.children[0] ?? addCopy(this.template, place)
     place.setContentSize(cell.width, cell.height)
+    parent.getComponent(Arrange)?.updateLayout()
     fill(cell, entry)
     return cell
   }
@@ -87,7 +91,5 @@ function fill(node: Node, entry: RewardEntry) {
 /** Light breaks out behind the cell. */
 function burst(node: Node) {
   const loader = node.getChildByName('effect_ui_boom')?.getComponent(LoadNode)
-  if (!loader) return
-  loader.onDone = ({ attachNode }) => attachNode?.getComponent(Skeleton)?.setAnimation('01')
-  loader.Url = 'effect/reward'
+  if (loader) playEffect(loader, 'effect/reward', '01')
 }

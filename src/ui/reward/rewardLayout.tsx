@@ -12,12 +12,10 @@ import { Piece } from '@/ui/kit/pictures'
 import { kit, WHITE } from '@/ui/kit/style'
 import { adaptContent as AdaptContent } from '@/ui/widgets/adaptContent'
 import { Entrance } from '@/ui/widgets/entrance'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { alphaAnim as AlphaAnim, rotateAnim as RotateAnim } from '@/ui/widgets/loops'
 
 const CELL = 116
 const GAP = 48
-const MIDDLE = -30
-const none = { width: 0, height: 0 }
 
 /** One reward; light breaks out behind it when it appears. */
 export const rewardCell = (
@@ -27,34 +25,25 @@ export const rewardCell = (
 )
 
 const OneRow = () => (
-  <node name="singleLine" bind="singleLine" y={MIDDLE}>
-    <Glass w={700} h={206} />
-    <Arrange
-      name="singleContent"
-      bindNode="singleContent"
-      w={700}
-      h={146}
-      fit={false}
-      centered
-      spacingX={GAP}
-    />
+  <node name="singleLine" bind="singleLine" w={700} h={212}>
+    <Glass w={700} h={212} />
+    <Arrange name="singleContent" bind="singleContent" h={152} fit={false} spacingX={GAP} />
   </node>
 )
 
 /** Four in a row; the frame grows with the rows up to its limit, then they scroll. */
 const Rows = () => (
-  <node name="rows" y={MIDDLE}>
-    <AdaptContent
-      bind="adpapt"
-      paddingTop={10}
-      paddingBottom={10}
-      isConstraint
-      maxSize={{ width: 0, height: 600 }}
-      minSize={none}
-      w={680}
-      h={400}
-      use={<Sprite image={kit('glass')} sizeMode="fill" />}
-    />
+  <AdaptContent
+    bind="adpapt"
+    paddingTop={10}
+    paddingBottom={10}
+    isConstraint
+    maxSize={{ width: 0, height: 730 }}
+    minSize={{ width: 0, height: 0 }}
+    w={680}
+    h={400}
+    use={<Sprite image={kit('glass')} sizeMode="fill" />}
+  >
     <ScrollView name="mutiLine" bind="mutiLine" w={680} h={400} content="@mutiContent" use={<Mask />}>
       <Arrange
         name="mutiContent"
@@ -66,35 +55,28 @@ const Rows = () => (
         paddingTop={24}
         paddingBottom={10}
         spacingX={GAP}
-        spacingY={22}
+        spacingY={18}
       />
     </ScrollView>
-  </node>
+  </AdaptContent>
 )
 
-/** All that a screen which reveals rewards is made of. */
-export const RewardParts = () => (
-  <node name="parts">
-    <Shade strength={0.8} onClick="onCloseClick" tag="guideclose" />
-    <Piece piece="rays" y={370} w={820} h={820} opacity={170} use={<RotateAnim duration={24} />} />
-    <Ribbon langId="Public.RewardTitle" y={370} w={460} h={112} use={<Entrance />} />
-    <OneRow />
-    <Rows />
+/** What the player can do when all is revealed. */
+const Foot = () => (
+  <node name="foot" w={700} h={110}>
     <LangText
       name="closeTips"
       bindNode="closeTips"
       langId="Public.EmptyClickClose"
-      y={-540}
       fill={WHITE}
-      opacity={170}
       tag="rewardbox_close_01"
+      use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
     />
     <YellowButton
       name="recruitAgain"
       bindNode="recruitAgain"
       langId="Public.RecruitOnceAgain"
       x={-150}
-      y={-430}
       w={260}
       h={88}
       onClick="onRecruitAgain"
@@ -104,11 +86,26 @@ export const RewardParts = () => (
       bindNode="confirmBtn"
       langId="public.Confirm"
       x={150}
-      y={-430}
       w={260}
       h={88}
       tag="rewardbox_close_02"
       onClick="Close"
     />
+  </node>
+)
+
+/** All that a screen which reveals rewards is made of. */
+export const RewardParts = () => (
+  <node name="parts">
+    <Shade strength={0.8} onClick="onCloseClick" tag="guideclose" />
+    <Piece piece="rays" w={1100} h={1100} opacity={120} use={<RotateAnim duration={24} />} />
+    <Arrange name="column" w={700} direction="column" spacingY={14}>
+      <node name="head" w={460} h={112}>
+        <Ribbon langId="Public.RewardTitle" w={460} h={112} use={<Entrance />} />
+      </node>
+      <OneRow />
+      <Rows />
+      <Foot />
+    </Arrange>
   </node>
 )

@@ -29,6 +29,6 @@ export class Entrance extends Component {
     if (way === 'pop') come.to(0.24, { scale: 1 }, { easing: 'backOut' })
     else come.to(0.22, { x, y }, { easing: 'quadOut' })
     come.unTimeScale().start()
-    tween(node).tag(ENTRANCE_TAG).delay(delay).to(0.12, { opacity: 255 }).start()
+    tween(node).tag(ENTRANCE_TAG).delay(delay).to(0.12, { opacity: 255 }).unTimeScale().start()
   }
 }

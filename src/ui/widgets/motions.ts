@@ -2,6 +2,7 @@ import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
 
 const POP_TAG = 10020
+const GRAVITY = 2600
 
 /** How rows and cells come in: they grow a little too large and fall back. */
 export function popIn(node: Node, delay = 0) {
@@ -9,7 +10,7 @@ export function popIn(node: Node, delay = 0) {
   node.scale = 0.8
   node.opacity = 0
   tween(node).tag(POP_TAG).delay(delay).to(0.1, { scale: 1.1 }).to(0.05, { scale: 1 }).unTimeScale().start()
-  tween(node).tag(POP_TAG).delay(delay).to(0.1, { opacity: 255 }).start()
+  tween(node).tag(POP_TAG).delay(delay).to(0.1, { opacity: 255 }).unTimeScale().start()
 }
 
 /** Bends a straight flight to one side, left or right by chance: most in its middle, not at its ends. */
@@ -18,4 +19,31 @@ export function bend(arc: number) {
   return (node: Node, part: number) => {
     node.x += arc * Math.sin(Math.PI * part) * side
   }
+}
+
+/**
+ * Throws something up out of a box whose opening is this high; it is gone before it lands. It flies to a side between
+ * −1 and 1, left to chance when left out.
+ */
+export function throwOut(node: Node, height: number, side = 2 * Math.random() - 1) {
+  const seconds = 0.8
+  const start = { x: (side * height) / 2, y: height }
+  const speed = { x: 550 * side, y: 800 + 600 * Math.random() }
+  Tween.stopAll(node)
+  node.active = true
+  node.opacity = 255
+  tween(node)
+    .to(
+      seconds,
+      { angle: node.angle + 360 * Math.random() },
+      {
+        onUpdate(_, part) {
+          const time = part * seconds
+          node.setPosition(start.x + speed.x * time, start.y + (speed.y - (GRAVITY / 2) * time) * time)
+        },
+      },
+    )
+    .set({ opacity: 0 })
+    .unTimeScale()
+    .start()
 }

@@ -106,7 +106,7 @@ const Pot = () => (
 
 const Squad = () => (
   <SquadRow use={<Entrance way="up" />}>
-    <Piece piece="tray" w={484} h={112} use={<BlockInput />} />
+    <Piece piece="window" w={484} h={112} use={<BlockInput />} />
     {[0, 1, 2, 3, 4].map(slot => (
       <SquadHead bind="heads" x={(slot - 2) * 88}>
         <Button name={`partner${slot + 1}`} w={82} h={82} onClick="openPartners">
@@ -155,7 +155,7 @@ export default (
   <BattleView BattlePrefab={<BattleField />}>
     <node name="Screen" use={[<FullScreen />, <PushBoxes />]}>
       <node name="background" use={<Backdrop bind="background" />} />
-      <node name="battle_point" bind="battle_point" />
+      <node name="battle_point" bind="battle_point" layer />
       <Top ay={1}>
         <Clock />
         <Column entries={company} x={-310} top={TOP + OFFER_HEIGHT} />

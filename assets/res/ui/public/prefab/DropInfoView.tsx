@@ -6,12 +6,12 @@ import { Window } from '@/ui/kit/windows'
 
 export default (
   <DropInfoView>
-    <Window title="Dropinfoview.奖励详情" w={600} h={510}>
-      <Panel y={-14} w={552} h={408}>
+    <Window title="Dropinfoview.奖励详情" w={600} h={450}>
+      <Panel y={-14} w={552} h={348}>
         <List
           bind="itemList"
           w={540}
-          h={390}
+          h={330}
           item={<ItemCell named />}
           across={4}
           spacing={26}

@@ -1,3 +1,4 @@
+import { Arrange } from '@/engine/widgets/arrange'
 import { ItemInfoView } from '@/ui/items/itemInfoView'
 import { ItemCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
@@ -10,22 +11,22 @@ export default (
     <ColumnWindow w={560}>
       <ItemCell bind="item" size={128} named />
       <LangText name="desp" bind="desp" w={470} size={25} />
-      <node name="goods" bind="goodsNode" w={512} h={390}>
-        <LangText name="listDesp" bind="listDesp" y={156} w={480} size={23} />
-        <Panel y={-40} w={512} h={310}>
+      <Arrange name="goods" bindNode="goodsNode" w={512} direction="column" spacingY={16}>
+        <LangText name="listDesp" bind="listDesp" w={470} size={25} />
+        <Panel w={512} h={350}>
           <List
             bind="goodsList"
             w={500}
-            h={290}
+            h={334}
             item={<ItemCell named />}
             across={4}
-            spacing={22}
+            spacing={24}
             padding={8}
             centered
             onRender="onGoodsListRender"
           />
         </Panel>
-      </node>
+      </Arrange>
     </ColumnWindow>
   </ItemInfoView>
 )

@@ -1,12 +1,11 @@
 import { RichText } from '@/engine/pictures/richText'
 import { Arrange } from '@/engine/widgets/arrange'
 import { NoticeBox } from '@/ui/boxes/noticeBox'
-import { Scroll } from '@/ui/kit/lists'
-import { Panel } from '@/ui/kit/panels'
+import { ScrollPanel } from '@/ui/kit/lists'
 import { Piece } from '@/ui/kit/pictures'
 import { TEXT, TEXT_FONT } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
-import { Window } from '@/ui/kit/windows'
+import { ColumnWindow } from '@/ui/kit/windows'
 
 const Notice = () => (
   <Arrange name="notice" w={560} direction="column" spacingY={12} paddingBottom={14}>
@@ -19,11 +18,10 @@ const Notice = () => (
 
 export default (
   <NoticeBox item={<Notice />}>
-    <Window title="NoticeBox.title" w={660} h={900}>
-      <Panel y={-12} w={608} h={802} />
-      <Scroll y={-12} w={590} h={780} padding={10}>
+    <ColumnWindow title="NoticeBox.title" w={660}>
+      <ScrollPanel w={608} h={820} padding={10}>
         <Arrange name="itemRoot" bindNode="itemRoot" w={570} direction="column" spacingY={16} />
-      </Scroll>
-    </Window>
+      </ScrollPanel>
+    </ColumnWindow>
   </NoticeBox>
 )

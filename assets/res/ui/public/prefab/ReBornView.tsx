@@ -1,0 +1,45 @@
+import { ReBornView } from '@/partner/roster/reBornView'
+import { GreyButton, YellowButton } from '@/ui/kit/buttons'
+import { ItemCell } from '@/ui/kit/cells'
+import { LangText } from '@/ui/kit/labels'
+import { List } from '@/ui/kit/lists'
+import { Panel } from '@/ui/kit/panels'
+import { Window } from '@/ui/kit/windows'
+
+export default (
+  <ReBornView>
+    <Window title="ReBorn.title" onClose="Back" w={620} h={520}>
+      <LangText langId="ReBorn.info" y={142} w={540} size={24} />
+      <Panel w={572} h={150} />
+      <List
+        name="goodsList"
+        bind="goodsList"
+        w={560}
+        h={140}
+        item={<ItemCell size={104} />}
+        horizontal
+        centered
+        spacing={16}
+        onRender="onGoodsListRender"
+      />
+      <GreyButton
+        name="leave"
+        langId="ReBorn.DirectOut"
+        x={-140}
+        y={-158}
+        w={258}
+        h={88}
+        onClick="OnDirectQuitClicked"
+      />
+      <YellowButton
+        name="reborn"
+        langId="ReBOrn.RebornOut"
+        x={140}
+        y={-158}
+        w={258}
+        h={88}
+        onClick="OnRebornClicked"
+      />
+    </Window>
+  </ReBornView>
+)
