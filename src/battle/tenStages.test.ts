@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { memoryStore } from '@/engine/host'
 import { CS_UpdateLevel, MsgId_PartnerLevelUp } from '@/partner/messages'
+import { CS_BAG_USE_ITEM, MsgID_UseItem } from '@/player/bag/messages'
 import { CS_DRONE_LVUP, MsgId_DroneLvUp } from '@/player/drone/messages'
 import { CS_GetProfit, MsgId_GetProfit } from '@/player/idle/messages'
 import { mainLine } from '../../server/player/mainLine'
@@ -8,6 +9,7 @@ import { newPlayer, type Player } from '../../testing/player'
 import { seeded } from './rules/random'
 
 const FIRST_STAGE = 6100000
+const WOODEN_CHEST = 2200000
 const stageOf = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid - FIRST_STAGE
 
 /** What the server holds of the player's progress. */
@@ -52,6 +54,11 @@ test('a newcomer clears ten stages through a defeat, a lost connection and a rel
     await ann.until('the end of a battle', () => battleOf(ann) !== battle, 300)
   }
   expect(won.length).toBeGreaterThan(1)
+  ann.app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(WOODEN_CHEST, 10))
+  await ann.until(
+    'a third partner',
+    () => ann.app.datamodel.Get('Partner').GetPartnersInFormation().length > 2,
+  )
   await playTo(ann, 4)
 
   const { host } = ann.client

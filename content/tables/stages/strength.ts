@@ -19,10 +19,10 @@ const stageOf = (level: number) =>
 /** How strong monsters are on some stages, the first being 1. In between, strength grows by the same share each stage. */
 const milestones: [stage: number, strength: number][] = [
   [1, 1],
-  [5, 1.5],
-  [10, 2.4],
-  [15, 3.9],
-  [20, 6],
+  [5, 2],
+  [10, 3.2],
+  [15, 5],
+  [20, 7],
   [30, 11],
   [100, 45],
   [300, 250],

@@ -74,6 +74,8 @@ export async function startScreen(page: HTMLElement) {
     CanvasTextMetrics.clearMetrics()
     redrawTexts()
   })
+  // A phone may take away what lies in the graphics card; PixiJS then still believes in some of it.
+  canvas.addEventListener('webglcontextrestored', () => renderer.resetState())
   remote.load = async url => {
     const image = new Image()
     image.crossOrigin = 'anonymous'
