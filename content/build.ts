@@ -1,11 +1,14 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { whenChanged } from '../art/changes'
 
+/** All that the tables are made from. */
+const inputs = ['art/figures', 'content', 'src/config', 'src/player/bag/goods.ts']
+
 /**
  * `npm run data` packs all tables into `build/data/` when something changed.
  * `npm run data -- --check` also tells everything that is wrong with them.
  */
-await whenChanged(['content', 'src/config'], 'build/data.hash', async () => {
+await whenChanged(inputs, 'build/data.hash', async () => {
   const [{ rows }, { packTables }] = await Promise.all([import('./index'), import('@/config/pack')])
   mkdirSync('build/data', { recursive: true })
   writeFileSync('build/data/tables.json', JSON.stringify(packTables(rows)))

@@ -1,3 +1,4 @@
+import { itemTable, NESTED_DROP, typeCodes } from '@/config/itemTables'
 import type { Row } from '@/config/schema'
 
 type Drop = Row<'drop_c'>
@@ -5,22 +6,11 @@ type Drop = Row<'drop_c'>
 /** Code of each currency, by the last two digits of its id. */
 const currencies = [11, 10, 12, 17, 18, 13, 27, 30, 29, 28, 21, 31, 32, 33, 34, 35, 36, 37, 38]
 
-/** First id after each kind of item, with the code of that kind. */
-const kinds: [end: number, code: number][] = [
-  [1100000, 2], // equipment
-  [1600000, 3], // relics
-  [1610000, 4], // firmware chips
-  [1700000, 6], // skin sets
-  [1800000, 8], // gems
-  [2600000, 1], // goods
-  [3600000, 5], // partners
-  [3700000, 7], // vehicles
-  [9000000, 19], // drops within drops
-]
-
 /** What kind of thing an item id is, as drops and prices write it. */
-export const typeOf = (item: number) =>
-  item >= 2000000 && item < 2000100 ? currencies[item - 2000000] : kinds.find(([end]) => item < end)![1]
+export function typeOf(item: number) {
+  const table = itemTable(item)
+  return table === 'currency' ? currencies[item - 2000000] : ((table && typeCodes[table]) ?? NESTED_DROP)
+}
 
 const drop = (
   id: number,

@@ -9,7 +9,6 @@ export const chocolate = 2000006
 export const lotteryTicket = 2000008
 export const arenaTicket = 2000009
 export const campEnergy = 2000010
-export const exploreEnergy = 2000011
 export const localArenaTicket = 2000013
 export const dart = 2000015
 

@@ -1,11 +1,18 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdtempSync } from 'node:fs'
+import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
+/** A folder that goes with the script. */
+function emptySaves() {
+  const folder = mkdtempSync(join(tmpdir(), 'saves-'))
+  process.once('exit', () => rmSync(folder, { recursive: true, force: true }))
+  return folder
+}
+
 /** A game server of its own for a script or test, by default on a free port and with empty saves. Says where it is. */
-export async function serve({ dev = false, port = '0', saves = mkdtempSync(join(tmpdir(), 'saves-')) } = {}) {
+export async function serve({ dev = false, port = '0', saves = emptySaves() } = {}) {
   const args = ['--import', 'tsx', 'server/main.ts', ...(dev ? ['--dev', '--still'] : [])]
   const server = spawn(process.execPath, args, {
     // A build in this process leaves its own NODE_ENV behind.

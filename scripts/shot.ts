@@ -8,6 +8,7 @@ import { serve } from './serve'
 declare const player: PagePlayer
 
 // npm run shot -- SCREEN [--as veteran] [--tap NAME …] [--group Box] [--args '[1]'] [--height 1280] [--wait 1000]
+//   [--out FILE] [--at ADDRESS of a running server]
 // SCREEN is a name of the catalogue src/ui/uiid.ts, "loading" or "city" (whatever the game shows after the login).
 const { values, positionals } = parseArgs({
   allowPositionals: true,

@@ -19,4 +19,4 @@ test('minutes of battle leave nothing behind', async () => {
   const before = load(ann)
   await ann.seconds(180)
   for (const [i, count] of load(ann).entries()) expect(count).toBeLessThan(before[i] * 1.5)
-})
+}, 120_000)

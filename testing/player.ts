@@ -169,6 +169,8 @@ export class Player {
   private async tapNode(node: Node) {
     const { touchStart, touchEnd } = this.client
     const point = middle(node)
+    // A faster tap would be half of a double tap.
+    this.world.clock.move(200)
     touchStart(0, point)
     await this.frames()
     touchEnd(0, point)

@@ -4,6 +4,7 @@ import { INK } from './palette'
 export { dark, lite, mix } from './color'
 export { INK } from './palette'
 export { oval, poly, rrect, star } from './path'
+export { randoms } from './randoms'
 
 /** A drawn thing in two layers, so that a whole figure can share one dark outline. Both are SVG. */
 export interface Shape {
@@ -91,14 +92,3 @@ export function figure(shapes: Shapes, width = 4.5, ink = INK): string {
 /** A whole SVG document that shows the given area, `scale` pixels to the unit. */
 export const svgDocument = (body: string, x: number, y: number, w: number, h: number, scale = 1) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${x} ${y} ${w} ${h}" width="${Math.round(w * scale)}" height="${Math.round(h * scale)}">${body}</svg>`
-
-/** Seeded random numbers from 0 to 1: the same seed gives the same picture. */
-export function randoms(seed: number): () => number {
-  let state = seed
-  return () => {
-    state = (state + 0x6d2b79f5) | 0
-    let t = Math.imul(state ^ (state >>> 15), 1 | state)
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296
-  }
-}

@@ -8,7 +8,6 @@ export const GRADE = {
   red: '#f5504a',
   gold: '#ffcf33',
 }
-export type GradeName = keyof typeof GRADE
 export const GRADE_COLORS = Object.values(GRADE)
 
 /** Outlines and the edge of white text. Never black. */

@@ -187,4 +187,3 @@ export const SUITS = {
   mecha: { eye: 'sharp', eyes: sky, hair: 'buns', hairColor: white, wear: 'visor', wearColor: sky, hat: 'space', hatColor: blue, top: 'armour', c1: white, c2: blue, pants: slate, shoes: blue, glove: blue, back: 'tank', backColor: blue },
   witch: { skin: pale, eye: 'lashes', eyes: orange, hair: 'curls', hairColor: orange, hat: 'witch', hatColor: ink, top: 'dress', c1: ink, c2: orange, pants: plum, shoes: ink, back: 'cape', backColor: purple },
 } satisfies Record<string, Partial<Look>>
-export type SuitKey = keyof typeof SUITS

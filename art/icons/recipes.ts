@@ -1,3 +1,5 @@
+import { GRADE } from '../draw/palette'
+
 /** How an icon is made: a symbol, its colour, and what it lies on. */
 export interface Icon {
   /**
@@ -22,13 +24,7 @@ type Options = Partial<Omit<Icon, 'symbol'>>
 
 /** The seven item grades and a few dull tones. */
 export const TONE = {
-  grey: '#a9b6cc',
-  green: '#6ccb45',
-  blue: '#3fa6f5',
-  purple: '#b068f2',
-  orange: '#ff9a2e',
-  red: '#f5504a',
-  gold: '#ffcf33',
+  ...GRADE,
   teal: '#2fb3b5',
   pink: '#ff7fb0',
   brown: '#b97a45',

@@ -1,4 +1,5 @@
-import { RATE, randomFrom } from './track'
+import { randoms } from '../draw/randoms'
+import { RATE } from './track'
 
 /** Something struck or plucked: each partial has its ratio to the pitch, its level and its seconds to fade. */
 interface Body {
@@ -86,7 +87,7 @@ export function rustle(
   seconds: number,
   attack = 0.002,
 ): Float32Array {
-  const random = randomFrom(seed)
+  const random = randoms(seed)
   const sound = new Float32Array(Math.round(seconds * 5 * RATE))
   const [slow, fast] = [from, to].map(f => 1 - Math.exp((-2 * Math.PI * f) / RATE))
   let [high, higher, low] = [0, 0, 0]
@@ -146,7 +147,7 @@ export interface Note {
 /** A whole line in one breath after the other: neighbouring notes flow into each other. */
 export function blow(wind: Wind, notes: Note[], length: number): Float32Array {
   const sound = new Float32Array(length)
-  const random = randomFrom(7)
+  const random = randoms(7)
   const rate = (seconds: number) => 1 - Math.exp(-1 / (seconds * RATE))
   const [slide, attack, release, swell] = [wind.slide, wind.attack, 0.035, 0.25].map(rate)
   let [frequency, loud, held, phase, air] = [0, 0, 0, 0, 0]

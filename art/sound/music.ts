@@ -1,3 +1,4 @@
+import { randoms } from '../draw/randoms'
 import { FRAME } from './encode'
 import {
   bass,
@@ -15,7 +16,7 @@ import {
 import { type Chord, chord, type TuneNote, tune } from './notation'
 import { addRoom } from './room'
 import { type Patterns, SONG, type Tunes } from './song'
-import { randomFrom, Track } from './track'
+import { Track } from './track'
 
 /** 104 beats a minute. A whole number of MP3 frames, so the end of the loop is encoded as its start is. */
 const BEAT = 16 * FRAME
@@ -94,7 +95,7 @@ const keys = <T extends object>(of: T) => Object.keys(of) as (keyof T)[]
 
 /** The music of the whole game, as a loop. */
 export function music(): Track {
-  const random = randomFrom(1)
+  const random = randoms(1)
   const bars = SONG.flatMap(section => section.chords.map((_, bar) => ({ section, bar })))
   // Two for each bar.
   const chords = bars.flatMap(({ section, bar }) => {

@@ -1,17 +1,6 @@
 /** Samples a second. A multiple of what browsers play at makes loop points fall on whole samples there. */
 export const RATE = 32000
 
-/** Numbers from 0 to 1, the same ones on every run. */
-export function randomFrom(seed: number) {
-  let state = seed
-  return () => {
-    state = (state + 0x6d2b79f5) | 0
-    let t = Math.imul(state ^ (state >>> 15), 1 | state)
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296
-  }
-}
-
 /** Two channels that sounds are mixed into. What runs past the end of a looping track comes in at its start. */
 export class Track {
   readonly left: Float32Array

@@ -1,7 +1,7 @@
 import type { Sprite } from '../draw/atlas'
 import { bolt, line } from '../draw/details'
 import { dark, figure, INK, lite, mix, newId, rrect, shape } from '../draw/draw'
-import { GRADE_COLORS } from '../draw/palette'
+import { GRADE, GRADE_COLORS } from '../draw/palette'
 import { blend, box, fixed, nine, plate } from './plates'
 
 /** A lit face in the grade's own hue. */
@@ -82,11 +82,9 @@ export const fragmentCell = (grade: number): Sprite => {
   return fixed(96, 96, figure(shape(PUZZLE, color, { shade: 7, light: 4, line: 0, in: inside }), 4.5))
 }
 
-const GRADES = ['grey', 'green', 'blue', 'purple', 'orange', 'red', 'gold']
-
 export const CELLS: Record<string, Sprite> = {
   /** The cells by colour, for layouts that always show the same grade. */
-  ...Object.fromEntries(GRADES.map((name, i) => [`cell-${name}`, itemCell(i + 1)])),
+  ...Object.fromEntries(Object.keys(GRADE).map((name, i) => [`cell-${name}`, itemCell(i + 1)])),
   /** Lies round the chosen cell. */
   'cell-on': nine(
     110,

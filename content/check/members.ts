@@ -1,21 +1,9 @@
-import { itemTable } from '@/config/itemTables'
+import { itemTable, typeCodes } from '@/config/itemTables'
 import type { TableName } from '@/config/schema'
 import type { Kind, Named } from '@/config/schema/types'
 import type { Art } from './art'
 import type { Data } from './data'
 import { forms } from './forms'
-
-/** Tables of the type codes 1 to 8; every other code is that of a currency. */
-const typeTables: { [type: number]: TableName } = {
-  1: 'prop_stencil',
-  2: 'equipment',
-  3: 'holy',
-  4: 'firmware',
-  5: 'pet',
-  6: 'pet_skin_bag',
-  7: 'car',
-  8: 'gem_stone',
-}
 
 const itemFault = (id: number, data: Data) => {
   const table = itemTable(id)
@@ -25,8 +13,10 @@ const itemFault = (id: number, data: Data) => {
 
 /** What is wrong with an item under its type code. */
 export const typedItemFault = (type: number, id: number, data: Data) => {
-  const fits = typeTables[type]
-    ? itemTable(id) === typeTables[type]
+  const table = itemTable(id)
+  const code = table && typeCodes[table]
+  const fits = code
+    ? code === type
     : data.rows.currency.some(currency => currency.type === type && currency.id === id)
   return itemFault(id, data) || (!fits && `item ${id} is not of type ${type}`)
 }

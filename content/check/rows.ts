@@ -1,11 +1,12 @@
+import { NESTED_DROP } from '@/config/itemTables'
 import type { Row, TableName } from '@/config/schema'
+import { PropType } from '@/player/bag/goods'
 import { UIID } from '@/ui/uiid'
 import type { Data } from './data'
 import { typedItemFault } from './members'
 
 type Fault = string | false | undefined
 
-const NESTED_DROP = 19
 const CASH = 10
 /** What the events of the exploration map lead to: a fight, a talk, a find and a partner. */
 const eventTables: { [type: number]: TableName | undefined } = {
@@ -100,11 +101,11 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
 
   prop_stencil({ type, value, value2 }, data) {
     const mode = data.rows.drop_c.find(({ id }) => id === value)?.rateType
-    if (type === 1) return mode !== 2 && `drop ${value} gives no random entry`
-    if (type === 3) return mode !== 3 && `drop ${value} gives no choice`
-    if (type === 2) return (!data.has('pet', value) || value2 <= 0) && `no partner ${value}`
-    if (type === 4) return !mode && `no drop_c ${value}`
-    if (type === 5) return !data.has('player_battery', value) && `no player_battery ${value}`
+    if (type === PropType.PACK) return mode !== 2 && `drop ${value} gives no random entry`
+    if (type === PropType.CHOICE) return mode !== 3 && `drop ${value} gives no choice`
+    if (type === PropType.FRAGMENT) return (!data.has('pet', value) || value2 <= 0) && `no partner ${value}`
+    if (type === PropType.SUPPLY_CHEST) return !mode && `no drop_c ${value}`
+    if (type === PropType.BATTERY) return !data.has('player_battery', value) && `no player_battery ${value}`
   },
 
   skill_stencil: ({ id, group, skill_type }, data) => {

@@ -1,3 +1,4 @@
+import { NESTED_DROP } from '@/config/itemTables'
 import type { Rows } from '@/config/pack'
 
 const difference = (wanted: Iterable<unknown>, there: Iterable<unknown>) => {
@@ -7,7 +8,9 @@ const difference = (wanted: Iterable<unknown>, there: Iterable<unknown>) => {
 
 /** Drops that lead back to themselves. */
 const dropCircles = ({ drop_c }: Rows) => {
-  const nested = new Map(drop_c.map(drop => [drop.id, drop.item.filter((_, i) => drop.type[i] === 19)]))
+  const nested = new Map(
+    drop_c.map(drop => [drop.id, drop.item.filter((_, i) => drop.type[i] === NESTED_DROP)]),
+  )
   const leadsTo = (from: number, above: number[]): boolean =>
     above.includes(from) || (nested.get(from) ?? []).some(id => leadsTo(id, [...above, from]))
   return drop_c.filter(({ id }) => leadsTo(id, [])).map(({ id }) => `drop_c[${id}]: leads back to itself`)

@@ -17,6 +17,7 @@ export const texts: Texts = {
 
   'att.attTitle': ['属性详情', 'By the numbers'],
   'att.baseAttr': ['基础属性', 'Basics'],
+  'att.none': ['暂时还没有加成', 'Nothing yet. Every little helps!'],
   'att.specAttr': ['特殊属性', 'Party tricks'],
   'pView.GeneAttTitle': ['基因总属性', 'All genes together'],
 }

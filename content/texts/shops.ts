@@ -38,7 +38,7 @@ export const texts: Texts = {
   'MakeHoly.adlimit': ['免费炼制 {0}/{1}', 'Free relic {0}/{1}'],
   'Help.MakeHoly': [
     '旧门票炼制普通圣物，金色门票炼制稀有圣物。\n旧门票每隔一段时间可免费炼制一次。\n每次炼制获得积分，满20分可领取一张金色门票。',
-    'Old Museum Tickets make simple relics, golden ones make fine ones.\nEvery so often the forge works for free.\nEach relic earns points, and 20 points are worth a Golden Museum Ticket.',
+    'Museum Tickets make simple relics, golden ones make fine ones.\nEvery so often the forge works for free.\nEach relic earns points, and 20 points are worth a Golden Ticket.',
   ],
 
   // Cash machine

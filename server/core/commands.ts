@@ -40,10 +40,13 @@ command('setProp', (role, field, value, kind, id) => {
   else info[field] = amount
 })
 
+/** Some goods are made one by one: a slip of the finger must not keep the server busy for ever. */
+const MOST_ITEMS = 100_000
+
 command('addItem', (role, item, count) => {
   const cid = Number(item)
-  if (!kindOf(cid)) refuse(Code.NoSuchItem)
-  role.give([{ key: cid, val: checkCount(Number(count)), typ: kindOf(cid)! }])
+  const typ = kindOf(cid) ?? refuse(Code.NoSuchItem)
+  role.give([{ key: cid, val: checkCount(Number(count), MOST_ITEMS), typ }])
 })
 
 command('dup', (role, stage) => {

@@ -1,4 +1,4 @@
-import { itemTable } from '@/config/itemTables'
+import { itemTable, typeCodes } from '@/config/itemTables'
 import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import { BagDataType, type BagRecord, type GoodsData } from '@/player/bag/goods'
@@ -7,19 +7,7 @@ import { currencies } from './currencies'
 import { Code, refuse } from './refusal'
 import type { Role } from './role'
 
-const { BT_GOODS, BT_EQUIP, BT_HOLY, BT_FIRMWARE, BT_PET, BT_SKIN, BT_VEHICLE, BT_GEM } = BagDataType
-
-const kinds = {
-  currency: BT_GOODS,
-  prop_stencil: BT_GOODS,
-  equipment: BT_EQUIP,
-  holy: BT_HOLY,
-  firmware: BT_FIRMWARE,
-  pet: BT_PET,
-  pet_skin_bag: BT_SKIN,
-  car: BT_VEHICLE,
-  gem_stone: BT_GEM,
-} as Record<string, BagDataType | undefined>
+const { BT_GOODS, BT_EQUIP, BT_FIRMWARE, BT_PET } = BagDataType
 
 /** Updates name these records by their id, all others by their item. */
 const byId = [BT_EQUIP, BT_FIRMWARE, BT_PET]
@@ -32,7 +20,11 @@ export const makes = (kind: BagDataType, maker: Maker) => {
   makers.set(kind, maker)
 }
 
-export const kindOf = (cid: number) => kinds[itemTable(cid) ?? '']
+/** Currencies that have no place in the role record lie among the goods. */
+export function kindOf(cid: number): BagDataType | undefined {
+  const table = itemTable(cid)
+  return table === 'currency' ? BT_GOODS : table && typeCodes[table]
+}
 
 /** What a role owns. The client hears of every change before the next reply. */
 export class Bag {
@@ -72,10 +64,12 @@ export class Bag {
 
   /** Takes what something costs, all of it or nothing: with too little the request is refused. */
   pay(...costs: [cid: number, num: number][]) {
-    for (const [cid, num] of costs) {
+    const sums = new Map<number, number>()
+    for (const [cid, num] of costs) sums.set(cid, (sums.get(cid) ?? 0) + num)
+    for (const [cid, num] of sums) {
       if (this.count(cid) < num) refuse(currencies.get(cid)?.missing ?? Code.NotEnough)
     }
-    for (const [cid, num] of costs) {
+    for (const [cid, num] of sums) {
       const currency = currencies.get(cid)
       if (currency) this.role.info[currency.field] -= num
       else this.setStack(kindOf(cid)!, cid, this.count(cid) - num)

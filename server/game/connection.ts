@@ -22,6 +22,8 @@ export const greet = (mi: number, greeting: Greeting) => {
 
 /** A client that was away sends again what it has no reply to, within this time. */
 const REPEATS = 1000
+/** More requests than a client ever has under way. */
+const MOST_REMEMBERED = 100
 
 /** One client on one socket, from its greeting until it goes. */
 export class Connection {
@@ -46,6 +48,7 @@ export class Connection {
   resume(role: Role) {
     const old = role.connection
     const { uid, sid } = role.record
+    this.role?.leave(this)
     Object.assign(this, { uid, sid, role })
     this.repeatsUntil = this.server.now + REPEATS
     role.resume(this)
@@ -98,7 +101,7 @@ export class Connection {
     if (!role) return this.send({ mi: message.mi, code: Code.NotLoggedIn } as Message)
     const { record } = role
     const { now } = this.server
-    record.answered = record.answered.filter(({ time }) => time > now - MEMORY)
+    record.answered = record.answered.filter(({ time }) => time > now - MEMORY).slice(-MOST_REMEMBERED)
     const known = now < this.repeatsUntil && this.knownAnswer(record.answered, frame)
     if (known) return this.send(known.reply as Message)
     record.answered.push({ time: now, frame, reply: role.reply(message) })

@@ -53,7 +53,10 @@ test('nobody gets in with what the login did not give him', () => {
   expect(stranger.ask(new MSG_LOGIN.CS_LoginRole(pid)).code).toBe(Code.NoRole)
 
   const account = Object.keys(server.world.accounts)[0]
+  const waiting = new TestClient(server)
+  waiting.ask(new MSG_LOGIN.CS_Login(1, account))
   freeze(server, account)
+  expect(waiting.ask(new MSG_LOGIN.CS_LoginRole(pid)).code).toBe(Code.NotLoggedIn)
   expect(ann.pushed(MSG_LOGIN.MsgID_OnAccountFrozen)).toMatchObject([{ code: 0 }])
   const { client, answer } = ann.reconnect()
   expect(answer.code).toBe(Code.BadReconnectKey)

@@ -72,7 +72,7 @@ export class GameServer {
 
   /** The game's time in ms, the only one that features use. */
   get now() {
-    return this.clock.date() + this.world.offset
+    return this.clock.date()
   }
 
   /** A number that names one thing in this world. */
@@ -102,20 +102,23 @@ export class GameServer {
   // ---- players
 
   role(pid: number) {
-    const known = this.roles.get(pid)
-    if (known) return known
-    const record = this.world.roles[pid]
-    // Clients name players too, and not always by a number.
-    if (!record || record.info?.pid !== pid) return
-    const role = new Role(this, pid, record)
-    this.roles.set(pid, role)
-    passDays(role)
+    const role = this.roles.get(pid) ?? this.wake(pid)
+    if (role) passDays(role)
     return role
   }
 
   /** Everybody who plays now. */
   get present() {
     return [...this.roles.values()].filter(role => role.connection)
+  }
+
+  private wake(pid: number) {
+    const record = this.world.roles[pid]
+    // Clients name players too, and not always by a number.
+    if (!record || record.info?.pid !== pid) return
+    const role = new Role(this, pid, record)
+    this.roles.set(pid, role)
+    return role
   }
 
   // ---- time and memory

@@ -12,6 +12,7 @@ const handlers = new Map<number, Handler>()
 /**
  * Answers a request of a player:
  * `on(CS_GetProfit, (role): Reply<SC_GetProfit> => …)`. What the handler changes reaches the client before the reply.
+ * The fields of a request may hold anything, whatever their type says: compare with `===` or check them first.
  */
 export function on<Request extends Message>(
   Request: new (...args: never[]) => Request,

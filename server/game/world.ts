@@ -3,8 +3,6 @@ import type { BagRecord } from '@/player/bag/goods'
 
 /** All that the server keeps: plain records, saved as they are. */
 export interface World {
-  /** What the game's clock is ahead of the machine's, in ms. */
-  offset: number
   /** When the server opened, in ms. */
   opened: number
   lastId: number
@@ -54,7 +52,6 @@ export interface AnsweredFrame {
 }
 
 export const newWorld = (now: number): World => ({
-  offset: 0,
   opened: now,
   lastId: 100_000,
   accounts: {},

@@ -10,9 +10,6 @@ export const servers = [
   { id: 2, name: 'Upper Crust', stat: OPEN, regstat: 1, level: 1 },
 ]
 
-/** What a test may make the login answer instead. */
-export const loginTrouble: { err?: number; stat?: number } = {}
-
 /** Only ids that the login gave out name an account. */
 export const accountOf = ({ world }: GameServer, uid: unknown): AccountRecord | undefined =>
   typeof uid === 'string' && Object.hasOwn(world.accounts, uid) ? world.accounts[uid] : undefined
@@ -33,11 +30,9 @@ function open({ world }: GameServer, platform: string) {
 serve('/login', (server, { searchParams }) => {
   const platform = searchParams.get('uid')
   if (!platform || platform.length > 200) return { err: 1 }
-  const { err = 0, stat } = loginTrouble
-  if (err) return { err }
   const [uid, { sid }] = open(server, platform)
   const game = servers.find(({ id }) => id === sid)!
-  return { err, dat: { uid, ...game, stat: stat ?? game.stat, pt: 0 } }
+  return { err: 0, dat: { uid, ...game, pt: 0 } }
 })
 
 /** The socket is where the page is; without a port it is the usual one, also behind HTTPS. */

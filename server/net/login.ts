@@ -41,11 +41,16 @@ greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login): Rep
   }
 })
 
+/** The account that logged in here, unless it was frozen since. */
+function loggedIn({ server, uid, sid }: Connection) {
+  if (!uid || !sid || accountOf(server, uid)?.frozen) return refuse(Code.NotLoggedIn)
+  return { server, uid, sid }
+}
+
 greet(
   MSG_LOGIN.MsgId_CreateRole,
   (connection, request: MSG_LOGIN.CS_CreateRole): Reply<MSG_LOGIN.SC_CreateRole> => {
-    const { server, uid, sid } = connection
-    if (!uid || !sid) return refuse(Code.NotLoggedIn)
+    const { server, uid, sid } = loggedIn(connection)
     if (rolesOf(server, uid, sid).length) refuse(Code.RoleExists)
     const role = createRole(server, uid, sid)
     const inviter = server.role(request.share_player_pid)
@@ -58,8 +63,7 @@ greet(
 greet(
   MSG_LOGIN.MsgId_LoginRole,
   (connection, { pid }: MSG_LOGIN.CS_LoginRole): Reply<MSG_LOGIN.SC_LoginRole> => {
-    const { server, uid, sid } = connection
-    if (!uid || !sid) return refuse(Code.NotLoggedIn)
+    const { server, uid, sid } = loggedIn(connection)
     const role = server.role(pid)
     if (role?.record.uid !== uid || role.record.sid !== sid) return refuse(Code.NoRole)
     return enter(connection, role)

@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { BagDataType } from '@/player/bag/goods'
+import { BagDataType, BagTabType } from '@/player/bag/goods'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import * as goods from '../../content/goods'
 import type { Role } from '../game/role'
@@ -29,7 +29,7 @@ const ASSISTS = [
 ]
 
 /** Tabs of the bag with gifts and with fragments. */
-const WRAPPED = [1, 3]
+const WRAPPED = [BagTabType.BT_GIFT, BagTabType.BT_FRAGMENT]
 
 const stock: [item: number, count: number][] = [
   [goods.gold, 100_000],

@@ -1,6 +1,6 @@
 import { tables } from '@/core/app'
 import { MsgId_SynthesisPartner } from '@/partner/messages'
-import { BagDataType } from '@/player/bag/goods'
+import { BagDataType, PropType } from '@/player/bag/goods'
 import type { SC_USE_ITEM_REWARD } from '@/player/bag/messages'
 import * as MSG_BAG from '@/player/bag/messages'
 import * as goods from '../../content/goods'
@@ -13,7 +13,7 @@ import { useBattery } from './drone'
 import { findsIn } from './idleProfit'
 
 on(MSG_BAG.CS_BAG_INFO, (role, { typ }): Reply<MSG_BAG.SC_BAG_INFO> => {
-  if (!(typ in BagDataType)) refuse(Code.NoSuchItem)
+  if (!Number.isInteger(typ) || !(typ in BagDataType)) refuse(Code.NoSuchItem)
   return { typ, goods: role.bag.list(typ) }
 })
 
@@ -22,14 +22,12 @@ type Rewards = { drop?: SC_USE_ITEM_REWARD['drop'] }
 
 /** What the use types of `prop_stencil` do. They pay for themselves. */
 const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
-  /** A pack with a random content. */
-  1(role, { id, value }, num) {
+  [PropType.PACK](role, { id, value }, num) {
     role.bag.pay([id, num])
     return { drop: role.give(rollTimes(value, num, role.server.random)) }
   },
 
-  /** Fragments become the partner. */
-  2(role, { id, value, value2 }) {
+  [PropType.FRAGMENT](role, { id, value, value2 }) {
     if (role.bag.count(value)) refuse(Code.AlreadyOwned)
     role.bag.pay([id, value2])
     role.bag.add(value, 1)
@@ -37,21 +35,18 @@ const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
     return {}
   },
 
-  /** Supply chests. */
-  4(role, { id, value }, num) {
+  [PropType.SUPPLY_CHEST](role, { id, value }, num) {
     openChests(role, id, value, num)
     return {}
   },
 
-  /** Batteries of the drone. */
-  5(role, { id, value }, num) {
+  [PropType.BATTERY](role, { id, value }, num) {
     role.bag.pay([id, num])
     useBattery(role, value, num)
     return {}
   },
 
-  /** The cash of some idle minutes. */
-  6(role, { id, value }, num) {
+  [PropType.IDLE_CASH](role, { id, value }, num) {
     role.bag.pay([id, num])
     const cash = findsIn(role, value * 60_000 * num).filter(({ key }) => key === goods.cash)
     return { drop: role.give(cash) }
@@ -67,10 +62,9 @@ on(MSG_BAG.CS_BAG_USE_ITEM, (role, { cid, num }): Reply<MSG_BAG.SC_BAG_USE_ITEM>
   return { cid, ...use(role, item, checkUse(item, num)) }
 })
 
-const CHOICE_PACK = 3
 on(MSG_BAG.CS_BAG_SELECT_ITEM, (role, { cid, idx, num }): Reply<MSG_BAG.SC_BAG_SELECT_ITEM> => {
   const item = itemOf(cid)
-  if (item.type !== CHOICE_PACK) refuse(Code.NotUsable)
+  if (item.type !== PropType.CHOICE) refuse(Code.NotUsable)
   const chosen = choose(item.value, idx, checkUse(item, num))
   role.bag.pay([cid, num])
   return { drop: role.give(merge([chosen])) }

@@ -9,8 +9,10 @@ import * as MSG_BAG from '@/player/bag/messages'
 import * as MSG_DRONE from '@/player/drone/messages'
 import { CS_GetProfit, type SC_GetProfit } from '@/player/idle/messages'
 import * as MSG_BATTLE from '@/player/mainLine/messages'
+import { CS_FirstGift } from '@/player/messages'
 import { CS_GiftCode } from '@/player/settings/messages'
 import { CS_GET_REWARD, CS_TASK_INFO, MsgId_TaskUpdate, type SC_TASK_INFO } from '@/player/task/messages'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as goods from '../../content/goods'
 import type { TestClock } from '../../testing/clock'
 import type { GameServer } from '../game/gameServer'
@@ -144,6 +146,8 @@ test('time away brings profit and stages, each once', () => {
   const claim = () => back.ask<SC_GetProfit>(new CS_GetProfit())
   expect(claim().drop.map(({ key }) => key)).toEqual([goods.cash, goods.wrench, goods.mushroom, goods.can])
   expect(claim().drop).toEqual([])
+  clock.time -= 1000
+  expect(claim().drop).toEqual([])
 })
 
 test('a new day resets what is daily and counts the login', () => {
@@ -159,6 +163,24 @@ test('a new day resets what is daily and counts the login', () => {
   expect([MsgID_ZeroUpdate, friends, guild].map(mi => player.pushed(mi).length)).toEqual([1, 1, 1])
   expect(quest()).toEqual({ cid: login, tgt: 1, rwd: 0 })
   expect(role().info.day).toBe(2)
+})
+
+test('who comes back after midnight finds the new day begun', () => {
+  expect(role().info.day).toBe(1)
+  // Nobody plays meanwhile.
+  clock.time += 24 * HOUR
+  expect(new TestClient(server).login('ann').day).toBe(2)
+})
+
+test('each day of the first purchase pays once, however it is written', () => {
+  command('setProp', 'depo', 15, CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE_2, 7)
+  const claim = (day: unknown) => player.ask(new CS_FirstGift(7, day as number)).code
+  expect([1, 1, '1', [1], true, 2].map(claim)).toEqual([
+    0,
+    Code.NotClaimable,
+    ...Array(3).fill(Code.BadCount),
+    Code.NotClaimable,
+  ])
 })
 
 test('counts fill up by themselves, and the next time is never past', () => {
@@ -180,13 +202,16 @@ test('counts fill up by themselves, and the next time is never past', () => {
   expect(times()[0].t).toBe(0)
 })
 
+const choice = (idx: unknown) => new MSG_BAG.CS_BAG_SELECT_ITEM(goods.purpleShards, idx as number, 1)
 const wrong: [what: string, request: () => Message, code: Code][] = [
   ['half a chest', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], 0.5), Code.BadCount],
   ['fewer than none', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], -1), Code.BadCount],
   ['more than at once', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], 11), Code.TooMany],
   ['more than there are', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[1], 10), Code.NotEnough],
   ['a ticket', () => new MSG_BAG.CS_BAG_USE_ITEM(goods.recruitTicket, 1), Code.NotUsable],
-  ['a choice that is none', () => new MSG_BAG.CS_BAG_SELECT_ITEM(goods.purpleShards, 99, 1), Code.BadChoice],
+  ['a choice that is none', () => choice(99), Code.BadChoice],
+  ['a choice by a word', () => choice('length'), Code.BadChoice],
+  ['a kind of goods by a word', () => new MSG_BAG.CS_BAG_INFO('constructor' as never), Code.NoSuchItem],
   ['levels below zero', () => new MSG_DRONE.CS_DRONE_LVUP(-5), Code.BadCount],
   ['a slot that is none', () => new MSG_PARTER.CS_EquipPartner(partners()[0].id, 5), Code.BadChoice],
   ["another player's partner", () => new MSG_PARTER.CS_EquipPartner(1, 2), Code.NoPartner],

@@ -5,7 +5,7 @@ import { FirstGiftState, firstGiftState } from '@/player/rules'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { sells } from '../core/purchases'
 import { on, type Reply } from '../game/handlers'
-import { Code, refuse } from '../game/refusal'
+import { Code, checkCount, refuse } from '../game/refusal'
 
 sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE, (role, id) => {
   const row = tables.first_recharge.getDataMap().get(id)
@@ -37,7 +37,8 @@ sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE_2, (role, id) => {
 
 on(MSG_PLAYER.CS_FirstGift, (role, { cid, day }): Reply<MSG_PLAYER.SC_FirstGift> => {
   const bought = role.info.enhanced_first_recharge.find(offer => offer.cid === cid)
-  const dropId = tables.first_recharge.getDataMap().get(cid)?.dropId[day - 1] ?? refuse(Code.BadChoice)
+  const dropId =
+    tables.first_recharge.getDataMap().get(cid)?.dropId[checkCount(day) - 1] ?? refuse(Code.BadChoice)
   if (firstGiftState(bought, day, role.server.now) !== FirstGiftState.READY) refuse(Code.NotClaimable)
   bought!.draw.push(day)
   return { cid, day, drop: role.giveDrop(dropId) }

@@ -30,11 +30,6 @@ export class PushActivityTips extends UIView {
     app.gameEvent.on(GameEvent.ACTIVITY_TIPS, this.tell, this)
   }
 
-  override onClose() {
-    app.net.node.removeResponeHandler(MsgId_NotifyPushActivity, this.onPush, this)
-    app.gameEvent.targetOff(this)
-  }
-
   override update() {
     const { node } = this.root
     if (this.items.length || !node.childrenCount) return

@@ -1,14 +1,12 @@
 import { tables } from '@/core/app'
 import { logger } from '@/core/logger'
 import type { Drop } from '@/net/messages'
-import { type ItemTable, itemTable } from './itemTables'
+import { type ItemTable, itemTable, NESTED_DROP } from './itemTables'
 import type { TableRecord } from './schema'
 
 export type ItemRecord = TableRecord<ItemTable>
 /** What leads to a picture: its own icon, a model, or a partner's first look. */
 type Pictured = { icon?: string | null; model?: number | string | null; initSkin?: number | null }
-
-const NESTED_DROP = 19
 
 const wholeNumbers = (parts: string[]) => parts.map(part => Number.parseInt(part, 10))
 const constant = (id: number) => tables.discrete_data.get(id)?.data

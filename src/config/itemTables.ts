@@ -22,3 +22,17 @@ export type ItemTable = (typeof ranges)[number][2]
 /** The table that an item-like id belongs to. */
 export const itemTable = (id: number): ItemTable | undefined =>
   ranges.find(([first, last]) => id >= first && id <= last)?.[2]
+
+/** What drops, prices and the bag write for the kind of a thing. Each currency has a code of its own. */
+export const typeCodes: { [T in ItemTable]?: number } = {
+  prop_stencil: 1,
+  equipment: 2,
+  holy: 3,
+  firmware: 4,
+  pet: 5,
+  pet_skin_bag: 6,
+  car: 7,
+  gem_stone: 8,
+}
+/** In a drop: what stands there is a drop itself. */
+export const NESTED_DROP = 19

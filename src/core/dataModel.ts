@@ -37,4 +37,9 @@ export class DataModelManger {
   Get<K extends keyof DataModels>(key: K) {
     return (this.models.get(key) ?? null) as DataModels[K]
   }
+
+  /** Drops what a target hears from any model. */
+  targetOff(target: unknown) {
+    for (const model of this.models.values()) model.targetOff(target)
+  }
 }

@@ -42,6 +42,18 @@ test('a layout becomes nodes with bound fields, handlers and references', () => 
   expect(panel.turned).toEqual([7, 'left'])
 })
 
+test('a node without a name is called like its field, and refers to others by that name', () => {
+  const node = instantiate(
+    <Panel>
+      <Knob bind="knob" target="@knob">
+        <node name="knob" />
+      </Knob>
+    </Panel>,
+  )
+  const { knob } = node.getComponent(Panel)!
+  expect([knob.node.name, knob.target]).toEqual(['knob', knob.node.children[0]])
+})
+
 test.each([
   [
     'a member that the view lacks',

@@ -5,6 +5,7 @@ import { Node } from './node'
 
 /** What every element of a layout can say about its node. */
 export interface NodeProps {
+  /** Left out, the node is called like the field that it is bound to, or else like its component. */
   name?: string
   x?: number
   y?: number
@@ -80,7 +81,7 @@ export function instantiate(layout: Layout, above: View[] = []): Node {
 function build(layout: Layout, views: View[], links: (() => void)[]): Node {
   const node = new Node()
   const component = layout.component ? node.addComponent(layout.component) : null
-  if (component) node.name = component.constructor.name
+  node.name = fieldOf(layout) ?? component?.constructor.name ?? node.name
   for (const [key, value] of Object.entries(layout.props)) {
     if (value !== undefined) nodeFields[key]?.(node, value as never)
   }
@@ -104,6 +105,16 @@ function build(layout: Layout, views: View[], links: (() => void)[]): Node {
   return node
 }
 
+/** The field that gets a node or something on it. */
+function fieldOf({ props }: Layout) {
+  const extras = [props.use ?? []].flat() as Layout[]
+  const fields = [props, ...extras.map(extra => extra.props)].flatMap(({ bind, bindNode }) => [
+    bind,
+    bindNode,
+  ])
+  return fields.find(field => typeof field === 'string')
+}
+
 function fill(component: Component, props: Layout['props'], views: View[], links: (() => void)[]) {
   const fields = component as unknown as Record<string, unknown>
   for (const [key, value] of Object.entries(props)) {
@@ -125,10 +136,11 @@ function fill(component: Component, props: Layout['props'], views: View[], links
   }
 }
 
-/** "@name" in a layout is the node of that name near the component, "@name:Type" its component. */
+/** "@name" in a layout is the node of that name nearest to the component, "@name:Type" a component of it. */
 function find(reference: string, component: Component, views: View[]) {
   const [name, type] = reference.split(':')
-  for (const root of [component.node, ...views.map(v => v.node)]) {
+  const { node: own } = component
+  for (const root of [...own.children, own, ...views.map(v => v.node)]) {
     for (const node of root.walk()) {
       if (node.name !== name) continue
       return type ? node.components.find(c => c.constructor.name === type) : node

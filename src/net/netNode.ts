@@ -140,6 +140,12 @@ export class NetNode extends EventTarget {
     this._listener.off(id, callback, target)
   }
 
+  /** Drops the target's response handlers too. */
+  override targetOff(target: unknown) {
+    super.targetOff(target)
+    this._listener.targetOff(target)
+  }
+
   /** Does the player wait for the server? */
   checkWaiting() {
     if (this._state !== NetNodeState.Working) return this._state !== NetNodeState.Closed

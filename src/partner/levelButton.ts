@@ -75,7 +75,10 @@ export class PartnerLevelButton extends LevelButton {
   protected levelUp(levels: number, done: (gains: AttributeData[] | null) => void) {
     const { id, quality } = this.partner!
     app.net.send(MsgId_PartnerLevelUp, new CS_UpdateLevel(id, levels), {
-      callback: (_: 0, { code }: SC_UpdateLevel) => done(code === 0 ? levelGains(quality, levels) : null),
+      callback: (_: 0, { code }: SC_UpdateLevel) => {
+        const isShown = this.partner?.id === id
+        done(code === 0 && isShown ? levelGains(quality, levels) : null)
+      },
     })
   }
 

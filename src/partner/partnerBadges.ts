@@ -1,15 +1,12 @@
+import { ItemId } from '@/config/itemIds'
 import { app, tables } from '@/core/app'
 import { BagDataModel } from '@/player/bag/bagDataModel'
-import { BagDataType, BagTabType } from '@/player/bag/goods'
+import { BagDataType, BagTabType, PropType } from '@/player/bag/goods'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { MAX_FORMATION_SLOT, type PartnerData } from './partnerData'
 import { partnerEvent } from './partnerEvents'
-
-/** Breakthroughs take it. */
-const CAN = 2001001
-const FRAGMENT = 2
 
 const { BT_GOODS, BT_HOLY, BT_PET } = BagDataType
 
@@ -34,8 +31,10 @@ export function keepPartnerBadges() {
   })
   bag.on(BagDataModel.event.REFRESH_ITEM, (kind: BagDataType, cids: Set<number>) => {
     if (kind === BT_GOODS) {
-      if (cids.has(CAN)) showLevels()
-      const fragments = [...cids].filter(cid => tables.prop_stencil.getDataMap().get(cid)?.type === FRAGMENT)
+      if (cids.has(ItemId.CAN)) showLevels()
+      const fragments = [...cids].filter(
+        cid => tables.prop_stencil.getDataMap().get(cid)?.type === PropType.FRAGMENT,
+      )
       if (fragments.length) showStars()
       showFragments(fragments)
     } else if (kind === BT_PET) {

@@ -3,7 +3,7 @@ import { DataModel } from '@/core/dataModel'
 import { logger } from '@/core/logger'
 import { type Attribute, attributeOf } from '@/player/attributes'
 import { BagDataModel } from '@/player/bag/bagDataModel'
-import { BagDataType } from '@/player/bag/goods'
+import { BagDataType, PropType } from '@/player/bag/goods'
 import { planBreak, planLevels } from '@/player/levelPlan'
 import { hearGear } from './gearReplies'
 import { hearGrowth } from './growthReplies'
@@ -31,8 +31,6 @@ declare module '@/core/dataModel' {
 
 /** Levels that a badge waits for. */
 const WORTH_A_BADGE = 10
-/** Use type of fragments in `prop_stencil`. */
-const PARTNER_FRAGMENT = 2
 
 /** The player's partners. The bag holds their records; only this model changes them. */
 export class PartnerDataModel extends DataModel {
@@ -147,7 +145,7 @@ export class PartnerDataModel extends DataModel {
   IsChipCanSynthesis(fragmentId: number) {
     const { type, value, value2 } = tables.prop_stencil.get(fragmentId)!
     const isEnough = app.datamodel.Get('Bag').GetGoodsNum(fragmentId) >= value2
-    return type === PARTNER_FRAGMENT && isEnough && !this.IsPartnerOwned(value)
+    return type === PropType.FRAGMENT && isEnough && !this.IsPartnerOwned(value)
   }
 
   /** Can this relic of the bag gain a star? At its first star it is itself one of those that this takes. */

@@ -7,10 +7,10 @@ import { PartnerStage } from './partnerStage'
 export const PartnerFigure = (props: NodeProps) => (
   <PartnerStage name="stage" {...props}>
     <Piece piece="podium" y={-20} w={330} h={106} />
-    <LoadNode name="sparks" bind="sparks" y={150} scale={2.2} />
+    <LoadNode bind="sparks" y={150} scale={2.2} />
     <node name="height" scale={2.3}>
       <LoadNode name="Role" bind="figure" />
     </node>
-    <LoadNode name="arrows" bind="arrows" y={20} scale={2.2} />
+    <LoadNode bind="arrows" y={20} scale={2.2} />
   </PartnerStage>
 )

@@ -5,7 +5,12 @@ import { showFigure } from './figure'
 
 /** A partner on the podium. */
 export class PartnerStage extends Stage {
+  private look = 0
+
+  /** A figure that stays goes on with what it does. */
   show(look: TableRecord<'pet_skin'>) {
+    if (look.id === this.look) return
+    this.look = look.id
     showFigure(this.figure, look)
   }
 

@@ -1,4 +1,5 @@
 import { ConfigUtil } from '@/config/config'
+import { ItemId } from '@/config/itemIds'
 import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -15,8 +16,6 @@ import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { kit } from '@/ui/kit/style'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import type { AttTipsComp } from '@/ui/widgets/floatingTips'
-
-const CASH = 2000001
 
 /** Kinds of buttons whose last step is still on its way. The next one is planned with what it leaves. */
 const waiting = new Set<unknown>()
@@ -85,7 +84,7 @@ export abstract class LevelButton extends View {
     if (isAtEnd) return
     const item = wantedBy(plan)
     this.imgCurrency.Url = ConfigUtil.get_icon(item)
-    const owned = app.datamodel.Get('Bag').GetGoodsNum(breaks ? item : CASH)
+    const owned = app.datamodel.Get('Bag').GetGoodsNum(breaks ? item : ItemId.CASH)
     SetGoodNumber(this.labelMoney.node, owned, breaks ? plan.CostItemNum : plan.CostCoinNum, true)
     if (breaks) this.labelLvUp.SetLangId('pView.Tupo')
     else this.labelLvUp.SetLangId('PView.LvUp', plan.NextUpLevel! - this.level)

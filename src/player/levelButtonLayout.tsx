@@ -24,10 +24,9 @@ export const LevelButton = ({ of: View, onLevelUp, w = 400, h = 112, ...props }:
     {...props}
     use={[<Sprite image={kit('btn-green')} sizeMode="fill" />, <Button onClick="press" />]}
   >
-    <LangTitle name="labelLvUp" bind="labelLvUp" y={h * 0.2} w={w - 40} h={h * 0.4} size={h * 0.33} />
-    <Icon name="imgCurrency" bind="imgCurrency" x={-w * 0.12} y={-h * 0.19} w={h * 0.4} h={h * 0.4} />
+    <LangTitle bind="labelLvUp" y={h * 0.2} w={w - 40} h={h * 0.4} size={h * 0.33} />
+    <Icon bind="imgCurrency" x={-w * 0.12} y={-h * 0.19} w={h * 0.4} h={h * 0.4} />
     <Amount
-      name="labelMoney"
       bind="labelMoney"
       align="left"
       x={-w * 0.045}
@@ -45,6 +44,6 @@ export const LevelButton = ({ of: View, onLevelUp, w = 400, h = 112, ...props }:
       h={h * 0.5}
       size={h * 0.34}
     />
-    <GainTips name="AttributeTips" bind="AttributeTips" y={h * 0.6} />
+    <GainTips bind="AttributeTips" y={h * 0.6} />
   </View>
 )

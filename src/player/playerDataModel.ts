@@ -61,18 +61,18 @@ export class PlayerDataModel extends DataModel {
   override onInit() {
     const { node } = app.net
     node.addResponeHandler(MSG_LOGIN.MsgId_UpdateRole, this.onUpdateRole, this)
-    node.addResponeHandler(MSG_LOGIN.MsgId_RecoverTime, this.onRecoverTimes, this)
     node.addResponeHandler(MSG_LOGIN.MsgId_NotifyReceiveTime, this.onRecoverTime, this)
-    node.addResponeHandler(MsgId_Recheck, this.onRecheck, this)
     node.addResponeHandler(MSG_LOGIN.MsgId_ReName, this.onRename, this)
-    node.addResponeHandler(MSG_LOGIN.MsgID_ChangeHeadIcon, this.onChangeHead, this)
-    node.addResponeHandler(MSG_BATTLE.MsgId_DupReward, this.onDupReward, this)
-    node.addResponeHandler(MSG_BAG.MsgId_GetSupplyBoxScoreReward, this.onScoreReward, this)
-    node.addResponeHandler(MSG_PLAYER.msgID_VIP_BUY, this.onVipGift, this)
-    node.addResponeHandler(MSG_PLAYER.MsgId_LoginSignin, this.onLoginPrize, this)
-    node.addResponeHandler(MSG_PLAYER.MsgId_NotifyFirstCharge, this.onFirstCharge, this)
-    node.addResponeHandler(MSG_PLAYER.MsgId_NotifyEnhancedFirstRecharge, this.onEnhancedFirstCharge, this)
-    node.addResponeHandler(MSG_PLAYER.MsgId_FirstGift, this.onFirstGift, this)
+    this.hear(MSG_LOGIN.MsgId_RecoverTime, this.onRecoverTimes)
+    this.hear(MsgId_Recheck, this.onRecheck)
+    this.hear(MSG_LOGIN.MsgID_ChangeHeadIcon, this.onChangeHead)
+    this.hear(MSG_BATTLE.MsgId_DupReward, this.onDupReward)
+    this.hear(MSG_BAG.MsgId_GetSupplyBoxScoreReward, this.onScoreReward)
+    this.hear(MSG_PLAYER.msgID_VIP_BUY, this.onVipGift)
+    this.hear(MSG_PLAYER.MsgId_LoginSignin, this.onLoginPrize)
+    this.hear(MSG_PLAYER.MsgId_NotifyFirstCharge, this.onFirstCharge)
+    this.hear(MSG_PLAYER.MsgId_NotifyEnhancedFirstRecharge, this.onEnhancedFirstCharge)
+    this.hear(MSG_PLAYER.MsgId_FirstGift, this.onFirstGift)
   }
 
   /** Takes the role of the login. */
@@ -181,8 +181,7 @@ export class PlayerDataModel extends DataModel {
     app.net.send(MSG_LOGIN.MsgId_RecoverTime, new MSG_LOGIN.CS_RecoverTime())
   }
 
-  private onRecoverTimes(_: 0, reply: MSG_LOGIN.SC_ReceiveTime) {
-    if (!app.net.checkMSG(reply)) return
+  private onRecoverTimes(reply: MSG_LOGIN.SC_ReceiveTime) {
     this.receiveTimeData = reply.data
     this.emit(playerEvent.RECEIVE_TIME_UPDATE, ReviveType.INIT)
   }
@@ -229,8 +228,8 @@ export class PlayerDataModel extends DataModel {
     sdk.UpdateRoleInfo(platformFields[field], this.playerData[field])
   }
 
-  private onRecheck(_: 0, reply: SC_Recheck) {
-    if (!app.net.checkMSG(reply) || !this.playerData) return
+  private onRecheck(reply: SC_Recheck) {
+    if (!this.playerData) return
     if (reply.key) this.playerData.key = reply.key
     app.net.Protocol.key = this.playerData.key
   }
@@ -251,22 +250,20 @@ export class PlayerDataModel extends DataModel {
     app.net.send(MSG_LOGIN.MsgID_ChangeHeadIcon, new MSG_LOGIN.CS_ChangeHead(avatar))
   }
 
-  private onChangeHead(_: 0, reply: MSG_LOGIN.SC_ChangeHead) {
-    if (!app.net.checkMSG(reply) || reply.head_pic === this.playerData.head_pic) return
+  private onChangeHead(reply: MSG_LOGIN.SC_ChangeHead) {
+    if (reply.head_pic === this.playerData.head_pic) return
     this.playerData.head_pic = reply.head_pic
     this.emit(playerEvent.HEAD_UPDATE, reply.head_pic)
   }
 
   // ---- claims and purchases
 
-  private onDupReward(_: 0, reply: MSG_BATTLE.SC_DupReward) {
-    if (!app.net.checkMSG(reply)) return
+  private onDupReward(reply: MSG_BATTLE.SC_DupReward) {
     this.playerData.dup_reward = reply.dup_reward
     this.emit(playerEvent.DUP_REWARD_UPDATE)
   }
 
-  private onScoreReward(_: 0, reply: MSG_BAG.SC_GET_SUPPLY_SCORE_REWARD) {
-    if (!app.net.checkMSG(reply)) return
+  private onScoreReward(reply: MSG_BAG.SC_GET_SUPPLY_SCORE_REWARD) {
     this.playerData.score_cid ??= []
     const claimed = this.playerData.score_cid
     const last = claimed.find(({ key }) => key === reply.typ)
@@ -275,29 +272,25 @@ export class PlayerDataModel extends DataModel {
     this.emit(playerEvent.SUPPLYBOX_CID)
   }
 
-  private onVipGift(_: 0, reply: MSG_PLAYER.SC_VIP_BUY) {
-    if (!app.net.checkMSG(reply)) return
+  private onVipGift(reply: MSG_PLAYER.SC_VIP_BUY) {
     this.playerData.vgift ??= []
     this.playerData.vgift.push(reply.vip)
     app.reddot.setValue(RedDotConfig.VipLv(reply.vip), 0)
   }
 
-  private onLoginPrize(_: 0, reply: MSG_PLAYER.SC_LoginSignin) {
-    if (!app.net.checkMSG(reply)) return
+  private onLoginPrize(reply: MSG_PLAYER.SC_LoginSignin) {
     this.playerData.loginprize = reply.loginprize
     updateLoginPrizeBadge(this.playerData)
     this.emit(playerEvent.LOGIN_PRIZE_UPDATE)
   }
 
-  private onFirstCharge(_: 0, reply: MSG_PLAYER.SC_NotifyFirstCharge) {
-    if (!app.net.checkMSG(reply)) return
+  private onFirstCharge(reply: MSG_PLAYER.SC_NotifyFirstCharge) {
     this.playerData.first_recharge ??= []
     this.playerData.first_recharge.push(reply.cid)
     this.emit(playerEvent.UPDATE_FIRST_RECHARGE, reply.cid, reply.drop)
   }
 
-  private onEnhancedFirstCharge(_: 0, reply: MSG_PLAYER.SC_NotifyEnhancedFirstRecharge) {
-    if (!app.net.checkMSG(reply)) return
+  private onEnhancedFirstCharge(reply: MSG_PLAYER.SC_NotifyEnhancedFirstRecharge) {
     this.playerData.enhanced_first_recharge ??= []
     this.playerData.enhanced_first_recharge.push({ cid: reply.cid, bt: reply.bt, draw: [] })
     updateFirstChargeBadge(this.playerData)
@@ -305,8 +298,7 @@ export class PlayerDataModel extends DataModel {
     this.emit(playerEvent.UPDATE_ENHANCED_FIRST_RECHARGE)
   }
 
-  private onFirstGift(_: 0, reply: MSG_PLAYER.SC_FirstGift) {
-    if (!app.net.checkMSG(reply)) return
+  private onFirstGift(reply: MSG_PLAYER.SC_FirstGift) {
     this.playerData.enhanced_first_recharge?.find(({ cid }) => cid === reply.cid)?.draw.push(reply.day)
     this.update_enhanced_first_recharge_reddot()
     this.emit(playerEvent.UPDATE_ENHANCED_FIRST_RECHARGE, reply.drop)

@@ -22,7 +22,7 @@ export class ServerTimeDataModel extends DataModel {
   private timerId = 0
 
   override onInit() {
-    app.net.node.addResponeHandler(MSG_TIME.MsgId_GetServerTime, this.onServerTime, this)
+    this.hear(MSG_TIME.MsgId_GetServerTime, this.onServerTime)
     this.ask()
   }
 
@@ -48,11 +48,10 @@ export class ServerTimeDataModel extends DataModel {
     app.net.send(MSG_TIME.MsgId_GetServerTime, new MSG_TIME.CS_GetServerTime())
   }
 
-  private onServerTime(_: 0, reply: MSG_TIME.SC_GetServerTime) {
-    if (!app.net.checkMSG(reply)) return
-    if (!this.initServerTime) this.server_open_time = reply.o
+  private onServerTime({ t, o }: MSG_TIME.SC_GetServerTime) {
+    if (!this.initServerTime) this.server_open_time = o
     this.initServerTime = true
-    this.uptime = reply.t
+    this.uptime = t
     this.incrementTime = host.date()
     app.timer.delTimer(this.timerId)
     this.timerId = app.timer.addTimer(SYNC_INTERVAL, 0, () => this.ask())

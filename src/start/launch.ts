@@ -9,7 +9,7 @@ import { Application } from './application'
 import { LoadingProcedure } from './loadingProcedure'
 
 /** Frames a second while the game is played. */
-export const TARGET_FRAME_RATE = 45
+const TARGET_FRAME_RATE = 45
 
 /** Begins a run: the services first, then the procedures one after the other. */
 export function launch(first: new () => BaseProcedure = LoadingProcedure) {

@@ -8,6 +8,7 @@ import { Button } from '@/engine/widgets/button'
 import { sdk } from '@/net/sdk'
 import { CS_GET_SHARE_REWARD, MsgID_GetShareReward } from '@/player/task/messages'
 import type { GroupName } from './groups'
+import { tip } from './utils/tip'
 
 const SHARE = 15
 const BUY_FOR_GOLD = 32
@@ -55,14 +56,12 @@ const isReached = ({ openlimit: [droneLevel, stage], openday }: Limit) =>
 
 /** Tells the player what is missing. */
 function explain({ openlimit: [droneLevel, stage], openday }: Limit) {
-  const tell = (text: string, ...args: unknown[]) =>
-    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text(text, ...args))
-  if (app.datamodel.Get('Drone').GetDroneLv() < droneLevel) return tell('Public.limitLv', droneLevel)
+  if (app.datamodel.Get('Drone').GetDroneLv() < droneLevel) return tip('Public.limitLv', droneLevel)
   const toClear = tables.main_dup.getDataMap().get(stage - 1)
   if (!toClear) return logger.error('main_dup can not find dupID: ', stage)
   const name = new LocalizationParams(toClear.name)
-  if (openday) tell('Public.limitDupAndDay', name, openday)
-  else tell('Public.limitDup', name)
+  if (openday) tip('Public.limitDupAndDay', name, openday)
+  else tip('Public.limitDup', name)
 }
 
 function open({ id, uigroup, targetui, page }: JumpRow, item?: { id: number }) {

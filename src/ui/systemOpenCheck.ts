@@ -1,5 +1,4 @@
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
 import { Component } from '@/engine/component'
 import type { Node } from '@/engine/node'
@@ -7,6 +6,7 @@ import { Sprite } from '@/engine/pictures/sprite'
 import { Button } from '@/engine/widgets/button'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { systemOpen } from './systemOpen'
+import { tip } from './utils/tip'
 
 /** How a feature that is still locked shows itself. */
 export enum SYSTEM_OPEN_CHECK_TYPE {
@@ -77,7 +77,6 @@ export class systemOpenCheck extends Component {
   }
 
   private tellToWait() {
-    const name = new LocalizationParams(tables.system_open_limit.get(this.openId)?.name)
-    app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('public.功能暂未开启', name))
+    tip('public.功能暂未开启', new LocalizationParams(tables.system_open_limit.get(this.openId)?.name))
   }
 }

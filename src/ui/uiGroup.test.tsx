@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { app } from '@/core/app'
+import { DataModelManger } from '@/core/dataModel'
 import { NodeManager } from '@/core/res/nodeManager'
 import { ResLoader } from '@/core/res/resLoader'
 import { assets, Prefab } from '@/engine/assets'
@@ -8,6 +9,7 @@ import { director } from '@/engine/director'
 import { EventTarget } from '@/engine/events'
 import type { Layout } from '@/engine/layout'
 import { screen } from '@/engine/screen'
+import { reddotManager } from './reddotManager'
 import { UIModule } from './uiModule'
 import { UIView } from './uiView'
 
@@ -25,6 +27,7 @@ class Noted extends UIView {
 
   override onOpen(...args: unknown[]) {
     this.note('open', args)
+    app.gameEvent.on('call', () => this.note('hears'), this)
   }
 
   override onClose() {
@@ -44,7 +47,14 @@ class BadInit extends Noted {
 
 class BadOpen extends Noted {
   override onOpen() {
+    app.gameEvent.on('call', () => this.note('hears'), this)
     throw new Error('open')
+  }
+}
+
+class Shy extends Noted {
+  override onOpen() {
+    this.Close()
   }
 }
 
@@ -68,6 +78,7 @@ const prefabs: Record<string, Layout> = {
   badInit: <BadInit />,
   badOpen: <BadOpen />,
   noView: <node />,
+  shy: <Shy />,
   jealous: <Jealous />,
 }
 
@@ -85,6 +96,9 @@ beforeEach(() => {
   screen.clear()
   screen.scene.addComponent(Loader)
   app.gameEvent = new EventTarget()
+  app.reddot = new reddotManager()
+  app.datamodel = new DataModelManger()
+  app.net = { node: new EventTarget() } as never
   app.res = new ResLoader()
   app.node = new NodeManager()
   app.ui = new UIModule()
@@ -176,12 +190,26 @@ test.each(['badInit', 'badOpen', 'noView', 'missing'])('%s leaves the group empt
   expect(app.ui.IsOpen('Box', 'B')).toBe(true)
 })
 
+test('a screen that closes itself as it opens is not said to be open', async () => {
+  open('shy', true)
+  expect(await news()).toEqual(['shy init', 'shy close', 'shy closed'])
+})
+
 test('a screen that opens another one as it closes has its way', async () => {
   open('jealous', false)
   await news()
   open('A', false)
   await news()
   expect(shown()).toEqual(['C'])
+})
+
+test('only screens that are open hear what happens', async () => {
+  for (const path of ['A', 'badOpen', 'B']) {
+    open(path, false)
+    await news()
+  }
+  app.gameEvent.emit('call')
+  expect(log).toEqual(['B hears'])
 })
 
 test('a hidden group keeps its screen and its place', async () => {

@@ -161,10 +161,12 @@ export class UIGroup {
     }
     this.Current = null
     this.Records = []
+    info.view?.dropListeners()
     node.destroy()
   }
 
-  private exce_OpenUI({ resName, args }: UIInfo, view: UIView) {
+  private exce_OpenUI(info: UIInfo, view: UIView) {
+    const { resName, args } = info
     view.groupName = this.name
     if (!view.isInit) {
       if (!pcall(view.onInit, view, ...args)) {
@@ -181,7 +183,8 @@ export class UIGroup {
       logger.error('onInit onOpen: ', resName)
       return false
     }
-    this.emit(ScreenEvent.ON_OPEN, this.name, resName)
+    // A screen that has nothing to show closes itself at once.
+    if (info === this.Current) this.emit(ScreenEvent.ON_OPEN, this.name, resName)
     return true
   }
 
@@ -191,6 +194,7 @@ export class UIGroup {
     const { view, resName, loadfn, loadId } = info
     if (view) {
       pcall(view.onClose, view)
+      view.dropListeners()
       this.emit(ScreenEvent.ON_CLOSE, this.name, resName)
       if (!this.recovery(resName, view)) view.node.destroy()
     } else if (loadfn) {

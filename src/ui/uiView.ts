@@ -18,11 +18,16 @@ export class UIView extends View {
     this.args = args
   }
 
-  /** Each time it opens. Listen here, with the view as the target … */
+  /** Each time it opens. Listen here, with the view as the target: the listeners go when it closes. */
   onOpen(..._args: unknown[]) {}
 
-  /** … and drop the listeners here. */
   onClose() {}
+
+  /** Its group calls it after `onClose`. */
+  dropListeners() {
+    const { ui, gameEvent, reddot, datamodel, net } = app
+    for (const source of [ui, gameEvent, reddot, datamodel, net.node]) source.targetOff(this)
+  }
 
   /** Closes what its group shows and forgets the way back. */
   Close() {

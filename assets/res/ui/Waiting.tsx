@@ -6,7 +6,7 @@ import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
 
 export default (
   <Waiting>
-    <node name="background" bind="background" active={false}>
+    <node bind="background" active={false}>
       <Shade strength={0.3} />
       <Glass w={250} h={190}>
         <Icon icon="atlas-Icons:gear" y={24} w={92} h={92} use={<RotateAnim duration={2} angle={-360} />} />

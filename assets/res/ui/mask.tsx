@@ -4,8 +4,8 @@ import { MaskView } from '@/ui/overlays/maskView'
 
 export default (
   <MaskView>
-    <LoadNode name="spine" bind="spine" />
-    <node name="maskNode" bind="maskNode" active={false}>
+    <LoadNode bind="spine" />
+    <node bind="maskNode" active={false}>
       <Shade strength={0} />
     </node>
   </MaskView>

@@ -14,6 +14,6 @@ export default (
       use={<FullScreen ratio={720 / 1280} />}
     />
     <LoadingBar />
-    <Title name="version" bind="version" y={-500} size={20} edge={4} />
+    <Title bind="version" y={-500} size={20} edge={4} />
   </HotUpdate>
 )

@@ -11,7 +11,8 @@ import { INK } from '@/ui/kit/style'
 import { Text, Title } from '@/ui/kit/text'
 
 interface BigButtonProps {
-  name: string
+  name?: string
+  bindNode?: string
   langId?: string
   text?: string
   x?: number
@@ -24,13 +25,7 @@ interface BigButtonProps {
   children?: Children
 }
 
-const BigButton = ({
-  langId,
-  text,
-  children,
-  color = 'green',
-  ...props
-}: BigButtonProps & { bindNode?: string }) => (
+const BigButton = ({ langId, text, children, color = 'green', ...props }: BigButtonProps) => (
   <Button {...props} use={<Sprite image={piece(`btn-${color}`)} sizeMode="fill" />}>
     <Title langId={langId} text={text} y={4} w={props.w - 40} h={props.h - 20} size={props.h * 0.4} />
     {children}
@@ -45,7 +40,6 @@ const Notice = () => (
       <Title text="TIPS" size={30} y={2} fill={INK} edge={0} />
     </Sprite>
     <Text
-      name="err_tips"
       bindNode="err_tips"
       y={50}
       w={520}
@@ -64,7 +58,6 @@ const Notice = () => (
       <Text name="Time" y={-60} size={22} text="Please come back in a little while." />
     </node>
     <Text
-      name="Tips1"
       bindNode="Tips1"
       y={50}
       w={520}
@@ -79,11 +72,10 @@ const Notice = () => (
 
 export default (
   <LoadingView name="Loading" use={<Stretch />}>
-    <Sprite name="background" bind="background" image="resources/ui/Loading/texture/background" />
-    <Sprite name="title" bind="title" image="resources/ui/Loading/texture/title" y={400} />
+    <Sprite bind="background" image="resources/ui/Loading/texture/background" />
+    <Sprite bind="title" image="resources/ui/Loading/texture/title" y={400} />
     <LoadingBar />
     <BigButton
-      name="btnEnterGame"
       bindNode="btnEnterGame"
       langId="Login.btnEnterGame.Title"
       y={-430}
@@ -92,7 +84,7 @@ export default (
       active={false}
       onClick="onClickEnter"
     />
-    <Title name="version" bind="version" y={-600} size={18} edge={3} />
+    <Title bind="version" y={-600} size={18} edge={3} />
     <Notice />
   </LoadingView>
 )

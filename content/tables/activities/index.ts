@@ -41,12 +41,12 @@ const rankingDrops = [recruitRanking, otherRankings].flatMap(firstDrop =>
 
 /** What each of the first seven days brings. */
 const loginGifts = [
-  [2200000, 10],
-  [2000001, 500000],
-  [2001000, 10],
-  [2200001, 10],
-  [2000000, 800],
-  [2001002, 1000],
+  [goods.chests[0], 10],
+  [goods.cash, 500000],
+  [goods.recruitTicket, 10],
+  [goods.chests[1], 10],
+  [goods.gold, 800],
+  [goods.mushroom, 1000],
   [2001025, 1],
 ]
 

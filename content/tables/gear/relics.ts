@@ -25,7 +25,7 @@ interface Relic {
 const relics: Record<number, Relic[]> = {
   4: [
     { name: ['橡皮鸭', 'Rubber Duck'], icon: 'rubber_duck', gains: [flat(attack, 120)] },
-    { name: ['赖床闹钟', 'Snoozing Alarm Clock'], icon: 'alarm_clock', gains: [flat(hp, 1440)] },
+    { name: ['赖床闹钟', 'Snoozy Clock'], icon: 'alarm_clock', gains: [flat(hp, 1440)] },
     { name: ['雪花球', 'Snow Globe'], icon: 'snow_globe', gains: [flat(armor, 60)] },
   ],
   5: [
@@ -36,13 +36,13 @@ const relics: Record<number, Relic[]> = {
       gains: [share(attack, 6), flat(attack, 300)],
     },
     {
-      name: ['第二名奖杯', 'Second Place Trophy'],
+      name: ['第二名奖杯', 'Runner-up Cup'],
       icon: 'trophy',
       gains: [share(armor, 10), rate(injuryReduction, 3)],
     },
     { name: ['会唱歌的茶壶', 'Whistling Teapot'], icon: 'teapot', gains: [share(attack, 7), rate(hit, 5)] },
     {
-      name: ['旋转木马八音盒', 'Carousel Music Box'],
+      name: ['旋转木马八音盒', 'Music Box'],
       icon: 'music_box',
       gains: [share(hp, 7), rate(dodge, 4)],
     },
@@ -52,7 +52,7 @@ const relics: Record<number, Relic[]> = {
     { name: ['街机摇杆', 'Arcade Stick'], icon: 'joystick', gains: [share(attack, 5), rate(critFactor, 10)] },
     { name: ['迪斯科球', 'Disco Ball'], icon: 'mirror_ball', gains: [share(hp, 6), rate(dodge, 5)] },
     {
-      name: ['走调的萨克斯', 'Squeaky Saxophone'],
+      name: ['走调的萨克斯', 'Squeaky Sax'],
       icon: 'saxophone',
       gains: [share(attack, 6), rate(breakArmor, 5)],
     },

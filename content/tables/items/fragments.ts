@@ -1,4 +1,5 @@
 import type { Row } from '@/config/schema'
+import { BagTabType, PropType } from '@/player/bag/goods'
 import { PARTNERS } from '../../../art/figures/cast'
 import { say } from './words'
 
@@ -42,13 +43,13 @@ export const fragments: Row<'prop_stencil'>[] = cast.map(({ id: partner, look, n
     quality: qualityOf(partner) + 3,
     value: partner,
     value2: 10,
-    type: 2,
+    type: PropType.FRAGMENT,
     min: 0,
     max: 0,
     num_limit: -1,
     sell: 0,
     jump_id: [recruit, chests],
     list_id: 46,
-    show: 3,
+    show: BagTabType.BT_FRAGMENT,
   }
 })

@@ -1,4 +1,5 @@
 import type { Row } from '@/config/schema'
+import { BagTabType, PropType } from '@/player/bag/goods'
 import * as id from '../../goods'
 import type { Words } from '../../wording'
 import { drop, pack } from './packs'
@@ -6,23 +7,18 @@ import { say } from './words'
 
 type Goods = Row<'prop_stencil'>
 
-/** What a tap on the item does in the bag. */
-const use = { nothing: 0, open: 1, compose: 2, choose: 3, chest: 4, battery: 5, idleCash: 6 } as const
-/** Tab of the bag, 0 for none. */
-const tab = { none: 0, gifts: 1, materials: 2, shards: 3 } as const
-
 const plain = {
   drop_effect: '',
   duplication: 0,
   value: 0,
   value2: 0,
-  type: use.nothing as number,
+  type: 0,
   min: 0,
   max: 0,
   num_limit: 0,
   sell: 0,
   list_id: 38,
-  show: tab.materials as number,
+  show: BagTabType.BT_MATERIAL as number,
 }
 
 type Look = [icon: string, quality: number]
@@ -49,22 +45,22 @@ const material = (id: number, name: Words, intro: Words, look: Look, ...jumps: n
   goods(id, name, intro, look, { jump_id: jumps.length > 0 ? jumps : [0] })
 
 const randomPack = (id: number, name: Words, intro: Words, look: Look, value: number) =>
-  goods(id, name, intro, look, { type: use.open, value, num_limit: 1000, show: tab.gifts })
+  goods(id, name, intro, look, { type: PropType.PACK, value, num_limit: 1000, show: BagTabType.BT_GIFT })
 
 const choicePack = (id: number, name: Words, intro: Words, look: Look, value: number) =>
-  goods(id, name, intro, look, { type: use.choose, value, num_limit: 1000, show: tab.gifts })
+  goods(id, name, intro, look, { type: PropType.CHOICE, value, num_limit: 1000, show: BagTabType.BT_GIFT })
 
 const chest = (kind: number, name: Words, intro: Words, look: Look) =>
   goods(id.chests[kind], name, intro, look, {
-    type: use.chest,
+    type: PropType.SUPPLY_CHEST,
     value: drop.chests[kind],
     jump_id: [6],
     num_limit: 10,
-    show: tab.none,
+    show: 0,
   })
 
 const battery = (kind: number, name: Words, intro: Words, look: Look) =>
-  goods(id.batteries[kind], name, intro, look, { type: use.battery, value: kind + 1, num_limit: -1 })
+  goods(id.batteries[kind], name, intro, look, { type: PropType.BATTERY, value: kind + 1, num_limit: -1 })
 
 /** In the order of the assist skills that they raise. */
 const assistParts: [name: Words, icon: string][] = [
@@ -118,7 +114,7 @@ export const rows: Goods[] = [
   ),
   material(
     id.relicTicket,
-    ['旧门票', 'Old Museum Ticket'],
+    ['旧门票', 'Museum Ticket'],
     ['在圣物工坊进行一次普通铸造。', 'One go at the relic forge. Still valid, we asked.'],
     ['relic_ticket', 4],
     39,
@@ -126,7 +122,7 @@ export const rows: Goods[] = [
   ),
   material(
     id.luxuryRelicTicket,
-    ['金色门票', 'Golden Museum Ticket'],
+    ['金色门票', 'Golden Ticket'],
     ['在圣物工坊进行一次豪华铸造。', 'One go at the good side of the relic forge.'],
     ['coupon', 6],
     39,
@@ -195,28 +191,28 @@ export const rows: Goods[] = [
   // Packs
   choicePack(
     id.purpleShards,
-    ['史诗同伴碎片', 'Epic Shard Box'],
+    ['史诗同伴碎片', 'Epic Shards'],
     ['任选一位史诗同伴的碎片。', 'Pick a shard of any epic partner.'],
     ['fragment_pack_purple', 4],
     drop.shards[1],
   ),
   choicePack(
     id.orangeShards,
-    ['传说同伴碎片', 'Legendary Shard Box'],
+    ['传说同伴碎片', 'Legendary Shards'],
     ['任选一位传说同伴的碎片。', 'Pick a shard of any legendary partner.'],
     ['fragment_pack_orange', 5],
     drop.shards[2],
   ),
   choicePack(
     id.redShards,
-    ['神话同伴碎片', 'Mythic Shard Box'],
+    ['神话同伴碎片', 'Mythic Shards'],
     ['任选一位神话同伴的碎片。', 'Pick a shard of any mythic partner.'],
     ['fragment_pack_red', 6],
     drop.shards[3],
   ),
   choicePack(
     pack.goldShards,
-    ['至尊同伴碎片', 'Ultimate Shard Box'],
+    ['至尊同伴碎片', 'Ultimate Shards'],
     ['任选一位至尊同伴的碎片。', 'Pick a shard of any ultimate partner.'],
     ['choice_gold', 7],
     drop.shards[4],
@@ -261,7 +257,7 @@ export const rows: Goods[] = [
     ['4小时收益', 'Four Lazy Hours'],
     ['立即获得4小时的挂机现金。', 'All the cash of four idle hours, at once.'],
     ['cash_hours', 4],
-    { type: use.idleCash, value: 240, num_limit: -1, show: tab.gifts },
+    { type: PropType.IDLE_CASH, value: 240, num_limit: -1, show: BagTabType.BT_GIFT },
   ),
 
   // Supply chests

@@ -48,10 +48,6 @@ export const monsterIds = {
   bosses: ids(first.bosses, bosses),
   chests: ids(first.chests, chests),
 }
-export const modelIds = {
-  ordinary: modelOf('ordinary', ordinary[0].look),
-  bosses: modelOf('bosses', bosses[0].look),
-}
 
 const type = { ordinary: 1, boss: 2, partner: 3, chest: 4 } as const
 

@@ -55,12 +55,11 @@ const WaveMark = (
 const Board = () => (
   <StageBoard bind="board" dupItemPrefab={WaveMark}>
     <Piece piece="title" w={248} h={64} />
-    <LangTitle name="dupTitle" bind="dupTitle" y={4} w={200} h={40} size={30} />
+    <LangTitle bind="dupTitle" y={4} w={200} h={40} size={30} />
     <node name="waves" y={-62} w={300} h={64} use={<Mask />}>
-      <node name="dupLink" bind="dupLink" />
+      <node bind="dupLink" />
     </node>
     <ProgressBar
-      name="enemy_hp_prog"
       bind="enemy_hp_prog"
       x={-14}
       y={-112}
@@ -75,7 +74,7 @@ const Board = () => (
       <Piece piece="bar-red" name="bar" ax={0} x={-104} w={208} h={18} />
     </ProgressBar>
     <LangTitle bind="groupTitle" langId="Pubiic.Prog" x={-10} y={-112} w={90} h={24} size={18} />
-    <Icon name="BossIcon" bind="BossIcon" x={-126} y={-111} w={46} h={46} />
+    <Icon bind="BossIcon" x={-126} y={-111} w={46} h={46} />
     <Piece piece="clock" x={108} y={-112} w={26} h={26} />
     <LangTitle bind="roundTitle" langId="Pubiic.Prog" align="left" x={123} y={-112} w={60} h={24} size={17} />
     <Amount bind="ffTitle" langId="Public.FF" y={-140} w={240} h={24} size={18} />
@@ -98,8 +97,8 @@ const Drone = () => (
       <node name="angerEffect" active={false} use={<LoadNode bind="angerEffect" />} />
       <Energy bind="energyProgress" color="green" />
       <Energy bind="energyMaxProgress" color="yellow" active={false} />
-      <Title name="downcountLable" bind="downcountLable" y={66} w={120} h={26} size={20} />
-      <Icon name="gamespeed" bind="gamespeed" x={70} y={36} w={48} h={48} />
+      <Title bind="downcountLable" y={66} w={120} h={26} size={20} />
+      <Icon bind="gamespeed" x={70} y={36} w={48} h={48} />
     </node>
   </DroneFire>
 )
@@ -146,7 +145,7 @@ export const BattleField = () => (
   <Battle name="Battle" headBarPrefab={headBar} use={<FullScreen />}>
     <Bottom h={HEIGHT}>
       <Drone />
-      <node name="selfMCV" bind="selfMCV" {...at(170, 690)} />
+      <node bind="selfMCV" {...at(170, 690)} />
       <DynamicRender name="dynamic_draw" bindNode="dynamic_draw" />
       <Layer bind="effect_draw" />
       <Layer bind="HP" />

@@ -80,7 +80,7 @@ export const headBar = (
     >
       <Text name="tlak" bind="tlakLable" size={20} />
     </Piece>
-    <node name="floating" bind="floating">
+    <node bind="floating">
       {damageStyles.map(({ font, size, ...style }) => (
         <BaseTips bind="damageTips" y={46} tipsItem={amount(font, size)} {...style} />
       ))}

@@ -84,7 +84,6 @@ export const any = kind<unknown>('any')
 export const id = (names: TableName): Kind<number> => ({ ...num, names })
 export const idOrNone = (names: TableName): Kind<number> => ({ ...num, names, optional: true })
 export const ids = (names: TableName): Kind<number[]> => ({ ...nums, names })
-export const idLists = (names: TableName): Kind<number[][]> => ({ ...numLists, names })
 /** A row id, then numbers that go with it. */
 export const firstId = (names: TableName): Kind<number[]> => ({ ...nums, names, first: true })
 export const firstIds = (names: TableName): Kind<number[][]> => ({ ...numLists, names, first: true })

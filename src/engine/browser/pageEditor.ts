@@ -14,7 +14,7 @@ export class PageEditor implements TextEditor {
     field.value = box.string
     if (box.digitsOnly) field.inputMode = 'numeric'
     field.style.cssText = 'position:fixed;border:0;padding:0;background:none;outline:none;resize:none'
-    this.place(field, box)
+    this.place(box)
     let composing = false
     const changed = () => {
       if (composing) return
@@ -50,9 +50,10 @@ export class PageEditor implements TextEditor {
     field?.remove()
   }
 
-  private place(field: HTMLElement, { node, label }: EditBox) {
-    cover(field, label?.node ?? node, this.canvas)
-    Object.assign(field.style, {
+  place({ node, label }: EditBox) {
+    if (!this.field) return
+    cover(this.field, label?.node ?? node, this.canvas)
+    Object.assign(this.field.style, {
       font: `${(label?.size ?? 24) * screen.pixels}px ${label?.family ?? 'sans-serif'}`,
       color: label?.fill ?? '#000',
       textAlign: label?.align ?? 'left',

@@ -31,14 +31,12 @@ const MAX_RATIO = 2
 
 /** Draws the scene on the page, frame by frame, and brings it the page's touches. */
 export async function startScreen(page: HTMLElement) {
-  const ratio = Math.min(MAX_RATIO, devicePixelRatio)
   // Of what PixiJS would add by itself we need this alone: touches are the engine's own.
   extensions.add(FilterSystem, FilterPipe)
   const renderer = await autoDetectRenderer({
     preference: 'webgl',
     background: '#000000',
     antialias: true,
-    resolution: ratio,
     autoDensity: true,
     skipExtensionImports: true,
   })
@@ -60,7 +58,8 @@ export async function startScreen(page: HTMLElement) {
   const fit = () => {
     screen.resize(page.clientWidth, page.clientHeight)
     const { pixels } = screen
-    renderer.resize(screen.width * pixels, screen.height * pixels)
+    const ratio = Math.min(MAX_RATIO, devicePixelRatio)
+    renderer.resize(screen.width * pixels, screen.height * pixels, ratio)
     stage.scale.set(pixels)
     stage.y = screen.height * pixels
     if (drawing.textResolution === pixels * ratio) return

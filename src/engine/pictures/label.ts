@@ -10,6 +10,9 @@ export type Overflow = 'grow' | 'wrap' | 'shrink'
 
 const SMALLEST = 0.4
 
+// Lines may break anywhere in Chinese, but no stop begins one.
+CanvasTextMetrics.canBreakChars = (_, next) => !'、。》」』】！），：；？'.includes(next)
+
 /** Shows plain text; no markup in it ever counts. */
 export class Label extends TextPicture {
   #text = ''

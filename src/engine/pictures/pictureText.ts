@@ -51,7 +51,7 @@ export class PictureText extends Picture {
     const [bundle, path] = [address.slice(0, cut), address.slice(cut + 1)]
     const atlas = assets.get(bundle, path, SpriteAtlas) ?? (await assets.load(bundle, path, SpriteAtlas))
     // Such texts come and go all the time, so their letters stay loaded.
-    if (!atlas.refCount) atlas.addRef()
+    atlas.addRef()
     if (this.#font !== font || this.isGone) return
     this.#atlas = atlas
     this.refresh()

@@ -23,8 +23,8 @@ interface Piece {
   width: number
 }
 
-/** Words break at blanks, Chinese at every sign. */
-const WORD = /[\u2e80-\u{10ffff}]|[^\s\u2e80-\u{10ffff}]+\s*|\s+/gu
+/** Words break at blanks, Chinese and what is longer than a line at every sign, but no stop begins a line. */
+const WORD = /[\u2e80-\u{10ffff}][、。》」』】！），：；？]*|[^\s\u2e80-\u{10ffff}]+\s*|\s+/gu
 
 /** Shows text with colours, sizes, bold words and links. A width of 0 never wraps. */
 export class RichText extends TextPicture {
@@ -114,7 +114,9 @@ export class RichText extends TextPicture {
         text = ''
         width = 0
       }
-      for (const word of run.text.match(WORD) ?? []) {
+      const fits = (word: string) => !this.#maxWidth || measure(word.trimEnd()) <= this.#maxWidth
+      const words = run.text.match(WORD) ?? []
+      for (const word of words.flatMap(w => (fits(w) ? w : [...w]))) {
         const longer = measure(text + word)
         const begun = lines[lines.length - 1].width
         if (this.#maxWidth && begun + longer > this.#maxWidth && (text || begun)) {

@@ -28,6 +28,22 @@ test.each<[string, Layout, [width: number, height: number]]>([
     <RichText size={20} lineHeight={30} maxWidth={50} text="你好你好你" />,
     [50, 90],
   ],
+  ['keeps a stop with its word', <Label w={50} size={20} text="你好，你好。" overflow="wrap" />, [50, 80]],
+  [
+    'with colours keeps a stop with its word',
+    <RichText size={20} lineHeight={30} maxWidth={50} text="你好，你好。" />,
+    [50, 120],
+  ],
+  [
+    'breaks a word that no line can hold',
+    <RichText size={20} lineHeight={30} maxWidth={50} text="a long.example" />,
+    [50, 120],
+  ],
+  [
+    'leaves a word whole that fills its line',
+    <RichText size={20} lineHeight={30} maxWidth={44} text="a four a" />,
+    [44, 90],
+  ],
 ])('a text %s', (_, layout, [width, height]) => {
   const node = show(layout)
   expect([Math.round(node.width), Math.round(node.height)]).toEqual([width, height])

@@ -1,6 +1,7 @@
 import { Component } from '../component'
 import { director } from '../director'
 import { Handlers } from '../handlers'
+import { Picture } from '../pictures/picture'
 import { TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch } from '../touch'
 import { Tween, tween } from '../tween'
 
@@ -29,6 +30,12 @@ export class Button extends Component {
   set interactable(value: boolean) {
     this.can = value
     if (!value) this.release()
+  }
+
+  /** Looks as if it were of no use. It can still be pressed, mostly to hear why. */
+  set gray(value: boolean) {
+    const picture = this.getComponent(Picture)
+    if (picture) picture.gray = value
   }
 
   get zoom() {

@@ -10,6 +10,8 @@ export interface TextEditor {
   open(box: EditBox): void
   /** The box being edited got another text. */
   update(box: EditBox): void
+  /** The box may have moved. */
+  place(box: EditBox): void
   close(box: EditBox): void
 }
 
@@ -52,6 +54,10 @@ export class EditBox extends Component {
 
   override onEnable() {
     this.node.on(TOUCH_END, this.focus, this)
+  }
+
+  override update() {
+    if (this.isFocused) EditBox.editor?.place(this)
   }
 
   override onDisable() {

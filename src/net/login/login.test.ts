@@ -1,17 +1,11 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { HostSocket } from '@/engine/host'
-import { loginTrouble } from '../../../server/net/accounts'
 import { freeze } from '../../../server/net/login'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
 import { MsgID_OnAccountFrozen, MsgId_LoginElsewhere } from '../loginMessages'
 import type { Message } from '../messages'
 
 const roleOf = (player: Player) => player.app.datamodel.Get('Player').playerData
-
-afterEach(() => {
-  loginTrouble.err = undefined
-  loginTrouble.stat = undefined
-})
 
 test('a new player gets a role and finds it again', async () => {
   const ann = await newPlayer()
@@ -22,10 +16,10 @@ test('a new player gets a role and finds it again', async () => {
 
 test.each([
   ['the region is refused', { err: 900043 }, 'Tips1'],
-  ['the server is closed for maintenance', { stat: 4 }, 'Maintenance'],
-])('%s: the notice says so and offers a restart', async (_, trouble, notice) => {
+  ['the server is closed for maintenance', { err: 0, dat: { stat: 4 } }, 'Maintenance'],
+])('%s: the notice says so and offers a restart', async (_, answer, notice) => {
   const game = await openGame()
-  Object.assign(loginTrouble, trouble)
+  game.client.host.fetch = async () => new Response(JSON.stringify(answer))
   await game.tap('btnEnterGame')
   await game.until('the notice', () => game.shown(notice))
   await game.tap('Sure')

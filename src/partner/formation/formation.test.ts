@@ -36,11 +36,11 @@ test('who stands in the line-up fights next', async () => {
   await player.tap('slot1')
   await player.until('the question who takes over', () => player.shown('inherit'))
   await player.seconds(1)
-  await player.tap('HeadCell')
+  await player.tap('HeadIcon')
   expect(player.text('inheritDetails')).toBe('Dot Mopper takes the place of Gus Bolt')
   await player.tap('inherit')
   await player.frames(3)
-  await player.tap('HeadCell')
+  await player.tap('HeadIcon')
   expect(places()).toEqual({ [DOT]: 0, [NINA]: 1, [GUS]: 2 })
 
   await player.tap('back')

@@ -61,7 +61,6 @@ export class FormationView extends UIView {
   }
 
   override onClose() {
-    this.partners.targetOff(this)
     if (this.isFormationChange) this.partners.emit(partnerEvent.FormationDone)
   }
 

@@ -18,14 +18,14 @@ interface PlaceProps extends NodeProps {
 
 const Place = ({ of: Slot = SquadPlace, empty, ...props }: PlaceProps) => (
   <Slot w={210} h={230} {...props}>
-    <Piece bind="quality" name="quality" piece="glow" y={FLOOR + 70} w={230} h={230} />
-    <node bind="empty" name="empty" y={FLOOR + 18}>
+    <Piece bind="quality" piece="glow" y={FLOOR + 70} w={230} h={230} />
+    <node bind="empty" y={FLOOR + 18}>
       {empty}
     </node>
     <node scale={1.2} y={FLOOR}>
-      <LoadNode name="model" bind="model" />
+      <LoadNode bind="model" />
     </node>
-    <node name="slotInfo" bind="slotInfo">
+    <node bind="slotInfo">
       <Icon name="Job" bindNode="job" x={-80} y={92} w={38} h={38} />
       <Title name="Lv" bind="level" align="left" x={-58} y={92} w={70} h={30} size={23} />
       <Stars name="Star" bind="star" y={FLOOR - 22} scale={0.66} />

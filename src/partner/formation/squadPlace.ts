@@ -7,7 +7,7 @@ import type { Label } from '@/engine/pictures/label'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { SetRaceIcon } from '@/ui/utils/frames'
 import { GetSkinConfig } from '@/ui/utils/heads'
-import { PartnerQualityColor } from '@/ui/utils/quality'
+import { partnerTint } from '@/ui/utils/quality'
 import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 import { popIn } from '@/ui/widgets/motions'
@@ -43,7 +43,7 @@ export class SquadPlace extends View {
     SetRaceIcon(this.job, job)
     SetStarText(this.star, star)
     setSectionName(this.partnerName, name, section)
-    this.quality.color = Number.parseInt(PartnerQualityColor[quality].slice(1), 16)
+    this.quality.color = partnerTint(quality)
     const look = GetSkinConfig(partner)!
     if (look.id === this.look) return
     this.look = look.id

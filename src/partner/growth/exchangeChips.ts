@@ -1,15 +1,13 @@
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
-import { clamp } from '@/engine/math'
-import type { EditBox } from '@/engine/widgets/editBox'
 import { BagDataType } from '@/player/bag/goods'
-import { CS_BAG_SELECT_ITEM, MsgId_SelectItem, type SC_BAG_SELECT_ITEM } from '@/player/bag/messages'
+import { takeFromBox } from '@/player/bag/takeFromBox'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
-import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { CountPicker } from '@/ui/widgets/countPicker'
 import { packWith } from '../growthRules'
 
 export interface ChipData {
@@ -28,16 +26,11 @@ declare module '@/ui/uiid' {
 /** Turns packs of fragments into those of one partner. */
 export class ExchangeChips extends UIView {
   desp!: LocalizationLable
-  count!: EditBox
+  count!: CountPicker
   pack!: GoodItem
   chips!: GoodItem
   private chip = 0
   private held = 0
-  private curUseNum = 1
-
-  private get MaxNum() {
-    return Math.max(1, this.held)
-  }
 
   override onOpen({ cid, needNum }: ChipData) {
     const pack = packWith(cid)
@@ -48,44 +41,23 @@ export class ExchangeChips extends UIView {
     this.desp.SetLangId('Chip.Desp', packName, this.held, needNum, chipName)
     for (const cell of [this.pack, this.chips]) cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
     this.pack.setItem(pack.cid, this.held, BagDataType.BT_GOODS)
-    this.setCount(needNum)
-  }
-
-  onStep(_: unknown, step: number) {
-    this.setCount(this.curUseNum + step)
+    this.count.max = Math.max(1, this.held)
+    this.count.pick(needNum)
   }
 
   onMaxClick() {
-    this.setCount(this.MaxNum)
+    this.count.pick(this.count.max)
   }
 
-  onEditBoxBegin() {
-    this.count.string = String(this.curUseNum)
-  }
-
-  onEditBoxEnd() {
-    this.setCount(Math.floor(Number(this.count.string)) || 1)
+  showChips() {
+    this.chips.setItem(this.chip, this.count.value, BagDataType.BT_GOODS)
   }
 
   exchange() {
     const pack = packWith(this.chip)!
-    if (this.curUseNum > this.held) {
-      const text = app.localization.get_text('Public.NotEnoughItem', nameOf(pack.cid))
-      app.gameEvent.emit(GameEvent.TIPS, text)
-      return
-    }
-    app.net.send(MsgId_SelectItem, new CS_BAG_SELECT_ITEM(pack.cid, pack.idx, this.curUseNum), {
-      callback: (_: 0, { code, drop }: SC_BAG_SELECT_ITEM) => {
-        if (code === 0 && drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
-      },
-    })
+    if (this.count.value > this.held) return tip('Public.NotEnoughItem', nameOf(pack.cid))
+    takeFromBox(pack.cid, pack.idx, this.count.value)
     this.Close()
-  }
-
-  private setCount(count: number) {
-    this.curUseNum = clamp(count, 1, this.MaxNum)
-    this.count.string = String(this.curUseNum)
-    this.chips.setItem(this.chip, this.curUseNum, BagDataType.BT_GOODS)
   }
 }
 

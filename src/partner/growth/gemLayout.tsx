@@ -26,7 +26,7 @@ const Socket = ({ color, langId, ...props }: NodeProps & { color: string; langId
     <ItemCell name="GoodsItem" size={120} active={false} />
     <Piece piece="cell-on" name="on" w={136} h={136} active={false} />
     <LangText name="title" langId={langId} y={-84} w={140} h={30} size={22} />
-    <Badge x={52} y={52} active={false} />
+    <Badge x={52} y={52} />
   </Toggle>
 )
 
@@ -60,7 +60,7 @@ export const GemPanel = (props: NodeProps) => (
       h={96}
       onClick="onReplace"
     >
-      <Badge bindNode="reddotReplace" x={98} y={36} active={false} />
+      <Badge bindNode="reddotReplace" x={98} y={36} />
     </GreenButton>
     <YellowButton
       name="gemOneKeyCompose"
@@ -72,7 +72,7 @@ export const GemPanel = (props: NodeProps) => (
       h={96}
       onClick="onCompose"
     >
-      <Badge bindNode="reddotOneKey" x={98} y={36} active={false} />
+      <Badge bindNode="reddotOneKey" x={98} y={36} />
     </YellowButton>
   </GemTab>
 )

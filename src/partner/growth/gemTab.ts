@@ -28,9 +28,12 @@ export class GemTab extends GrowthTab {
   private gemSelectIdx = -1
 
   show(partner: PartnerData, isOwn: boolean) {
+    const isSame = partner.id === this.partner?.id
     this.partner = partner
     this.isOwn = isOwn
-    this.gemSelectIdx = SOCKETS.findIndex(color => this.gemOf(color))
+    if (!isSame || !this.gemOf(SOCKETS[this.gemSelectIdx])) {
+      this.gemSelectIdx = SOCKETS.findIndex(color => this.gemOf(color))
+    }
     this.gemsTC.node.children.forEach((socket, i) => {
       socket.getComponent(Toggle)!.setIsCheckedWithoutNotify(i === this.gemSelectIdx)
       this.fillSocket(socket, SOCKETS[i])

@@ -3,6 +3,8 @@ import { newPlayer, type Player } from '../../../testing/player'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
 
 const CAN = 2001001
+/** A partner with several looks. */
+const WITH_SUITS = 3520210
 const DRONE_INFO = 101033
 const DRONE_BREAKUP = 101037
 
@@ -80,4 +82,25 @@ test('a star is paid once', async () => {
   await player.tap('upStarBtn')
   expect([partner.star, fragments(), player.shown('confirm')]).toEqual([1, 15, true])
   expect(partner.att[0].val).toBeGreaterThan(attack)
+})
+
+test('goods that arrive leave the chosen gem and the tried look as they are', async () => {
+  const { player, open } = await growing()
+  const gems = player.app.tables.gem_stone.getDataList()
+  await command(player, 'addItem', WITH_SUITS, 1)
+  await open()
+  const partners = player.app.datamodel.Get('Partner').GetPartnersInFormation()
+  const partner = partners.find(({ cid }) => cid === WITH_SUITS)!
+  await player.tapRow('heads', partners.indexOf(partner))
+  partner.gem_stone = [1, 2].map(typ => ({ typ, cid: gems.find(({ type }) => type === typ)!.id }))
+  await player.tap('Gem')
+  await player.tap('blue')
+  await player.tap('Skin')
+  await player.tapRow('skinList', 1)
+  await command(player, 'addItem', CAN, 1)
+  expect(player.text('wear')).toBe('Wear')
+  await player.tap('Gem')
+  expect([player.shown('red/on'), player.shown('blue/on')]).toEqual([false, true])
+  await player.tap('Skin')
+  expect(player.text('wear')).toBe('Wearing it')
 })

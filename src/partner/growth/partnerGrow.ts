@@ -105,17 +105,15 @@ export class PartnerGrow extends UIView {
     this.heads.scrollTo(index - 2)
   }
 
-  override onClose() {
-    app.datamodel.Get('Partner').targetOff(this)
-    app.datamodel.Get('Player').targetOff(this)
-    app.datamodel.Get('Bag').targetOff(this)
-    app.reddot.targetOff(this)
-  }
-
   private listen() {
     for (const event of CHANGES) app.datamodel.Get('Partner').on(event, this.refresh, this)
-    app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, this.refresh, this)
+    app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, this.priceLevels, this)
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_BAG, this.refresh, this)
+  }
+
+  /** Only levels cost cash, and cash comes in all the time. */
+  private priceLevels() {
+    if (this.tab === 'LvUp') this.refresh()
   }
 
   // ---- who

@@ -36,15 +36,21 @@ export class SkinTab extends GrowthTab {
     return this.skins[this.skinList.selectedId ?? -1]
   }
 
+  /** Whoever comes back finds what the partner wears. */
+  override onEnable() {
+    this.skinList.selectedId = -1
+  }
+
   show(partner: PartnerData) {
+    const tried = partner.id === this.partner?.id ? this.skinList.selectedId! : -1
     this.partner = partner
     this.skins = tables.pet_skin
       .getDataList()
       .filter(({ petId, show }) => petId === partner.cid && show === 1)
     this.skinList.numItems = this.skins.length
-    this.skinList.selectedId = -1
     const worn = this.skins.findIndex(({ id }) => id === partner.pet_skin)
-    this.skinList.selectedId = Math.max(0, worn)
+    this.skinList.selectedId = -1
+    this.skinList.selectedId = tried >= 0 ? tried : Math.max(0, worn)
   }
 
   onSKinListRender(cell: Node, index: number) {

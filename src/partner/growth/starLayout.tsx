@@ -19,26 +19,17 @@ const Gain = (props: NodeProps) => (
 export const StarPanel = (props: NodeProps) => (
   <StarTab name="UpStarNode" {...props}>
     <Panel y={100} w={640} h={220}>
-      <HeadCell name="CurStarHead" bind="CurStarHead" x={-226} size={128} named />
+      <HeadCell bind="CurStarHead" x={-226} size={128} named />
       <Piece piece="arrow" bindNode="arrow" x={-120} w={44} h={50} />
-      <HeadCell name="NextStarHead" bind="NextStarHead" x={-14} size={128} named />
+      <HeadCell bind="NextStarHead" x={-14} size={128} named />
       {[64, 0, -64].map(y => (
         <Gain x={208} y={y} />
       ))}
     </Panel>
-    <HeadCell name="headFragments" bind="headFragments" x={-272} y={-60} size={76} />
-    <Bar
-      name="FragmentsPorgress"
-      bind="FragmentsPorgress"
-      bindText="fragments"
-      color="purple"
-      x={4}
-      y={-60}
-      w={446}
-      h={46}
-    />
+    <HeadCell bind="headFragments" x={-272} y={-60} size={76} />
+    <Bar bind="FragmentsPorgress" bindText="fragments" color="purple" x={4} y={-60} w={446} h={46} />
     <PieceButton name="FragmentsAddBtn" piece="plus" x={272} y={-60} w={66} h={66} onClick="onAddFragments">
-      <Badge bindNode="addBadge" x={26} y={26} active={false} />
+      <Badge bindNode="addBadge" x={26} y={26} />
     </PieceButton>
     <YellowButton
       name="upStarBtn"
@@ -50,7 +41,7 @@ export const StarPanel = (props: NodeProps) => (
       size={40}
       onClick="onClickPartnerStarUp"
     >
-      <Badge bindNode="starBadge" x={204} y={42} active={false} />
+      <Badge bindNode="starBadge" x={204} y={42} />
     </YellowButton>
   </StarTab>
 )

@@ -1,8 +1,8 @@
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
-import type { Label } from '@/engine/pictures/label'
 import { Sprite } from '@/engine/pictures/sprite'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { HeadIcon } from '@/ui/items/headIcon'
@@ -34,7 +34,7 @@ export class StarTab extends GrowthTab {
   upStarAtts: Node[] = []
   headFragments!: HeadIcon
   FragmentsPorgress!: ProgressBar
-  fragments!: Label
+  fragments!: LocalizationCurrency
   addBadge!: Node
   upStarBtn!: Node
   starBadge!: Node
@@ -128,13 +128,13 @@ export class StarTab extends GrowthTab {
   private showFragments() {
     const { partner, model, FragmentsPorgress } = this
     const held = model.fragmentsFor(partner)
-    if (model.IsMaxStar(partner)) {
-      SetProgressAndPlayAnimation(FragmentsPorgress, 1, 1)
-      this.fragments.text = `${held}/MAX`
+    const isMax = model.IsMaxStar(partner)
+    SetProgressAndPlayAnimation(FragmentsPorgress, isMax ? 1 : held, isMax ? 1 : this.needed)
+    this.fragments.SetLangId('Pubiic.Prog', held, isMax ? 'MAX' : this.needed)
+    if (isMax) {
       this.addBadge.active = false
       return
     }
-    SetProgressAndPlayAnimation(FragmentsPorgress, held, this.needed)
     const pack = packWith(fragmentOf(partner.cid))
     const more = pack ? app.datamodel.Get('Bag').GetGoodsNum(pack.cid) : 0
     this.addBadge.active = held < this.needed && held + more >= this.needed

@@ -42,39 +42,39 @@ interface PortraitProps {
 /** Who it is. A tap leads to the growth screen. */
 const Portrait = ({ onClick, frame, of: Figure, size, height = 0, children }: PortraitProps) => (
   <Button name="card" y={TOP} w={WIDTH} h={PORTRAIT} pressScale={0.98} onClick={onClick}>
-    <Icon name="ImgQuality" bind="ImgQuality" icon={frame} w={WIDTH} h={PORTRAIT} />
+    <Icon bind="ImgQuality" icon={frame} w={WIDTH} h={PORTRAIT} />
     <Piece piece="shadow" y={FLOOR + 2} w={130} h={26} />
     <Figure bind="stage" y={FLOOR + height}>
-      <LoadNode name="sparks" bind="sparks" y={80} scale={1.3} />
+      <LoadNode bind="sparks" y={80} scale={1.3} />
       <node name="size" scale={size}>
         <LoadNode name="Role" bind="figure" />
       </node>
-      <LoadNode name="arrows" bind="arrows" y={10} scale={1.3} />
+      <LoadNode bind="arrows" y={10} scale={1.3} />
     </Figure>
-    <LangTitle name="LabelLv" bind="LabelLv" langId="Public.Lv" align="left" x={-98} y={132} size={24} />
+    <LangTitle bind="LabelLv" langId="Public.Lv" align="left" x={-98} y={132} size={24} />
     <Shape y={-112} w={198} h={66} radius={12} color={0x3b2447} strength={0.85} />
-    <LangTitle name="LabelName" bind="LabelName" y={-103} w={184} h={28} size={23} edge={0} />
+    <LangTitle bind="LabelName" y={-103} w={184} h={28} size={23} edge={0} />
     {children}
   </Button>
 )
 
 const Way = () => (
   <node y={TOP - 176}>
-    <Bar name="ProgressBar" bind="ProgressBar" color="yellow" w={214} h={28} />
-    <Title name="levels" bind="levels" w={190} h={26} size={18} edge={4} />
+    <Bar bind="ProgressBar" color="yellow" w={214} h={28} />
+    <Title bind="levels" w={190} h={26} size={18} edge={4} />
   </node>
 )
 
 const button = { name: 'BtnUpLv', bind: 'BtnUpLv', y: TOP - 238, w: 214, h: 86, onLevelUp: 'levelledUp' }
-const LevelDot = () => <Badge bindNode="redDot" x={98} y={TOP - 204} active={false} />
+const LevelDot = () => <Badge bindNode="redDot" x={98} y={TOP - 204} />
 
 export const PartnerCard = (props: NodeProps) => (
   <PartnerCardView bind="partners" w={WIDTH} h={CARD_HEIGHT} {...props}>
     <Portrait onClick="onPartnerCardClick" of={PartnerStage} size={1.3}>
       <Stars name="LabelStar" bind="LabelStar" y={-76} scale={0.72} />
       <Piece piece="power" x={-46} y={-128} w={26} h={26} />
-      <Amount name="LabelFF" bind="LabelFF" x={14} y={-128} w={92} h={26} size={20} fill={GOLD} />
-      <Badge name="growthDot" bindNode="growthDot" x={102} y={146} active={false} />
+      <Amount bind="LabelFF" x={14} y={-128} w={92} h={26} size={20} fill={GOLD} />
+      <Badge name="growthDot" bindNode="growthDot" x={102} y={146} />
     </Portrait>
     <Way />
     <LevelButton of={CardLevelButton} {...button} />
@@ -91,16 +91,7 @@ export const DroneCard = (props: NodeProps) => (
       size={1.55}
       height={82}
     >
-      <Amount
-        name="LabelFF"
-        bind="LabelFF"
-        langId="pView.DroneDmg"
-        y={-128}
-        w={184}
-        h={26}
-        size={19}
-        fill={GOLD}
-      />
+      <Amount bind="LabelFF" langId="pView.DroneDmg" y={-128} w={184} h={26} size={19} fill={GOLD} />
     </Portrait>
     <Way />
     <LevelButton of={DroneCardButton} tag="pet_level_up_01" {...button} />

@@ -18,7 +18,7 @@ export class DroneCard extends HubCard {
     const from = tables.player_level_break.getDataMap().get(section)?.breakLevel ?? 0
     const to = drones.GetNextCanLevelUp().BreakConfig?.breakLevel ?? DronesDataModel.MAX_DRONE_LV
     this.showNumbers(ava, lv, { from, to }, tables.player_level.get(lv)!.clickDmg)
-    if (this.isNewLook(model)) this.stage.show(tables.model_stencil.get(model)!.model)
+    this.stage.show(tables.model_stencil.get(model)!.model)
     this.showBadges()
   }
 

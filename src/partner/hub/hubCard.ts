@@ -26,19 +26,11 @@ export abstract class HubCard extends View {
   BtnUpLv!: LevelButton
   redDot!: Node
   private shown?: { of: number; force: number }
-  private look = 0
 
   levelledUp() {
     app.audio.Play('effect', 'audio/ui_upstar')
     this.stage.cheer()
     jolt(this.LabelLv.node, 1.35)
-  }
-
-  /** A figure that stays goes on with what it does. */
-  protected isNewLook(look: number) {
-    const isNew = look !== this.look
-    this.look = look
-    return isNew
   }
 
   /** `of` tells whose numbers these are: they count up as long as it stays the same. */

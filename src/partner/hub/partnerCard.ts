@@ -49,8 +49,7 @@ export class PartnerCard extends HubCard {
     this.LabelName.lable!.fill = PartnerQualityColor[quality]
     SetStarText(this.LabelStar, star, true)
     this.showNumbers(id, lv, breakBand(partner), ff)
-    const look = GetSkinConfig(partner)!
-    if (this.isNewLook(look.id)) this.stage.show(look)
+    this.stage.show(GetSkinConfig(partner)!)
     this.BtnUpLv.setPartner(partner)
     this.showBadges()
   }

@@ -1,9 +1,5 @@
 import { app } from '@/core/app'
-import type { LocalizationCurrency } from '@/core/localizationCurrency'
-import type { Node } from '@/engine/node'
-import { BagDataModel } from '@/player/bag/bagDataModel'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
-import { playerEvent } from '@/player/playerEvents'
 import { Jump } from '@/ui/jump'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { ScreenEvent } from '@/ui/uiGroup'
@@ -13,7 +9,6 @@ import { partnerEvent } from '../partnerEvents'
 import type { DroneCard } from './droneCard'
 import type { PartnerCard } from './partnerCard'
 
-const CAN = 2001001
 const CANS_FOR_SALE = 1300401
 const CASH_MACHINE = 9
 
@@ -26,13 +21,8 @@ const CHANGES = [
 
 /** The squad with its drone: where everybody gains levels, and the way to all that makes partners stronger. */
 export class PartnerView extends UIView {
-  /** Amounts of cans and cash. */
-  can!: LocalizationCurrency
-  monney!: LocalizationCurrency
   drone!: DroneCard
   partners: PartnerCard[] = []
-  surviverRedDot!: Node
-  handBookRedDot!: Node
 
   override onOpen() {
     const { datamodel, ui, reddot } = app
@@ -40,22 +30,10 @@ export class PartnerView extends UIView {
     for (const event of [DroneEvent.LV_UP, DroneEvent.LV_BREAK]) {
       datamodel.Get('Drone').on(event, this.updatePartner, this)
     }
-    datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, this.onMoneyUpdate, this)
-    datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.onBagItemUpdate, this)
     ui.on(ScreenEvent.ON_OPEN, this.onScreenOpened, this)
     ui.on(ScreenEvent.ON_CLOSE, this.onScreenClosed, this)
     reddot.on(RedDotConfig.PartnerRoot(), this.showBadges, this)
-    this.onMoneyUpdate()
-    this.showCans()
     this.updatePartner()
-    this.showBadges()
-  }
-
-  override onClose() {
-    const { datamodel, ui, reddot } = app
-    for (const model of ['Partner', 'Drone', 'Player', 'Bag'] as const) datamodel.Get(model).targetOff(this)
-    ui.targetOff(this)
-    reddot.targetOff(this)
   }
 
   onSurvivalClicked() {
@@ -89,22 +67,7 @@ export class PartnerView extends UIView {
   }
 
   private showBadges() {
-    const { reddot } = app
-    this.surviverRedDot.active = reddot.getAllValue(RedDotConfig.SurviverPage()) > 0
-    this.handBookRedDot.active = reddot.getAllValue(RedDotConfig.HandBook()) > 0
     for (const card of [this.drone, ...this.partners]) if (card.node.active) card.showBadges()
-  }
-
-  private onMoneyUpdate() {
-    this.monney.SetCurrencyNum(app.datamodel.Get('Player').playerData.mny)
-  }
-
-  private onBagItemUpdate(_kind: number, changed: Set<number>) {
-    if (changed.has(CAN)) this.showCans()
-  }
-
-  private showCans() {
-    this.can.SetCurrencyNum(app.datamodel.Get('Bag').GetGoodsNum(CAN))
   }
 
   /** Whatever stands in front of the whole hub hides it. */

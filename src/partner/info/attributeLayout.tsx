@@ -2,6 +2,7 @@ import { AmountText, LangText } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Heading } from '@/ui/kit/panels'
 import { Row } from '@/ui/kit/rows'
+import { QUIET } from '@/ui/kit/style'
 import { ColumnWindow } from '@/ui/kit/windows'
 import { AttributeView } from './attributeView'
 
@@ -27,15 +28,18 @@ export const Attributes = ({ title, lines, specials = false }: AttributesProps) 
   <AttributeView>
     <ColumnWindow title={title} w={612}>
       <Heading name="baseTitle" langId="att.baseAttr" w={540} />
-      <List
-        bind="bastAttList"
-        w={552}
-        h={lines * LINE + 8}
-        item={<Attribute />}
-        across={2}
-        spacing={6}
-        onRender="onBaseAttListRenderer"
-      />
+      <node w={552} h={lines * LINE + 8}>
+        <List
+          bind="bastAttList"
+          w={552}
+          h={lines * LINE + 8}
+          item={<Attribute />}
+          across={2}
+          spacing={6}
+          onRender="onBaseAttListRenderer"
+        />
+        <LangText bindNode="nothing" langId="att.none" w={480} h={34} size={24} fill={QUIET} />
+      </node>
       {specials ? <Heading name="specTitle" langId="att.specAttr" w={540} /> : null}
       {specials ? (
         <List

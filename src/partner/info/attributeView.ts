@@ -42,6 +42,7 @@ export class AttributeView extends UIView {
   bastAttList!: List
   /** Only in the box of a partner. */
   specAttList: List | null = null
+  nothing!: Node
   private partner!: PartnerData
   private sums: AttributeCfgData[] = []
 
@@ -51,6 +52,7 @@ export class AttributeView extends UIView {
     else if (mode === AttributeViewMode.AT_GENE) this.sums = geneAttributes(partner)
     else this.sums = BASE.map(key => ({ attType: key, attValue: this.amountOf(key), attValueType: AMOUNT }))
     this.bastAttList.numItems = this.sums.length
+    this.nothing.active = !this.sums.length
     if (this.specAttList) this.specAttList.numItems = SPECIALS.length
   }
 

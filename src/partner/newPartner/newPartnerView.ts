@@ -5,7 +5,6 @@ import { logger } from '@/core/logger'
 import type { LoadNode } from '@/core/res/loadNode'
 import { format } from '@/core/text'
 import type { Node } from '@/engine/node'
-import { Label } from '@/engine/pictures/label'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { Tween, tween } from '@/engine/tween'
 import { showFigure } from '@/partner/figure'
@@ -14,7 +13,7 @@ import { playEffect } from '@/ui/figures/playEffect'
 import { UIView } from '@/ui/uiView'
 import { SetRaceIcon } from '@/ui/utils/frames'
 import { GetSkinConfig } from '@/ui/utils/heads'
-import { PartnerQualityColor, QualityText } from '@/ui/utils/quality'
+import { PartnerQualityColor, partnerTint, QualityText } from '@/ui/utils/quality'
 
 declare module '@/ui/uiid' {
   interface ScreenArguments {
@@ -47,7 +46,8 @@ export class NewPartnerView extends UIView {
     const look = GetSkinConfig(partner)
     const pet = tables.pet.get(cid)!
     logger.info(format('new partner cid is {0} pet skin is {1}', cid, pet_skin))
-    this.setColor(PartnerQualityColor[quality])
+    for (const sprite of this.tinted) sprite.color = partnerTint(quality)
+    this.partnerName.lable!.fill = PartnerQualityColor[quality]
     this.grade.SetLangId(QualityText[quality + FIRST_GRADE])
     this.partnerName.Setl10Text(pet.name)
     SetRaceIcon(this.jobIcon, pet.job)
@@ -61,11 +61,6 @@ export class NewPartnerView extends UIView {
 
   override onClose() {
     this.closeCallBack?.()
-  }
-
-  private setColor(color: string) {
-    for (const sprite of this.tinted) sprite.color = Number.parseInt(color.slice(1), 16)
-    this.partnerName.getComponent(Label)!.fill = color
   }
 
   /** Drops from the sky and is glad to be here. */

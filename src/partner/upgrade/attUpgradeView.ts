@@ -11,7 +11,7 @@ import { CS_DRONE_BREAKUP, MsgId_DroneBreakUp, type SC_DRONE_BREAKUP } from '@/p
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
-import { PartnerQualityColor } from '@/ui/utils/quality'
+import { partnerTint } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
 import { dueBreak, skillOpenedAt } from '../growthRules'
 import { CS_BREAK_LEVEL, MsgId_PartnerBreakLv, type SC_BREAK_LEVEL } from '../messages'
@@ -113,7 +113,7 @@ export class AttUpgradeView extends UIView {
   private introduce(who: DroneStage | PartnerStage, name: L10n | null, quality: number) {
     for (const stage of [this.drone, this.role]) stage.node.active = stage === who
     this.characterName.Setl10Text(name)
-    this.glow.color = Number.parseInt(PartnerQualityColor[quality].slice(1), 16)
+    this.glow.color = partnerTint(quality)
   }
 
   private showStars(stars: number) {

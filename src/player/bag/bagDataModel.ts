@@ -6,7 +6,7 @@ import type { PlayerInfo } from '@/net/loginMessages'
 import type { Drop, SC_Base } from '@/net/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
-import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo } from './goods'
+import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo, PropType } from './goods'
 import * as MSG_BAG from './messages'
 
 declare module '@/core/dataModel' {
@@ -51,8 +51,7 @@ const tableOf = {
 /** Partner shards that stand for any partner of a quality. */
 const universalFragments: Partial<Record<number, number>> = { 1: 2001007, 2: 2001008, 3: 2001009 }
 
-/** Use types of `prop_stencil` that open: gift, gift of choice, supply chest. */
-const OPENABLE = [1, 3, 6]
+const OPENABLE = [PropType.PACK, PropType.CHOICE, PropType.IDLE_CASH]
 
 /** All that the player owns and that is no field of the role. */
 export class BagDataModel extends DataModel {
@@ -74,10 +73,10 @@ export class BagDataModel extends DataModel {
 
   override onInit() {
     const { node } = app.net
-    node.addResponeHandler(MSG_BAG.MsgId_BagInfo, this.onBagInfo, this)
+    this.hear(MSG_BAG.MsgId_BagInfo, this.onBagInfo)
     node.addResponeHandler(MSG_BAG.MsgId_BagUpdate, this.onBagUpdate, this)
-    node.addResponeHandler(MSG_BAG.MsgID_UseItem, this.onUseItem, this)
-    node.addResponeHandler(MSG_BAG.MsgID_BagUseItemDrop, this.onItemReward, this)
+    this.hear(MSG_BAG.MsgID_UseItem, this.onUseItem)
+    this.hear(MSG_BAG.MsgID_BagUseItemDrop, this.onItemReward)
     node.addResponeHandler(MSG_BAG.MsgId_OpenSupplieChest, (_: 0, reply: SC_Base) => app.net.checkMSG(reply))
     this.on(BagDataModel.event.REFRESH_ITEM, this.markOpenable, this)
     for (let kind = BT_GOODS; kind <= BT_NUM; kind++) this.bagData.set(kind, [])
@@ -148,8 +147,7 @@ export class BagDataModel extends DataModel {
       )
   }
 
-  private onBagInfo(_: 0, reply: MSG_BAG.SC_BAG_INFO) {
-    if (!app.net.checkMSG(reply)) return
+  private onBagInfo(reply: MSG_BAG.SC_BAG_INFO) {
     this.bagData.set(reply.typ, reply.goods ?? [])
     this.emit(BagDataModel.event.INIT_BAG, reply.typ)
     if (reply.typ !== BT_GOODS) return
@@ -201,13 +199,13 @@ export class BagDataModel extends DataModel {
     }
   }
 
-  private onUseItem(_: 0, reply: MSG_BAG.SC_BAG_USE_ITEM) {
-    if (app.net.checkMSG(reply) && reply.drop) this.showReward(reply.drop, false)
+  private onUseItem({ drop }: MSG_BAG.SC_BAG_USE_ITEM) {
+    if (drop) this.showReward(drop, false)
   }
 
   /** A reward box that is open comes back when this one closes. */
-  private onItemReward(_: 0, reply: MSG_BAG.SC_USE_ITEM_REWARD) {
-    if (app.net.checkMSG(reply) && reply.drop?.length) this.showReward(reply.drop, true)
+  private onItemReward({ drop }: MSG_BAG.SC_USE_ITEM_REWARD) {
+    if (drop?.length) this.showReward(drop, true)
   }
 
   private showReward(drop: Drop[], push: boolean) {

@@ -9,11 +9,10 @@ import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
-import { watchBadge } from '@/ui/watchBadge'
 import type { List } from '@/ui/widgets/list'
 import { popIn } from '@/ui/widgets/motions'
 import { BagDataModel } from './bagDataModel'
-import { BagDataType, BagTabType, type GoodsInfo } from './goods'
+import { BagDataType, BagTabType, type GoodsInfo, PropType } from './goods'
 import { CS_BAG_USE_ITEM, MsgID_UseItem } from './messages'
 import { sortGoods } from './order'
 import { UseMode } from './useItemView'
@@ -30,13 +29,12 @@ const tabs: Record<string, BagTabType> = {
   baoshi: BT_GEM,
 }
 
-/** Use types of `prop_stencil` that the use box takes. */
+/** What the use box takes. */
 const useModes: Partial<Record<number, UseMode>> = {
-  1: UseMode.USE,
-  3: UseMode.CHOOSE,
-  6: UseMode.USE,
+  [PropType.PACK]: UseMode.USE,
+  [PropType.CHOICE]: UseMode.CHOOSE,
+  [PropType.IDLE_CASH]: UseMode.USE,
 }
-const FRAGMENT = 2
 /** Page of the relic screen. */
 const RELIC_STARS = 1
 
@@ -45,9 +43,6 @@ export class BagView extends UIView {
   bagContainer!: List
   toggles!: ToggleGroup
   locks: Node[] = []
-  giftRd!: Node
-  chipRd!: Node
-  holytRd!: Node
   noItem!: Node
   private curBagType = BT_GIFT
   private curBagData: GoodsInfo[] = []
@@ -65,15 +60,10 @@ export class BagView extends UIView {
     }
     this.bag.on(BagDataModel.event.REFRESH_BAG, this.onBagChanged, this)
     this.enter(BT_GIFT)
-    watchBadge(this, this.chipRd, RedDotConfig.BagChip())
-    watchBadge(this, this.giftRd, RedDotConfig.BagLibao())
-    watchBadge(this, this.holytRd, RedDotConfig.BagHoly())
   }
 
   /** What was looked at is no longer new. */
   override onClose() {
-    this.bag.targetOff(this)
-    app.reddot.targetOff(this)
     for (const { data } of this.bag.GetBagDatasByTab(BT_GIFT) ?? []) {
       app.reddot.removeNode(RedDotConfig.BagLibaoItemCid(data.cid))
     }
@@ -145,19 +135,13 @@ export class BagView extends UIView {
     const { type } = tables.prop_stencil.get(cid)!
     const mode = useModes[type]
     if (mode) app.ui.Open('Box', UIID.USE_ITEM, true, mode, goods)
-    else if (type !== FRAGMENT) app.ui.Open('Box', UIID.ITEM_INFO_BOX, false, goods)
-    else if (this.canCompose(cid)) this.compose(cid)
+    else if (type !== PropType.FRAGMENT) app.ui.Open('Box', UIID.ITEM_INFO_BOX, false, goods)
+    else if (this.canCompose(cid)) app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, 1))
     else OpenItemInfoBox(goods)
   }
 
+  /** Enough fragments become their partner. */
   private canCompose(cid: number) {
     return this.curBagType === BT_FRAGMENT && app.datamodel.Get('Partner').IsChipCanSynthesis(cid)
-  }
-
-  /** Enough fragments become their partner. */
-  private compose(cid: number) {
-    app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, 1), {
-      callback: () => this.RefreshBagTabShow(BT_FRAGMENT),
-    })
   }
 }

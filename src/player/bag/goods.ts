@@ -26,6 +26,20 @@ export enum BagTabType {
   BT_GEM,
 }
 
+/** What using a `prop_stencil` item does. */
+export enum PropType {
+  /** A pack with a random content. */
+  PACK = 1,
+  /** Enough of them become their partner. */
+  FRAGMENT,
+  /** A pack of which the player takes one thing. */
+  CHOICE,
+  SUPPLY_CHEST,
+  BATTERY,
+  /** The cash of some idle minutes. */
+  IDLE_CASH,
+}
+
 /** What all records of the bag share. Partners, vehicles and chips hold more, but no count. */
 export interface BagRecord {
   /** Stacks may lack it. */

@@ -2,24 +2,17 @@ import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
-import { clamp } from '@/engine/math'
 import type { Node } from '@/engine/node'
-import type { EditBox } from '@/engine/widgets/editBox'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
-import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
+import type { CountPicker } from '@/ui/widgets/countPicker'
 import type { List } from '@/ui/widgets/list'
 import type { GoodsInfo } from './goods'
-import {
-  CS_BAG_SELECT_ITEM,
-  CS_BAG_USE_ITEM,
-  MsgID_UseItem,
-  MsgId_SelectItem,
-  type SC_BAG_SELECT_ITEM,
-} from './messages'
+import { CS_BAG_USE_ITEM, MsgID_UseItem } from './messages'
+import { takeFromBox } from './takeFromBox'
 
 export enum UseMode {
   USE = 1,
@@ -44,12 +37,10 @@ export class UseItemView extends UIView {
   Tips!: LocalizationLable
   selectPropBox!: Node
   GoodsList!: List
-  count!: EditBox
+  count!: CountPicker
   private mode = UseMode.USE
   private goodInfo!: GoodsInfo
   private useItemCustomFun?: (count: number) => void
-  private maxUseNum = 1
-  private curNum = 1
   private dropConfig?: TableRecord<'drop_c'>
   private lastSelectID = -1
 
@@ -60,9 +51,9 @@ export class UseItemView extends UIView {
     this.mode = mode
     this.goodInfo = goods
     this.useItemCustomFun = use
-    this.maxUseNum = limit === NO_LIMIT ? num : Math.min(num, limit)
+    this.count.max = limit === NO_LIMIT ? num : Math.min(num, limit)
     this.lastSelectID = -1
-    this.setCount(count ?? 1)
+    this.count.pick(count ?? 1)
     this.useBox.active = mode === UseMode.USE
     this.selectPropBox.active = mode === UseMode.CHOOSE
     if (mode === UseMode.USE) this.showItem(prop)
@@ -103,30 +94,17 @@ export class UseItemView extends UIView {
 
   // ---- how many
 
-  onStep(_: unknown, step: number) {
-    this.setCount(this.curNum + step)
-  }
-
   onMaxClick() {
-    this.setCount(this.maxUseNum)
-  }
-
-  onEditBoxEnd() {
-    this.setCount(Math.floor(Number(this.count.string)) || 1)
-  }
-
-  private setCount(count: number) {
-    this.curNum = clamp(count, 1, this.maxUseNum)
-    this.count.string = String(this.curNum)
+    this.count.pick(this.count.max)
   }
 
   // ---- using it
 
   onUseClick() {
-    if (this.useItemCustomFun) this.useItemCustomFun(this.curNum)
+    if (this.useItemCustomFun) this.useItemCustomFun(this.count.value)
     else if (this.mode === UseMode.USE) this.use()
     else if (this.lastSelectID < 0) return tip('Bag.NoSelected')
-    else this.take()
+    else takeFromBox(this.goodInfo.data.cid, this.lastSelectID, this.count.value)
     this.Close()
   }
 
@@ -134,15 +112,6 @@ export class UseItemView extends UIView {
     const { cid } = this.goodInfo.data
     const { jumpId } = tables.prop_stencil.get(cid)!
     if (jumpId.some(id => id !== 0)) tip('需要跳转到ID: {0}', jumpId.join())
-    else app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, this.curNum))
-  }
-
-  private take() {
-    const { cid } = this.goodInfo.data
-    app.net.send(MsgId_SelectItem, new CS_BAG_SELECT_ITEM(cid, this.lastSelectID, this.curNum), {
-      callback: (_: 0, { code, drop }: SC_BAG_SELECT_ITEM) => {
-        if (code === 0 && drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
-      },
-    })
+    else app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, this.count.value))
   }
 }

@@ -9,13 +9,12 @@ import { Tween, tween } from '@/engine/tween'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { playerEvent } from '@/player/playerEvents'
+import type { ItemAssetBarComp } from '@/ui/items/itemAssetBar'
 import { Jump } from '@/ui/jump'
-import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { GetHeadIcon } from '@/ui/utils/heads'
-import { watchBadge } from '@/ui/watchBadge'
 import { BATTLE_TAB } from './navigationBarView'
 
 const CASH_MACHINE = 9
@@ -30,12 +29,9 @@ export class AssetsBarView extends UIView {
   card!: Node
   name_lable!: Label
   headIcon!: LoadSpriteAtlas
-  headRed!: Node
   level!: LocalizationLable
-  gold!: LocalizationCurrency
   /** The amount of cash. */
-  jitui!: LocalizationCurrency
-  cashReddot!: Node
+  jitui!: ItemAssetBarComp
   /** Coins that fell on the current stage. */
   coinTips!: Node
   coinCount!: LocalizationCurrency
@@ -44,8 +40,6 @@ export class AssetsBarView extends UIView {
     const { datamodel, ui, gameEvent } = app
     const player = datamodel.Get('Player')
     const drone = datamodel.Get('Drone')
-    player.on(playerEvent.MONEY_UPDATE, this.showGold, this)
-    player.on(playerEvent.FOOD_UPDATE, this.showCash, this)
     player.on(playerEvent.NAME_UPDATE, this.showName, this)
     player.on(playerEvent.HEAD_UPDATE, this.showHead, this)
     for (const event of [DroneEvent.INIT, DroneEvent.LV_UP]) drone.on(event, this.showLevel, this)
@@ -54,22 +48,10 @@ export class AssetsBarView extends UIView {
     gameEvent.on(GameEvent.COIN_LANDED, this.onCoinLanded, this)
     ui.on(UIModule.event.ON_OPEN, this.onScreenOpened, this)
     ui.on(UIModule.event.ON_CLOSE, this.onScreenClosed, this)
-    this.showGold()
-    this.showCash()
     this.showName()
     this.showHead()
     this.showLevel()
     this.on_refresh_drop()
-    watchBadge(this, this.cashReddot, RedDotConfig.ExchangeMoney())
-    watchBadge(this, this.headRed, RedDotConfig.AssetBarHead())
-  }
-
-  override onClose() {
-    const { datamodel, ui, reddot, gameEvent } = app
-    for (const model of ['Player', 'Drone', 'MainLine'] as const) datamodel.Get(model).targetOff(this)
-    ui.targetOff(this)
-    gameEvent.targetOff(this)
-    reddot.targetOff(this)
   }
 
   // ---- taps
@@ -93,14 +75,6 @@ export class AssetsBarView extends UIView {
     return app.datamodel.Get('Player').playerData
   }
 
-  private showGold() {
-    this.gold.SetCurrencyNum(this.role.tre)
-  }
-
-  private showCash() {
-    this.jitui.SetCurrencyNum(this.role.mny)
-  }
-
   private showName() {
     this.name_lable.text = this.role.name
   }
@@ -122,7 +96,7 @@ export class AssetsBarView extends UIView {
 
   /** The purse takes it with a start. */
   private onCoinLanded() {
-    const icon = this.jitui.node.parent!.getChildByName('icon')!
+    const icon = this.jitui.icon!.node
     Tween.stopAll(icon)
     tween(icon).to(0.06, { scale: 1.4 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start()
   }

@@ -8,7 +8,6 @@ import { get_guide_state } from '@/ui/guide/guideline'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
-import { watchBadge } from '@/ui/watchBadge'
 
 export const BATTLE_TAB = 'g_anniu006'
 
@@ -42,8 +41,6 @@ export class NavigationBarView extends UIView {
   partnerCount!: LocalizationCurrency
   equipRD!: Node
   equipCount!: LocalizationCurrency
-  bagRD!: Node
-  exploreRD!: Node
   private lastToggleName = ''
 
   override onOpen() {
@@ -58,15 +55,8 @@ export class NavigationBarView extends UIView {
     this.count(partners, this.partnerRD, this.partnerCount, () => reddot.getActiveCount(`${partners}/*`))
     this.count(gear, this.equipRD, this.equipCount, () => reddot.getActiveCount(`${gear}/*`))
     this.count(chests, this.boxRD, this.boxCount, () => reddot.getAllValue(chests))
-    watchBadge(this, this.bagRD, RedDotConfig.BagRoot())
-    watchBadge(this, this.exploreRD, RedDotConfig.ExploreListRoot())
     gameEvent.on(GameEvent.UPDATE_NAVIGATION_BAR, this.onNavigationBarUpdate, this)
     gameEvent.on(GameEvent.NAVIGATION_BAR_ENABLE, this.onNavigationBarEnable, this)
-  }
-
-  override onClose() {
-    app.reddot.targetOff(this)
-    app.gameEvent.targetOff(this)
   }
 
   /** A tap on the tab that is open leads back to the battle. */

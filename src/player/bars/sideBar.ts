@@ -3,19 +3,16 @@ import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { ANIMATION_FINISHED, type Animation } from '@/engine/clips'
-import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import type { Button } from '@/engine/widgets/button'
 import { playerEvent } from '@/player/playerEvents'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GroupName } from '@/ui/groups'
 import { OpenRank } from '@/ui/items/openRank'
-import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { GetHeadIcon } from '@/ui/utils/heads'
-import { watchBadge } from '@/ui/watchBadge'
 import { BATTLE_TAB } from './navigationBarView'
 
 /** Their screens cover the battle, and the bar with it. */
@@ -47,12 +44,6 @@ export class SideBar extends UIView {
   nameLabel!: Label
   pidLabel!: LocalizationLable
   headIcon!: LoadSpriteAtlas
-  flagRedDot!: Node
-  recruitRedDot!: Node
-  mailRedDot!: Node
-  taskRedDot!: Node
-  FriendRedDot!: Node
-  holyFactoryRedDot!: Node
   /** The battle tab is in front. */
   private is_show_bar = true
 
@@ -71,17 +62,9 @@ export class SideBar extends UIView {
     this.showName()
     this.showHead()
     this.pidLabel.SetParams(player.playerData.pid)
-    watchBadge(this, this.flagRedDot, RedDotConfig.SideBarRoot())
-    watchBadge(this, this.recruitRedDot, RedDotConfig.Recruit())
-    watchBadge(this, this.mailRedDot, RedDotConfig.Mail())
-    watchBadge(this, this.taskRedDot, RedDotConfig.Task())
-    watchBadge(this, this.FriendRedDot, RedDotConfig.Friend())
-    watchBadge(this, this.holyFactoryRedDot, RedDotConfig.MakeHoly())
   }
 
   override onClose() {
-    const { ui, gameEvent, datamodel, reddot } = app
-    for (const source of [ui, gameEvent, datamodel.Get('Player'), reddot]) source.targetOff(this)
     this.switchAnim.node.targetOff(this)
   }
 

@@ -1,12 +1,10 @@
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
@@ -19,8 +17,8 @@ import {
 } from '@/player/bag/messages'
 import { playEffect } from '@/ui/figures/playEffect'
 import { itemConfig } from '@/ui/items/goodsRecord'
-import { RedDotConfig } from '@/ui/redDotConfig'
 import { PlayFly } from '@/ui/utils/animations'
+import { tip } from '@/ui/utils/tip'
 import type { ChestFigure } from './chestFigure'
 
 const MOST_POINTS = 10
@@ -38,9 +36,9 @@ export class ChestScore extends View {
   claimBtn!: Button
   claimLabel!: LocalizationLable
   chest!: ChestFigure
-  redDot!: Node
   /** Gets what was claimed. */
   onClaimed: (drop: Drop[]) => void = () => {}
+  private isReady = false
   private isFull = false
 
   get reward() {
@@ -52,27 +50,28 @@ export class ChestScore extends View {
     const next = app.datamodel.Get('Chest').GetNextReward()
     if (!next) return
     const { box_score } = app.datamodel.Get('Player').playerData
-    const name = new LocalizationParams(itemConfig(this.reward)?.name)
     const missing = Math.max(0, next.score - box_score)
+    this.isReady = !missing
     this.distance.node.active = missing > 0
-    this.distance.SetParams(missing, name)
+    this.distance.SetParams(missing, this.rewardName)
     this.points.SetParams(box_score, next.score)
-    this.redDot.active = app.reddot.getValue(RedDotConfig.ChestScoreBtn()) > 0
     this.fill(box_score / next.score)
-    this.showReward(!missing, name)
+    this.showReward()
   }
 
-  private showReward(isReady: boolean, name: LocalizationParams) {
+  private get rewardName() {
+    return new LocalizationParams(itemConfig(this.reward)?.name)
+  }
+
+  private showReward() {
+    const { isReady } = this
     this.animback.active = isReady
     this.chest.skin = app.datamodel.Get('Chest').GetChestIdxByCid(this.reward) + 1
     this.chest.isGray = !isReady
     this.chest.play(isReady ? 'idle2' : 'idle1')
-    this.claimBtn.getComponent(Sprite)!.gray = !isReady
+    this.claimBtn.gray = !isReady
+    this.claimBtn.enableClick()
     this.claimLabel.SetLangId(isReady ? 'Chest.GetReward' : 'Chest.CantReward')
-    this.claimBtn.onClick.set(() => {
-      if (isReady) this.claim()
-      else app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('Chest.CantScoreReward', name))
-    })
   }
 
   override onDisable() {
@@ -104,12 +103,14 @@ export class ChestScore extends View {
     motion.unTimeScale().start()
   }
 
-  /** One tap claims once: the next refresh binds the button again. */
-  private claim() {
-    this.claimBtn.onClick.clear()
+  /** One tap claims once: the next refresh frees the button. */
+  claim() {
+    if (!this.isReady) return tip('Chest.CantScoreReward', this.rewardName)
+    this.claimBtn.disableClick()
     app.net.send(MsgId_GetSupplyBoxScoreReward, new CS_GET_SUPPLY_SCORE_REWARD(CHEST_SCORE), {
       callback: (_: 0, { code, drop }: SC_GET_SUPPLY_SCORE_REWARD) => {
         if (code === 0) this.onClaimed(drop)
+        else this.UpdateChestProgress()
       },
     })
   }

@@ -3,9 +3,10 @@ import { Shape } from '@/engine/pictures/shape'
 import { Badge } from '@/ui/kit/badges'
 import { Bar } from '@/ui/kit/bars'
 import { PieceButton } from '@/ui/kit/buttons'
-import { Amount, LangTitle } from '@/ui/kit/labels'
+import { LangTitle } from '@/ui/kit/labels'
 import { Glass } from '@/ui/kit/panels'
 import { Picture } from '@/ui/kit/pictures'
+import { RedDotConfig } from '@/ui/redDotConfig'
 import { alphaAnim as AlphaAnim } from '@/ui/widgets/loops'
 import { ChestScore } from './chestScore'
 import { Chest } from './layout'
@@ -14,28 +15,18 @@ import { Chest } from './layout'
 const TEN = Array.from({ length: 10 })
 
 export const Score = () => (
-  <ChestScore name="score" bind="score" w={692} h={116}>
+  <ChestScore bind="score" w={692} h={116}>
     <Glass w={692} h={116} />
     <node name="counter" x={-290} y={-2}>
-      <Picture image="res/ui/atlas/atlas-Icons:star" w={78} h={78} />
-      <node name="scoreBtn" bind="scoreBtn">
+      <Picture icon="atlas-Icons:star" w={78} h={78} />
+      <node bind="scoreBtn">
         {TEN.map(() => (
           <LoadNode scale={0.9} />
         ))}
       </node>
     </node>
-    <LangTitle
-      name="distance"
-      bind="distance"
-      langId="Chest.ScoreDistance"
-      x={-38}
-      y={26}
-      w={400}
-      h={34}
-      size={23}
-    />
+    <LangTitle bind="distance" langId="Chest.ScoreDistance" x={-38} y={26} w={400} h={34} size={23} />
     <Shape
-      name="animback"
       bindNode="animback"
       x={-38}
       y={-20}
@@ -46,24 +37,23 @@ export const Score = () => (
       active={false}
       use={<AlphaAnim duration3={0} alphaMin={90} />}
     />
-    <Bar name="progress" bind="progress" color="yellow" x={-38} y={-20} w={404} h={38} />
-    <Amount
-      name="points"
-      bind="points"
+    <Bar
+      bind="progress"
+      bindText="points"
       langId="Chest.ScoreProgress"
+      color="yellow"
       x={-38}
-      y={-19}
-      w={360}
-      h={30}
-      size={24}
+      y={-20}
+      w={404}
+      h={38}
     />
-    <PieceButton piece="btn-yellow" name="claim" bind="claimBtn" x={258} w={152} h={104}>
+    <PieceButton piece="btn-yellow" name="claim" bind="claimBtn" x={258} w={152} h={104} onClick="claim">
       <Chest size={1.1} y={-12} />
-      <LangTitle name="Label" bind="claimLabel" y={-30} w={132} h={28} size={23} />
-      <Badge bindNode="redDot" x={66} y={42} active={false} />
+      <LangTitle bind="claimLabel" y={-30} w={132} h={28} size={23} />
+      <Badge path={RedDotConfig.ChestScoreBtn()} />
     </PieceButton>
     {TEN.map(() => (
-      <Picture bindNode="flyers" image="res/ui/atlas/atlas-Icons:star" w={90} h={90} active={false} />
+      <Picture bindNode="flyers" icon="atlas-Icons:star" w={90} h={90} active={false} />
     ))}
   </ChestScore>
 )

@@ -12,10 +12,9 @@ const PRIZES = Array.from({ length: 10 })
 
 /** The dark lies above the page and below the chest. */
 export const Stage = () => (
-  <ChestStage name="stage" bind="stage">
+  <ChestStage bind="stage">
     <Shape
       bindNode="chestBlack"
-      name="chestBlack"
       w={2000}
       h={4000}
       color={0x1c0d26}
@@ -34,7 +33,7 @@ export const Stage = () => (
     />
     <Piece piece="podium" y={-30} w={420} h={134} />
     <Piece piece="shadow" y={8} w={370} h={48} />
-    <LoadNode name="light" bind="light" y={150} scale={3} />
+    <LoadNode bind="light" y={150} scale={3} />
     <Chest size={4.4} y={14} />
     {PRIZES.map(() => (
       <Icon bind="prizes" w={110} h={110} active={false} />

@@ -28,7 +28,7 @@ test('the first chests hold a new friend, who joins the squad, and earn points',
   await player.until('the end of the rewards', () => player.shown('closeTips'))
   await player.tap('closeTips')
   await player.seconds(2.5)
-  expect([partners(player), player.text('open'), player.text('points')]).toEqual([
+  expect([partners(player), player.text('open'), player.text('progress')]).toEqual([
     3,
     'No chests left',
     '10/20',
@@ -60,7 +60,7 @@ test('enough points are one chest, once', async () => {
   await player.tap('claim')
   await player.tap('claim')
   await player.seconds(1)
-  expect([player.text('chest2'), player.text('points'), player.text('claim')]).toEqual([
+  expect([player.text('chest2'), player.text('progress'), player.text('claim')]).toEqual([
     'x4',
     '5/30',
     'Not yet',

@@ -2,7 +2,6 @@ import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
 import type { Toggle } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
@@ -49,6 +48,8 @@ export class SupplyChest extends UIView {
   private index = 0
   /** From the request until the rewards were seen: the bag changes before the player knows why. */
   private isOpening = false
+  /** The kind that is opened: the player may look at another one meanwhile. */
+  private opened = 0
   /** Opened and not shown yet. */
   private loot: Drop[] | null = null
 
@@ -77,8 +78,6 @@ export class SupplyChest extends UIView {
   }
 
   override onClose() {
-    app.datamodel.Get('Bag').targetOff(this)
-    app.net.node.removeResponeHandler(MsgId_OpenSupplieChest, this.OnSupplieChestOpened, this)
     if (this.loot) this.showLoot()
     else if (this.isOpening) this.setOpening(false)
   }
@@ -128,11 +127,8 @@ export class SupplyChest extends UIView {
     this.chestIntro.Setl10Text(propCfg.intro)
     this.stage.show(index, num)
     this.tabs[index].chest.play('idle2')
-    const count = Math.min(num, MOST_AT_ONCE)
-    this.openLabel.SetLangId(count ? 'Chest.RewardBtnName' : 'Chest.NoReward', count)
-    this.openBtn.getComponent(Sprite)!.gray = !count
-    if (count) this.openBtn.onClick.set(() => this.onClickOpenBox(count))
-    else this.openBtn.onClick.clear()
+    this.openLabel.SetLangId(num ? 'Chest.RewardBtnName' : 'Chest.NoReward', Math.min(num, MOST_AT_ONCE))
+    this.openBtn.gray = !num
   }
 
   private onItems(kind: BagDataType, cids: Set<number>) {
@@ -142,10 +138,12 @@ export class SupplyChest extends UIView {
 
   // ---- opening
 
-  onClickOpenBox(count: number) {
-    if (this.isOpening) return
+  onClickOpenBox() {
+    const { cid, num = 0 } = this.chest
+    if (this.isOpening || !num) return
     this.setOpening(true)
-    app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(this.chest.cid, count), {
+    this.opened = this.index
+    app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, Math.min(num, MOST_AT_ONCE)), {
       callback: (_: 0, { code }: SC_BAG_USE_ITEM) => {
         if (code !== 0) this.setOpening(false)
       },
@@ -161,28 +159,22 @@ export class SupplyChest extends UIView {
     if (code !== 0 || app.ui.IsOpen('RewardBox', UIID.REWARD_BOX)) return
     this.loot = drop
     if (this.skipToggle.isChecked) return this.showLoot()
-    this.stage.open(this.index, drop)
+    this.stage.open(this.opened, drop)
     this.addTimer(OPENING, 0, () => this.showLoot())
   }
 
   private showLoot() {
-    const { loot, index } = this
+    const { loot, opened } = this
     if (!loot) return
     this.loot = null
-    app.ui.Open(
-      'RewardBox',
-      UIID.REWARD_BOX,
-      false,
-      loot,
-      () => this.rewardsSeen(loot, index),
-      this.chest.cid,
-    )
+    const { cid } = this.chests.GetChestInfos(opened)!
+    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, loot, () => this.rewardsSeen(loot.length), cid)
   }
 
-  private rewardsSeen({ length }: Drop[], index: number) {
+  private rewardsSeen(count: number) {
     this.setOpening(false)
     this.stage.close()
-    if (index !== BEST_CHEST) this.score.collect(length, this.stage.node)
+    if (this.opened !== BEST_CHEST) this.score.collect(count, this.stage.node)
     this.refresh()
   }
 

@@ -52,11 +52,6 @@ export class BatteryView extends UIView {
     this.choose(0)
   }
 
-  override onClose() {
-    app.datamodel.Get('Bag').targetOff(this)
-    this.drones.targetOff(this)
-  }
-
   onToggleCheck({ isChecked }: Toggle, kind: number) {
     if (isChecked) this.choose(kind)
   }

@@ -8,10 +8,10 @@ export const DroneFigure = (props: NodeProps) => (
   <DroneStage name="stage" {...props}>
     <Piece piece="podium" y={-176} w={340} h={109} />
     <Piece piece="shadow" y={-146} w={200} h={36} />
-    <LoadNode name="sparks" bind="sparks" y={20} scale={1.8} />
+    <LoadNode bind="sparks" y={20} scale={1.8} />
     <node name="height" scale={3.3}>
       <LoadNode name="DroneSpine" bind="figure" />
     </node>
-    <LoadNode name="arrows" bind="arrows" y={-150} scale={1.7} />
+    <LoadNode bind="arrows" y={-150} scale={1.7} />
   </DroneStage>
 )

@@ -2,9 +2,12 @@ import { Stage } from '@/ui/figures/stage'
 
 /** The drone above its podium. */
 export class DroneStage extends Stage {
+  /** A drone that stays goes on with what it does. */
   show(model: string) {
+    const url = `model/${model}`
+    if (this.figure.Url === url) return
     this.figure.onDone = () => this.skeleton?.setAnimation('idle01', true)
-    this.figure.Url = `model/${model}`
+    this.figure.Url = url
   }
 
   override cheer() {

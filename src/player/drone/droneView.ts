@@ -42,10 +42,6 @@ export class DroneView extends UIView {
     this.SetDroneView()
   }
 
-  override onClose() {
-    this.drones.targetOff(this)
-  }
-
   onLevelUp(lastLv: number) {
     app.audio.Play('effect', 'audio/ui_upstar')
     this.SetDroneView(lastLv)

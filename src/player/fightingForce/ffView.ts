@@ -35,10 +35,6 @@ export class FFView extends UIView {
     this.sk.Url = 'effect/power'
   }
 
-  override onClose() {
-    app.gameEvent.targetOff(this)
-  }
-
   OnFFUpdate({ curFF, offset }: FFData) {
     if (this.isHeldBack) {
       this.later = { curFF, offset: offset + (this.later?.offset ?? 0) }

@@ -23,7 +23,7 @@ test('idle loot is paid once and gathers no longer than its limit', async () => 
   command(player, 'setOffline', '2')
   await player.open('PROFIT_BOX')
   const [waiting] = profit.profitInfo!.drop
-  expect(player.shown('ItemCell')).toBe(true)
+  expect(player.shown('GoodItem')).toBe(true)
   await player.tap('claim')
   expect([cash(player), profit.profitInfo!.drop]).toEqual([before + waiting.val, []])
   // Closed while the loot still flies: it is shown all the same.

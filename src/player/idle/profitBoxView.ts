@@ -41,7 +41,6 @@ export class ProfitBoxView extends UIView {
   }
 
   override onClose() {
-    this.Profit.targetOff(this)
     this.adFriendHelp.Hide()
     this.showLoot()
   }

@@ -1,4 +1,5 @@
 import type { ProfitInfo } from './messages'
 
-/** Milliseconds for which profit has gathered; it stops at the maximum. */
-export const profitTime = ({ t, max }: Pick<ProfitInfo, 't' | 'max'>, now: number) => Math.min(now - t, max)
+/** Milliseconds for which profit has gathered; it stops at the maximum. A clock that was put back takes nothing. */
+export const profitTime = ({ t, max }: Pick<ProfitInfo, 't' | 'max'>, now: number) =>
+  Math.min(Math.max(0, now - t), max)

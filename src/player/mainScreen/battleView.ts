@@ -28,8 +28,6 @@ export class BattleView extends UIView {
   }
 
   override onClose() {
-    app.datamodel.Get('MainLine').targetOff(this)
-    app.datamodel.Get('ExploreMap').targetOff(this)
     this.battle?.release()
   }
 

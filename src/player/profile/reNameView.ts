@@ -1,4 +1,5 @@
 import { ConfigUtil } from '@/config/config'
+import { ItemId } from '@/config/itemIds'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -14,7 +15,6 @@ import { tip } from '@/ui/utils/tip'
 
 /** What each change costs; the last price holds from there on. */
 const PRICES = 9000004
-const GOLD = 2000000
 /** Wide letters count two. */
 const NARROWEST = 6
 
@@ -46,7 +46,7 @@ export class ReNameView extends UIView {
     if (gblen(name) < NARROWEST) return tip('Change.name.length')
     if (isOdd(name)) return tip('Change.name.Invalid')
     if (this.buy.active && this.role.tre < this.GetChangeNameCostGoldNum()) {
-      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(GOLD)!.name))
+      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(ItemId.GOLD)!.name))
     }
     sdk.MsgCheck(
       name,
@@ -63,7 +63,7 @@ export class ReNameView extends UIView {
   private send(name: string) {
     app.net.send(MsgId_ReName, new CS_ReName(name), {
       callback: (_: 0, reply: SC_ReName) => {
-        if (app.net.checkMSG(reply)) this.Back()
+        if (app.net.checkMSG(reply) && this.isRunning) this.Back()
       },
     })
   }

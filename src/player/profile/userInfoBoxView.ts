@@ -90,12 +90,6 @@ export class UserInfoBoxView extends UIView {
     net.send(MsgId_UserInfo, new CS_UserInfo(pid))
   }
 
-  override onClose() {
-    app.net.node.removeResponeHandler(MsgId_UserInfo, this.onUserInfo, this)
-    app.datamodel.Get('Player').targetOff(this)
-    app.reddot.targetOff(this)
-  }
-
   OnPageTypeToggleChecked({ node }: Toggle) {
     this.showPage(node.getSiblingIndex())
   }
@@ -115,9 +109,7 @@ export class UserInfoBoxView extends UIView {
 
   onClick_DeleteFriend() {
     const callback = (_: 0, { code }: SC_Base) => {
-      if (code !== 0) return
-      this.showFriendButtons()
-      this.Close()
+      if (code === 0 && this.isRunning) this.Close()
     }
     const yesCB = () => app.net.send(MsgId_DeleteFriend, new CS_DeleteFriend(this.pid), { callback })
     MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'UserInfoBox.DeleteFriend.Tips')

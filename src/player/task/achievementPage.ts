@@ -2,7 +2,6 @@ import { tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
-import { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -38,7 +37,7 @@ export class AchievementPage extends TaskPage {
     this.arScoreLabel.SetParams(score, span)
     SetProgressAndPlayAnimation(this.arProgress, score, span)
     const isReady = model.canGetActiveReward(group)
-    this.arcRewardBtn.getComponent(Sprite)!.gray = !isReady
+    this.arcRewardBtn.gray = !isReady
     this.reddot.active = isReady
   }
 

@@ -52,7 +52,7 @@ test('what can be claimed is listed first, what was claimed last, and a new day 
   server.tell(MSG_TASK.MsgId_TaskUpdate, { quest: quest(DAILY + 1, 5) })
   expect([listed(TG_DAILY), badge(RedDotConfig.EveryDayTask())]).toEqual([[11, 12, 13, 10], 3])
 
-  server.tell(MsgID_ZeroUpdate)
+  server.tell(MsgID_ZeroUpdate, { code: undefined })
   expect(server.asked(MSG_TASK.MsgId_TaskInfo)).toHaveLength(2)
   server.tell(MSG_TASK.MsgId_TaskInfo, { quest: [quest(DAILY)], rwd: [] })
   expect([listed(TG_DAILY), badge(RedDotConfig.Task())]).toEqual([[10], 0])

@@ -37,7 +37,7 @@ export class TaskDataModel extends DataModel {
     this.hear(MSG_TASK.MsgId_TaskUpdate, ({ quest }: MSG_TASK.SC_TASK_UPDATE) => this.store(quest))
     this.hear(MSG_TASK.MsgId_GetReward, this.onReward)
     this.hear(MSG_TASK.MsgId_GetActiveReward, this.onActiveReward)
-    this.hear(MsgID_ZeroUpdate, this.askTasks)
+    app.net.node.addResponeHandler(MsgID_ZeroUpdate, this.askTasks, this)
     this.askTasks()
   }
 

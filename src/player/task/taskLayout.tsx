@@ -12,7 +12,7 @@ const BUTTON = { x: 240, w: 140, h: 74 }
 /** A task that earns activity points, drawn as `icon`. */
 export const ActivityTask = ({ icon }: { icon: string }) => (
   <Row of={TaskRow} w={650} h={116}>
-    <Picture name="activeIcon" image={`res/ui/atlas/atlas-Task:${icon}`} x={-272} y={12} w={62} h={62} />
+    <Picture name="activeIcon" icon={`atlas-Task:${icon}`} x={-272} y={12} w={62} h={62} />
     <LangText name="labelHuoyue" bind="score" langId="Task.Score" x={-272} y={-34} w={92} h={24} size={18} />
     <Progress w={350} />
     <Buttons />
@@ -22,7 +22,7 @@ export const ActivityTask = ({ icon }: { icon: string }) => (
 /** An achievement with what it pays. */
 export const Achievement = () => (
   <Row of={TaskRow} w={650} h={116}>
-    <ItemCell name="GoodsItem" bind="GoodsItem" x={-270} size={84} />
+    <ItemCell bind="GoodsItem" x={-270} size={84} />
     <Progress w={244} />
     <LangText
       name="scoreDesp"
@@ -44,8 +44,8 @@ const LEFT = -212
 
 const Progress = ({ w }: { w: number }) => (
   <node name="way">
-    <LangText name="taskDesp" bind="taskDesp" align="left" x={LEFT} y={24} w={360} h={36} size={25} />
-    <Bar name="ProgressBar" bind="ProgressBar" color="yellow" x={LEFT + w / 2} y={-22} w={w} h={32} />
+    <LangText bind="taskDesp" align="left" x={LEFT} y={24} w={360} h={36} size={25} />
+    <Bar bind="ProgressBar" color="yellow" x={LEFT + w / 2} y={-22} w={w} h={32} />
     <Amount name="Label" bind="progress" x={LEFT + w / 2} y={-21} w={w - 40} h={26} size={20} />
   </node>
 )
@@ -53,7 +53,7 @@ const Progress = ({ w }: { w: number }) => (
 /** One of them shows. */
 const Buttons = () => (
   <node name="buttons">
-    <BlueButton name="btnGoto" bind="btnGoto" langId="Activity.Goto" {...BUTTON} onClick="onClickGoto" />
+    <BlueButton bind="btnGoto" langId="Activity.Goto" {...BUTTON} onClick="onClickGoto" />
     <GreenButton
       name="btnReward"
       bindNode="btnReward"
@@ -61,7 +61,7 @@ const Buttons = () => (
       {...BUTTON}
       onClick="onClickReward"
     />
-    <node name="received" bind="received" x={BUTTON.x}>
+    <node bind="received" x={BUTTON.x}>
       <Piece piece="check" y={12} w={58} h={50} />
       <LangText langId="public.Awarded" y={-32} w={130} h={24} size={19} fill={QUIET} />
     </node>

@@ -2,7 +2,6 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -35,7 +34,7 @@ export class TaskRow extends ListItem {
     this.score.SetParams(score)
     this.btnGoto.node.active = tgt < numb
     this.btnGoto.interactable = jumpId !== NO_JUMP
-    this.btnGoto.getComponent(Sprite)!.gray = jumpId === NO_JUMP
+    this.btnGoto.gray = jumpId === NO_JUMP
     this.btnReward.active = isClaimable(taskData)
     this.received.active = rwd === 1
     if (this.GoodsItem) this.showGoods(this.GoodsItem, config)

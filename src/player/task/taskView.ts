@@ -1,29 +1,19 @@
 import { app } from '@/core/app'
-import type { Node } from '@/engine/node'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
-import { watchBadge } from '@/ui/watchBadge'
 import type { TaskPage } from './taskPage'
 
 /** What there is to do today, this week and some time, and what it earns. */
 export class TaskAchievementView extends UIView {
   togContainer!: ToggleGroup
-  /** In the order of the tabs, as the pages are. */
-  tabReddots: Node[] = []
+  /** In the order of the tabs. */
   pages: TaskPage[] = []
 
   /** Begins where something waits. */
   override onOpen() {
-    this.pages.forEach(({ badge }, i) => {
-      watchBadge(this, this.tabReddots[i], badge)
-    })
     const calling = this.pages.findIndex(({ badge }) => app.reddot.getAllValue(badge) > 0)
     this.showPage(Math.max(0, calling))
-  }
-
-  override onClose() {
-    app.reddot.targetOff(this)
   }
 
   onToggleTabSelected({ node }: Toggle) {

@@ -1,10 +1,10 @@
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import { Picture } from '@/engine/pictures/picture'
 import { SDK, sdk } from '@/net/sdk'
 import { UIID } from '@/ui/uiid'
+import { tip } from '@/ui/utils/tip'
 import { ADDataModel } from './adDataModel'
 import { CS_GetADReward, MsgId_GetADReward, type SC_GetAD } from './messages'
 
@@ -43,7 +43,7 @@ export class ADButton extends View {
   }
 
   press() {
-    if (this.hasMax()) app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('public.ADMaxTips'))
+    if (this.hasMax()) tip('public.ADMaxTips')
     else sdk.AD(this.row.adId, String(this.ad_cid))
   }
 

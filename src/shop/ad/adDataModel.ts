@@ -18,23 +18,22 @@ export class ADDataModel extends DataModel {
   data?: MSG_AD.ADCount[]
 
   override onInit() {
-    const { node } = app.net
-    node.addResponeHandler(MSG_AD.MsgId_ADInfo, this.sc_ad_info, this)
-    node.addResponeHandler(MSG_AD.MsgId_GetADReward, this.sc_get_ad, this)
-    node.addResponeHandler(MsgID_ZeroUpdate, () => app.net.send(MSG_AD.MsgId_ADInfo, new MSG_AD.CS_ADInfo()))
+    this.hear(MSG_AD.MsgId_ADInfo, this.sc_ad_info)
+    this.hear(MSG_AD.MsgId_GetADReward, this.sc_get_ad)
+    app.net.node.addResponeHandler(MsgID_ZeroUpdate, () =>
+      app.net.send(MSG_AD.MsgId_ADInfo, new MSG_AD.CS_ADInfo()),
+    )
   }
 
   getADCount(cid: number) {
     return this.data?.find(entry => entry.cid === cid)?.times ?? 0
   }
 
-  private sc_ad_info(_: 0, reply: MSG_AD.SC_ADInfo) {
-    if (app.net.checkMSG(reply)) this.data = reply.data
+  private sc_ad_info({ data }: MSG_AD.SC_ADInfo) {
+    this.data = data
   }
 
-  private sc_get_ad(_: 0, reply: MSG_AD.SC_GetAD) {
-    if (!app.net.checkMSG(reply)) return
-    const { cid, times } = reply
+  private sc_get_ad({ cid, times }: MSG_AD.SC_GetAD) {
     this.data = [...(this.data ?? []).filter(entry => entry.cid !== cid), { cid, times }]
     this.emit(ADDataModel.event.REFRESH_AD_COUNT, cid)
   }

@@ -39,10 +39,6 @@ export class ChargeMoneyView extends UIView {
     if (!sdk.isPay()) this.Close()
   }
 
-  override onClose() {
-    app.datamodel.Get('login').targetOff(this)
-  }
-
   onItemRender(node: Node, index: number) {
     const { id, icon, diamond, giveDiamond, rmb, ticket } = this.offers[index]
     const item = node.getComponent(ChargeItem)!

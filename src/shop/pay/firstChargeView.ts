@@ -3,7 +3,6 @@ import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
@@ -74,10 +73,6 @@ export class FirstChargeView extends UIView {
     this.refresh()
   }
 
-  override onClose() {
-    this.player.targetOff(this)
-  }
-
   onRewardRender(node: Node, index: number) {
     const group = this.drops[index].typ === BagDataType.BT_PET ? 'UserInfo' : 'FloatBox'
     node.getComponent(GoodItem)!.SetDropItems(this.drops, index, true, group)
@@ -139,7 +134,7 @@ export class FirstChargeView extends UIView {
     this.packTips.active = !isParcel
     this.buyBtn.node.active = state === NOT_BOUGHT
     this.claimBtn.node.active = state === DRAWN || state === READY
-    this.claimBtn.getComponent(Sprite)!.gray = state === DRAWN
+    this.claimBtn.gray = state === DRAWN
     this.claimLabel.SetLangId(state === DRAWN ? 'Activity.已领取' : 'Activity.领取')
     this.later.active = state === FirstGiftState.LATER
     this.showPartner()

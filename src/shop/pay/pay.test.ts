@@ -19,7 +19,7 @@ test('gold is bought with a tap; the bonus follows the purchases', async () => {
   await player.open('ChargeMoneyView')
   await player.seconds(1)
   const seen = () =>
-    ['give', 'level', 'progress', 'next'].map(name => player.shown(name) && player.text(name))
+    ['give', 'level', 'bar/Label', 'next'].map(name => player.shown(name) && player.text(name))
   expect(seen()).toEqual(['Bonus +6480', 'VIP 0', '0/60', 'Buy 60 more Gold for VIP 1'])
   const buy = async () => {
     await player.tap('Row')

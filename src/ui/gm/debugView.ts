@@ -14,10 +14,6 @@ export class DebugView extends UIView {
     this.node.active = false
   }
 
-  override onClose() {
-    app.gameEvent.targetOff(this)
-  }
-
   onMessage(text: string) {
     this.message.text = text
     this.node.active = true

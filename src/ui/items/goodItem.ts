@@ -26,7 +26,7 @@ import { ITEM_STYLE } from './itemStyle'
 import { OpenItemInfoBox } from './openItemInfo'
 
 /** What `setData` shows. */
-export interface ItemShow {
+interface ItemShow {
   icon: string
   quality: number
   name?: L10n | null

@@ -1,6 +1,5 @@
 import type { TableRecord } from '@/config/schema'
-import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
+import { tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
@@ -8,6 +7,7 @@ import { BagDataType } from '@/player/bag/goods'
 import { Jump } from '@/ui/jump'
 import { UIView } from '@/ui/uiView'
 import { RegClick } from '@/ui/utils/content'
+import { tip } from '@/ui/utils/tip'
 import type { GoodItem } from './goodItem'
 import { ITEM_STYLE } from './itemStyle'
 
@@ -23,11 +23,7 @@ export class PropComefromView extends UIView {
     const ways = item.jumpId.map(id => (id ? tables.jumpto_ui.get(id) : undefined))
     if (ways.some(way => !way)) {
       this.Close()
-      app.gameEvent.emit(
-        GameEvent.TIPS,
-        app.localization.get_text('Public.NotEnoughItem', new LocalizationParams(item.name)),
-      )
-      return
+      return tip('Public.NotEnoughItem', new LocalizationParams(item.name))
     }
     this.srcFather.children.forEach((button, i) => {
       const way = ways[i]

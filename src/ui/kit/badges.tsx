@@ -1,17 +1,32 @@
-import type { Children } from '@/engine/jsx-runtime'
 import type { NodeProps } from '@/engine/layout'
+import { Stretch } from '@/engine/widgets/stretch'
+import { BadgeWatch } from '@/ui/watchBadge'
+import { Amount } from './labels'
 import { Piece } from './pictures'
 import { Title } from './text'
 
-/** The red dot, with a number when somebody binds one. Its usual place is the upper right corner. */
-export const Badge = ({
-  bindText,
-  children,
-  ...props
-}: NodeProps & { bindText?: string; children?: Children }) => (
-  <Piece piece="badge" name="reddot" w={34} h={34} {...props}>
-    {bindText ? <Title name="Label" bind={bindText} w={26} h={24} size={17} edge={3} /> : null}
-    {children}
+interface BadgeProps extends NodeProps {
+  /** Of `RedDotConfig`: the badge shows by itself while anything there calls. Without it the screen shows it. */
+  path?: string
+  /** Field of the view that gets the `LocalizationCurrency` of a number on it. */
+  bindText?: string
+}
+
+/** The red dot, in the upper right corner of what it stands in unless it has a place of its own. */
+export const Badge = ({ path, bindText, ...props }: BadgeProps) => (
+  <Piece
+    piece="badge"
+    name="reddot"
+    w={34}
+    h={34}
+    active={!!path}
+    {...props}
+    use={[
+      ...(path ? [<BadgeWatch path={path} />] : []),
+      ...(props.x === undefined ? [<Stretch left={null} right={-9} top={-9} bottom={null} />] : []),
+    ]}
+  >
+    {bindText ? <Amount name="Label" bind={bindText} w={28} h={24} size={17} edge={3} /> : null}
   </Piece>
 )
 

@@ -1,10 +1,9 @@
-import { LocalizationLable } from '@/core/localizationLable'
 import type { Children } from '@/engine/jsx-runtime'
 import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
 import { Button } from '@/engine/widgets/button'
+import { LangTitle } from './labels'
 import { kit } from './style'
-import { Title } from './text'
 
 interface ButtonProps extends NodeProps {
   onClick?: HandlerName
@@ -15,7 +14,7 @@ interface TextButtonProps extends ButtonProps {
   text?: string
   langId?: string
   size?: number
-  /** Field of the view that gets the caption. */
+  /** Field of the view that gets the caption's `LocalizationLable`. */
   bindText?: string
 }
 
@@ -45,7 +44,7 @@ const TextButton = ({
   ...props
 }: TextButtonProps & { color: Color }) => (
   <PieceButton piece={`btn-${color}`} w={w} h={h} {...props}>
-    <Title
+    <LangTitle
       name="Label"
       bind={bindText}
       text={text}
@@ -54,7 +53,6 @@ const TextButton = ({
       w={w - 32}
       h={h - 16}
       size={size ?? Math.min(30, h * 0.38)}
-      use={langId ? undefined : <LocalizationLable />}
     />
     {children}
   </PieceButton>

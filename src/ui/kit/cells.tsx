@@ -1,5 +1,5 @@
 import type { Children } from '@/engine/jsx-runtime'
-import type { NodeProps } from '@/engine/layout'
+import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Shape } from '@/engine/pictures/shape'
 import { Sprite } from '@/engine/pictures/sprite'
 import { Toggle } from '@/engine/widgets/toggle'
@@ -7,6 +7,7 @@ import { GoodItem } from '@/ui/items/goodItem'
 import { HeadIcon } from '@/ui/items/headIcon'
 import { ItemAssetBarComp } from '@/ui/items/itemAssetBar'
 import { Badge } from './badges'
+import { PieceButton } from './buttons'
 import { Icon } from './icons'
 import { Amount, LangTitle } from './labels'
 import { Piece } from './pictures'
@@ -46,7 +47,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
   const at = size / CELL
   const y = named ? nameRoom(size) / 2 : 0
   return (
-    <GoodItem name="ItemCell" w={size} h={size + 2 * y} {...props}>
+    <GoodItem w={size} h={size + 2 * y} {...props}>
       {children}
       <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon name="icon" y={y + 1} w={size * 0.74} h={size * 0.74} />
@@ -74,7 +75,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
       <Toggle name="ToggleBtn" y={y} w={size} h={size} checkMark="@check" active={false}>
         <Piece piece="check" name="check" x={22 * at} y={22 * at} w={46 * at} h={40 * at} active={false} />
       </Toggle>
-      <Badge x={size / 2 - 6} y={y + size / 2 - 6} active={false} />
+      <Badge x={size / 2 - 6} y={y + size / 2 - 6} />
     </GoodItem>
   )
 }
@@ -84,7 +85,7 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
   const at = size / CELL
   const y = named ? nameRoom(size) / 2 : 0
   return (
-    <HeadIcon name="HeadCell" w={size} h={size + 2 * y} {...props}>
+    <HeadIcon w={size} h={size + 2 * y} {...props}>
       <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon bind="spIcon" name="icon" y={y + 1} w={size * 0.82} h={size * 0.82} />
       <Icon bind="jobIcon" name="job" x={-36 * at} y={y + 34 * at} w={32 * at} h={32 * at} />
@@ -116,7 +117,7 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         active={false}
       />
       <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />
-      <Badge bindNode="reddot" x={size / 2 - 6} y={y + size / 2 - 6} active={false} />
+      <Badge bindNode="reddot" x={size / 2 - 6} y={y + size / 2 - 6} />
     </HeadIcon>
   )
 }
@@ -124,10 +125,12 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
 interface CountProps extends NodeProps {
   /** Item id. */
   goodID: number
+  /** Adds a "+" that calls this. */
+  onAdd?: HandlerName
 }
 
 /** How many of an item the player has, always up to date. */
-export const ItemCount = ({ goodID, w = 150, ...props }: CountProps) => (
+export const ItemCount = ({ goodID, onAdd, w = 150, ...props }: CountProps) => (
   <ItemAssetBarComp
     goodID={goodID}
     w={w}
@@ -135,7 +138,10 @@ export const ItemCount = ({ goodID, w = 150, ...props }: CountProps) => (
     {...props}
     use={<Sprite image={kit('capsule')} sizeMode="fill" />}
   >
-    <Icon bind="icon" name="icon" x={-w / 2 + 16} w={48} h={48} />
-    <Amount bind="num" name="num" x={12} w={w - 62} h={32} size={22} />
+    <Icon bind="icon" x={-w / 2 + 16} w={48} h={48} />
+    <Amount bind="num" x={onAdd ? -2 : 12} w={w - (onAdd ? 92 : 62)} h={32} size={22} />
+    {onAdd ? (
+      <PieceButton name="add" piece="plus" x={w / 2 - 20} y={1} w={40} h={40} onClick={onAdd} />
+    ) : null}
   </ItemAssetBarComp>
 )

@@ -12,10 +12,9 @@ interface CostButtonProps extends NodeProps {
 
 /** A button that says what it costs. `bind` gives the `CostButtonComp`: call `SetCostShow` or `SetCommonShow`. */
 export const CostButton = ({ langId, onClick, w = 240, h = 88, ...props }: CostButtonProps) => (
-  <CostButtonComp name="CostButton" w={w} h={h} {...props} use={<Button onClick={onClick} />}>
+  <CostButtonComp w={w} h={h} {...props} use={<Button onClick={onClick} />}>
     <Icon
       bind="background"
-      name="background"
       icon="atlas-Equipment:g_xingxiangmu_beijingdiban004"
       sizeMode="fill"
       w={w}
@@ -24,7 +23,7 @@ export const CostButton = ({ langId, onClick, w = 240, h = 88, ...props }: CostB
     <Arrange direction="column" fit={false} centered y={4} w={w} h={h - 10}>
       <LangTitle bind="btnLabel" name="Label" langId={langId} w={w - 32} h={34} size={26} />
       <node bind="costNode" name="cost" w={w} h={36}>
-        <Icon bind="icon" name="icon" x={-34} w={36} h={36} />
+        <Icon bind="icon" x={-34} w={36} h={36} />
         <Amount bind="costNum" name="num" align="left" x={-8} w={w / 2} h={30} size={23} />
       </node>
     </Arrange>

@@ -3,6 +3,7 @@ import type { NodeProps } from '@/engine/layout'
 import { Button } from '@/engine/widgets/button'
 import { SYSTEM_OPEN_CHECK_TYPE, systemOpenCheck as SystemOpenCheck } from '@/ui/systemOpenCheck'
 import { Piece } from './pictures'
+import { GOLD } from './style'
 import { Title } from './text'
 
 interface FeatureProps extends NodeProps {
@@ -34,7 +35,7 @@ export const Feature = ({ id, locked = 'next', hint, children, w = 84, h = 96, .
     {children}
     <Button name="lock" w={w} h={h} active={false}>
       <Piece piece="lock" y={6} w={46} h={52} />
-      {hint ? <Title langId={hint} y={-h / 2 + 4} w={w + 30} h={24} size={17} /> : null}
+      {hint ? <Title langId={hint} y={-h / 2 - 13} w={w + 30} h={20} size={15} fill={GOLD} /> : null}
     </Button>
   </node>
 )

@@ -1,5 +1,6 @@
 import type { HandlerName, NodeProps } from '@/engine/layout'
 import { EditBox } from '@/engine/widgets/editBox'
+import { CountPicker } from '@/ui/widgets/countPicker'
 import { PieceButton } from './buttons'
 import { Piece } from './pictures'
 import { QUIET } from './style'
@@ -37,13 +38,6 @@ export const Input = ({ placeholder, maxLength = -1, w = 360, h = 62, ...props }
   </EditBox>
 )
 
-interface CounterProps extends NodeProps {
-  onBegin?: HandlerName
-  onEnd?: HandlerName
-  /** Gets (touch, step) with steps of −10, −1, 1 and 10. */
-  onStep: string
-}
-
 const STEPS = [
   { step: -10, x: -226, name: 'decTen' },
   { step: -1, x: -150, name: 'decOne' },
@@ -51,19 +45,10 @@ const STEPS = [
   { step: 10, x: 226, name: 'addTen' },
 ]
 
-/** A number with keys that change it by one and by ten. `bind` gives the `EditBox` of the number. */
-export const Counter = ({ bind, onBegin, onEnd, onStep, ...props }: CounterProps) => (
-  <node name="Counter" w={520} h={64} {...props}>
-    <EditBox
-      name="count"
-      bind={bind}
-      w={200}
-      h={62}
-      label="@text:Label"
-      digitsOnly
-      onBegin={onBegin}
-      onEnd={onEnd}
-    >
+/** A number with keys that change it by one and by ten. `bind` gives the `CountPicker`. */
+export const Counter = (props: NodeProps & { onPick?: HandlerName }) => (
+  <CountPicker name="Counter" w={520} h={64} {...props}>
+    <EditBox name="count" bind="box" w={200} h={62} label="@text:Label" digitsOnly onEnd="onTyped">
       <Piece piece="input" w={200} h={62} />
       <Text name="text" y={-2} w={170} h={44} size={28} />
     </EditBox>
@@ -74,10 +59,10 @@ export const Counter = ({ bind, onBegin, onEnd, onStep, ...props }: CounterProps
         x={x}
         w={68}
         h={64}
-        onClick={[onStep, step]}
+        onClick={['onStep', step]}
       >
         <Title name="Label" text={step > 0 ? `+${step}` : `−${-step}`} y={4} w={56} h={40} size={25} />
       </PieceButton>
     ))}
-  </node>
+  </CountPicker>
 )

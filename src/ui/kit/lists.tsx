@@ -73,6 +73,15 @@ export const List = ({
   </ListWidget>
 )
 
+const LIST_MARGIN = 6
+
+/** The same on a panel. */
+export const ListPanel = ({ x, y, w = 552, h = 300, ...props }: ListProps) => (
+  <Piece piece="inner" x={x} y={y} w={w} h={h}>
+    <List w={w - 2 * LIST_MARGIN} h={h - 2 * LIST_MARGIN} {...props} />
+  </Piece>
+)
+
 interface ScrollProps extends NodeProps {
   spacing?: number
   padding?: number

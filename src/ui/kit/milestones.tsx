@@ -1,32 +1,27 @@
-import type { NodeProps } from '@/engine/layout'
-import { Button } from '@/engine/widgets/button'
+import type { Layout, NodeProps } from '@/engine/layout'
 import { ProgressBar } from '@/engine/widgets/progressBar'
 import { Milepost, MilepostBar } from '@/ui/widgets/milepostBar'
-import { Icon } from './icons'
 import { Piece } from './pictures'
-import { Text } from './text'
 
 interface MilestoneProps extends NodeProps {
-  /** The values to reach, in rising order. */
-  posts: number[]
-  /** Gets the touch and the post's place. */
-  onPost?: string
+  count: number
+  /** What stands at each milestone; its `bind` fills a list. */
+  prize: Layout
 }
 
 /**
- * A bar with a prize at each milestone, evenly spaced. `bind` gives the `MilepostBar`; set its `value`. The prizes
- * are the nodes "post1", "post2" … with the children "icon" and "num".
+ * A bar with a prize at each milestone, evenly spaced. `bind` gives the `MilepostBar`: give the entries of its
+ * `mileposNode` their values, then set its own `value`.
  */
-export const MilestoneBar = ({ posts, onPost, w = 560, ...props }: MilestoneProps) => (
+export const MilestoneBar = ({ count, prize, w = 560, ...props }: MilestoneProps) => (
   <MilepostBar w={w} h={26} {...props} use={<ProgressBar totalLength={w - 8} minLength={18} bar="@bar" />}>
     <Piece piece="bar-back" w={w} h={26} />
     <Piece piece="bar-yellow" name="bar" ax={0} x={4 - w / 2} w={w - 8} h={18} />
-    {posts.map((value, i) => (
-      <Milepost name={`post${i + 1}`} x={-w / 2 + ((i + 1) * w) / posts.length - 22} value={value}>
-        <Piece piece="milestone-off" w={44} h={44} />
-        <Piece piece="milestone-on" name="on" w={44} h={44} active={false} />
-        <Icon name="icon" y={44} w={58} h={58} use={onPost ? <Button onClick={[onPost, i]} /> : undefined} />
-        <Text name="num" text={String(value)} y={-34} size={19} />
+    {Array.from({ length: count }, (_, i) => (
+      <Milepost name={`post${i + 1}`} x={((i + 1) / count - 0.5) * w - 30}>
+        <Piece piece="milestone-off" w={40} h={40} />
+        <Piece piece="milestone-on" name="on" w={40} h={40} active={false} />
+        {prize}
       </Milepost>
     ))}
   </MilepostBar>

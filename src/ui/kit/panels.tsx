@@ -2,9 +2,7 @@ import type { Children } from '@/engine/jsx-runtime'
 import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Shape } from '@/engine/pictures/shape'
 import { Button } from '@/engine/widgets/button'
-import { PieceButton } from './buttons'
-import { Amount } from './labels'
-import { Picture, Piece } from './pictures'
+import { Piece } from './pictures'
 import { Title } from './text'
 
 interface PanelProps extends NodeProps {
@@ -33,35 +31,6 @@ export const Heading = ({
     <Piece piece="separator" x={w / 2} ax={1} w={w * 0.27} h={8} />
     <Title name="Label" langId={langId} text={text} w={w * 0.42} h={36} size={25} />
   </node>
-)
-
-interface PurseProps extends NodeProps {
-  /** Reference of the picture in front: "atlas-Icons:gold". */
-  icon: string
-  /** Field of the view that gets the `LocalizationCurrency` of the amount. */
-  bindAmount?: string
-  /** Adds a "+" that calls this. */
-  onAdd?: HandlerName
-  langId?: string
-}
-
-/** How much the player has of something. */
-export const Purse = ({ icon, bindAmount, onAdd, langId, w = 184, ...props }: PurseProps) => (
-  <Piece piece="capsule" w={w} h={44} {...props}>
-    <Picture name="icon" image={`res/ui/atlas/${icon}`} x={-w / 2 + 16} w={50} h={50} />
-    <Amount
-      name="num"
-      bind={bindAmount}
-      langId={langId}
-      x={onAdd ? -2 : 10}
-      w={w - (onAdd ? 92 : 64)}
-      h={32}
-      size={22}
-    />
-    {onAdd ? (
-      <PieceButton name="add" piece="plus" x={w / 2 - 20} y={1} w={40} h={40} onClick={onAdd} />
-    ) : null}
-  </Piece>
 )
 
 /** Darkens all that lies behind a box and keeps touches from it. */

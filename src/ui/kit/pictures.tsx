@@ -14,9 +14,9 @@ export const Piece = ({ piece, children, ...props }: PieceProps & { piece: strin
   </Sprite>
 )
 
-/** A picture that keeps its shape within its box. */
-export const Picture = ({ image, children, ...props }: PieceProps & { image?: string }) => (
-  <Sprite image={image ?? ''} sizeMode="fit" {...props}>
+/** A picture that stays the same, such as "atlas-Icons:gold". It keeps its shape within its box. */
+export const Picture = ({ icon, children, ...props }: PieceProps & { icon: string }) => (
+  <Sprite image={`res/ui/atlas/${icon}`} sizeMode="fit" {...props}>
     {children}
   </Sprite>
 )

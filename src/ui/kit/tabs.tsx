@@ -10,7 +10,8 @@ interface Tab {
   name?: string
   langId?: string
   text?: string
-  /** Field of the view that gets the red dot's node. */
+  /** Path of its red dot in the badge tree, or else the field of the view that gets the dot's node. */
+  badge?: string
   bindBadge?: string
   /** Field of the view that gets the node of a lock, which takes the taps, and what a tap on it calls. */
   bindLock?: string
@@ -31,7 +32,7 @@ export const Tabs = ({ tabs, onChoose, chosen = 0, w = 640, h = 62, ...props }: 
   const width = (w - gap * (tabs.length - 1)) / tabs.length
   return (
     <ToggleGroup w={w} h={h} onChoose={onChoose} {...props}>
-      {tabs.map(({ name, langId, text, bindBadge, bindLock, onLock }, i) => (
+      {tabs.map(({ name, langId, text, badge, bindBadge, bindLock, onLock }, i) => (
         <Toggle
           name={name ?? `tab${i + 1}`}
           x={-w / 2 + width / 2 + i * (width + gap)}
@@ -44,7 +45,7 @@ export const Tabs = ({ tabs, onChoose, chosen = 0, w = 640, h = 62, ...props }: 
           <Piece piece="tab-on" name="on" w={width} h={h} active={i === chosen} />
           <Piece piece="tab-off" name="off" w={width} h={h} active={i !== chosen} />
           <Title name="title" langId={langId} text={text} y={-3} w={width - 20} h={36} size={24} />
-          {bindBadge ? <Badge bindNode={bindBadge} active={false} x={width / 2 - 8} y={h / 2 - 10} /> : null}
+          {badge || bindBadge ? <Badge path={badge} bindNode={bindBadge} /> : null}
           {bindLock ? (
             <Button name="lock" bindNode={bindLock} w={width} h={h} onClick={onLock} active={false}>
               <Piece piece="lock" x={width / 2 - 16} y={h / 2 - 12} w={32} h={37} />

@@ -1,7 +1,9 @@
 import type { NodeProps } from '@/engine/layout'
 import { AttTipsComp, CommonTipsComp } from '@/ui/widgets/floatingTips'
+import { alphaAnim as AlphaAnim } from '@/ui/widgets/loops'
 import { Icon } from './icons'
-import { LangTitle } from './labels'
+import { LangText, LangTitle } from './labels'
+import { WHITE } from './style'
 import { Title } from './text'
 
 /** Where gains of attributes float up. `bind` gives the `AttTipsComp`. */
@@ -14,6 +16,17 @@ export const GainTips = (props: NodeProps) => (
       </node>
     }
     {...props}
+  />
+)
+
+/** Says that a tap anywhere closes the screen. */
+export const CloseTips = (props: NodeProps) => (
+  <LangText
+    name="closeTips"
+    langId="Public.EmptyClickClose"
+    fill={WHITE}
+    {...props}
+    use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
   />
 )
 

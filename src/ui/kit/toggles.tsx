@@ -91,9 +91,7 @@ export const Choices = ({
         >
           <Piece piece="btn-grey" name="off" w={wide} h={size} active={i !== chosen} />
           <Piece piece="btn-yellow" name="on" w={wide} h={size} active={i === chosen} />
-          {icon ? (
-            <Picture name="icon" image={`res/ui/atlas/${icon}`} y={3} w={size - 20} h={size - 20} />
-          ) : null}
+          {icon ? <Picture name="icon" icon={icon} y={3} w={size - 20} h={size - 20} /> : null}
           {langId || text ? (
             <Text langId={langId} text={text} y={3} w={wide - 12} h={size - 20} size={20} />
           ) : null}

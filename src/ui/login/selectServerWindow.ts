@@ -50,10 +50,6 @@ export class SelectServerWindow extends UIView {
     this.ask<ServerGroupData[]>(url, groups => this.login.setServerGroupList(groups))
   }
 
-  override onClose() {
-    this.login.targetOff(this)
-  }
-
   refresh_server_group() {
     this.severGroupList.numItems = this.login.server_group_list.length
     this.severGroupList.selectedId = 0

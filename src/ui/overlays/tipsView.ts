@@ -26,10 +26,6 @@ export class TipsView extends UIView {
     app.gameEvent.on(GameEvent.TIPS, this.onShowTips, this)
   }
 
-  override onClose() {
-    app.gameEvent.targetOff(this)
-  }
-
   private onShowTips(text: string | TextObject) {
     const tip = this.TipsList.shift() ?? addCopy(this.tipLabel!, this.node)
     tip.active = true

@@ -20,8 +20,8 @@ export class Waiting extends UIView {
   }
 
   override onClose() {
-    app.net.node.targetOff(this)
     app.http.targetOff(this)
+    this.timerId = 0
   }
 
   private on_check() {

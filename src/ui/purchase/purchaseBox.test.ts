@@ -48,8 +48,8 @@ test('the player pays the discounted price for as many as there is money for', (
   expect([tips.mock.calls.length, bought()]).toEqual([1, []])
   box.tap('addOne')
   expect(box.text('count')).toBe('12')
-  box.view.purchaseNum.string = ''
-  box.view.onEditBoxEnd()
+  box.view.purchaseNum.box.string = ''
+  box.view.purchaseNum.onTyped()
   box.tap('addTen')
   box.tap('decOne')
   box.tap('btnPurchase')
@@ -64,7 +64,7 @@ test.each([
   offer()
   box.open(goodsId, 1)
   box.pass(0.5)
-  expect(['ItemCell', 'desp', 'price', 'priceIcon'].map(part => box.find(part))).toEqual([
+  expect(['goodsItem', 'desp', 'price', 'priceIcon'].map(part => box.find(part))).toEqual([
     null,
     null,
     null,

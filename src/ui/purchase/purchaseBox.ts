@@ -1,6 +1,5 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -8,7 +7,6 @@ import { logger } from '@/core/logger'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { clamp } from '@/engine/math'
 import type { Node } from '@/engine/node'
-import type { EditBox } from '@/engine/widgets/editBox'
 import { CS_SHOP_BUY, MsgID_BuyShopItem, SHOP_TYPE, type ShopItemData } from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -16,6 +14,8 @@ import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { ClearClickEvent, RegClick } from '@/ui/utils/content'
+import { tip } from '@/ui/utils/tip'
+import type { CountPicker } from '@/ui/widgets/countPicker'
 
 const MaxNum = 9999
 const PROP = 1
@@ -29,7 +29,7 @@ interface Offer {
 
 /** Buys a chosen number of one item of which the player is short. */
 export class PurchaseBox extends UIView {
-  purchaseNum!: EditBox
+  purchaseNum!: CountPicker
   btnPurchase!: Node
   goodsItem!: GoodItem
   goodsDesp!: LocalizationLable
@@ -37,41 +37,19 @@ export class PurchaseBox extends UIView {
   priceIcon!: LoadSpriteAtlas
   private goodCid = 0
   private goodType = 0
-  private curPurchaseNum = 1
-  private maxCanBuy = 1
 
   /** The goods only name the item; the common shop's own offer sells it. */
   override onOpen(goodsId: number, count = 1) {
     const goods = tables.shop_goods.get(goodsId)
     this.goodCid = goods?.itemCid ?? 0
     this.goodType = goods?.itemType ?? 0
-    this.curPurchaseNum = count
-    this.purchaseNum.string = String(count)
+    this.purchaseNum.value = count
     if (goods) return this.SetPrice()
     logger.error('shop_goods 表找不到：', goodsId)
     this.showNothing()
   }
 
-  onStep(_: unknown, step: number) {
-    const count = this.curPurchaseNum + step
-    this.setCount(step < 0 ? Math.max(1, count) : Math.min(this.maxCanBuy, count))
-  }
-
-  onEditBoxBegin() {
-    this.purchaseNum.string = String(this.curPurchaseNum)
-  }
-
-  onEditBoxEnd() {
-    this.setCount(clamp(Math.floor(Number(this.purchaseNum.string)) || 1, 1, this.maxCanBuy))
-  }
-
-  private setCount(count: number) {
-    this.curPurchaseNum = count
-    this.purchaseNum.string = String(count)
-    this.SetPrice()
-  }
-
-  private SetPrice() {
+  SetPrice() {
     const entry = app.datamodel.Get('Shop').GetShopItemData(SHOP_TYPE.ST_COMMON, this.goodCid)
     const unit = entry && unitPrice(entry)
     if (!unit) {
@@ -80,9 +58,9 @@ export class PurchaseBox extends UIView {
     }
     this.describe()
     const bag = app.datamodel.Get('Bag')
-    const price = this.curPurchaseNum * unit.price
+    const price = this.purchaseNum.value * unit.price
     const balance = bag.GetCurrencyNum(unit.currency)
-    this.maxCanBuy = clamp(Math.floor(balance / unit.price), 1, MaxNum)
+    this.purchaseNum.max = clamp(Math.floor(balance / unit.price), 1, MaxNum)
     this.showPrice(true)
     SetGoodNumber(this.priceLabel.node, balance, price, true)
     const currency = bag.GetCurrencyConfig(unit.currency)
@@ -105,7 +83,7 @@ export class PurchaseBox extends UIView {
     this.goodsItem.node.active = false
     this.goodsDesp.node.active = false
     this.showPrice(false)
-    this.maxCanBuy = 1
+    this.purchaseNum.max = 1
     ClearClickEvent(this.btnPurchase)
   }
 
@@ -115,12 +93,8 @@ export class PurchaseBox extends UIView {
   }
 
   private buy({ entry, currency, balance, price }: Offer) {
-    if (balance < price) {
-      const name = new LocalizationParams(currency?.name)
-      app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('Public.NotEnoughItem', name))
-      return
-    }
-    app.net.send(MsgID_BuyShopItem, new CS_SHOP_BUY(SHOP_TYPE.ST_COMMON, entry.id, this.curPurchaseNum))
+    if (balance < price) return tip('Public.NotEnoughItem', new LocalizationParams(currency?.name))
+    app.net.send(MsgID_BuyShopItem, new CS_SHOP_BUY(SHOP_TYPE.ST_COMMON, entry.id, this.purchaseNum.value))
     this.Back()
   }
 }

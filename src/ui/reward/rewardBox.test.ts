@@ -97,9 +97,16 @@ test('recruiting again pays, or offers what is missing', () => {
   box.tap('recruitAgain')
   expect(app.ui.Open).toHaveBeenCalledWith('NewPartnerBox', UIID.PurchaseBox, false, 1300400, 7)
   own(TICKET, 20)
+  box.pass(0.6)
+  box.tap('recruitAgain')
   box.tap('recruitAgain')
   expect(server.asked(MsgId_Recruit)).toMatchObject([{ id: 1, times: 10 }])
   server.tell(MsgId_Recruit, { drop: tickets(4) })
   box.pass(1)
   expect(cells()).toHaveLength(4)
+  box.tap('recruitAgain')
+  box.node.active = false
+  server.tell(MsgId_Recruit, { drop: tickets(5) })
+  const shownAnew = vi.mocked(app.ui.Open).mock.lastCall
+  expect([shownAnew?.[1], shownAnew?.[3]]).toEqual([UIID.REWARD_BOX, tickets(5)])
 })

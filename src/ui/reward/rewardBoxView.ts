@@ -7,6 +7,7 @@ import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
 import type { Arrange } from '@/engine/widgets/arrange'
+import { Button } from '@/engine/widgets/button'
 import type { ScrollView } from '@/engine/widgets/scrollView'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType } from '@/player/bag/goods'
@@ -22,6 +23,8 @@ const MULTI_WIDTH = 680
 /** Seconds that a cell takes to pop up, and what an impatient player makes of it. */
 const POP = 0.18
 const SPEED = 0.7
+/** Milliseconds in which a hasty second tap would pay twice. Later ones meet the overlay that waits for the server. */
+const HASTE = 500
 
 /** Reveals what the player has won, one thing after the other, and offers to do it again. */
 export class RewardBoxView extends UIView {
@@ -93,9 +96,14 @@ export class RewardBoxView extends UIView {
 
   onRecruitAgain() {
     const { againData, onClosed } = this
+    this.recruitAgain.getComponent(Button)!.disableClick(HASTE)
     if (typeof againData === 'number') openChestsAgain(againData)
     else if (againData) {
-      recruitAgain(againData, (reply, request) => this.onOpen(reply.drop, onClosed, request))
+      recruitAgain(againData, ({ drop }, request) => {
+        // The player may have closed the box before the answer came.
+        if (this.isRunning) this.onOpen(drop, onClosed, request)
+        else app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, onClosed, request)
+      })
     }
   }
 

@@ -6,13 +6,13 @@ import { ScrollView } from '@/engine/widgets/scrollView'
 import { Ribbon } from '@/ui/kit/badges'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
-import { LangText } from '@/ui/kit/labels'
 import { Glass, Shade } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
-import { kit, WHITE } from '@/ui/kit/style'
+import { kit } from '@/ui/kit/style'
+import { CloseTips } from '@/ui/kit/tips'
 import { adaptContent as AdaptContent } from '@/ui/widgets/adaptContent'
 import { Entrance } from '@/ui/widgets/entrance'
-import { alphaAnim as AlphaAnim, rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
 
 const CELL = 116
 const GAP = 48
@@ -25,9 +25,9 @@ export const rewardCell = (
 )
 
 const OneRow = () => (
-  <node name="singleLine" bind="singleLine" w={700} h={212}>
+  <node bind="singleLine" w={700} h={212}>
     <Glass w={700} h={212} />
-    <Arrange name="singleContent" bind="singleContent" h={152} fit={false} spacingX={GAP} />
+    <Arrange bind="singleContent" h={152} fit={false} spacingX={GAP} />
   </node>
 )
 
@@ -44,9 +44,8 @@ const Rows = () => (
     h={400}
     use={<Sprite image={kit('glass')} sizeMode="fill" />}
   >
-    <ScrollView name="mutiLine" bind="mutiLine" w={680} h={400} content="@mutiContent" use={<Mask />}>
+    <ScrollView bind="mutiLine" w={680} h={400} content="@mutiContent" use={<Mask />}>
       <Arrange
-        name="mutiContent"
         bind="mutiContent"
         w={680}
         ay={1}
@@ -64,16 +63,8 @@ const Rows = () => (
 /** What the player can do when all is revealed. */
 const Foot = () => (
   <node name="foot" w={700} h={110}>
-    <LangText
-      name="closeTips"
-      bindNode="closeTips"
-      langId="Public.EmptyClickClose"
-      fill={WHITE}
-      tag="rewardbox_close_01"
-      use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
-    />
+    <CloseTips bindNode="closeTips" tag="rewardbox_close_01" />
     <YellowButton
-      name="recruitAgain"
       bindNode="recruitAgain"
       langId="Public.RecruitOnceAgain"
       x={-150}
@@ -82,7 +73,6 @@ const Foot = () => (
       onClick="onRecruitAgain"
     />
     <GreenButton
-      name="confirmBtn"
       bindNode="confirmBtn"
       langId="public.Confirm"
       x={150}

@@ -74,6 +74,9 @@ export const PartnerQualityImgURL = grades(
 
 export const PartnerQualityColor = grades('#d154ea', '#ed7256', '#f25862', '#fff723')
 
+/** The same colour for a picture. */
+export const partnerTint = (quality: number) => Number.parseInt(PartnerQualityColor[quality].slice(1), 16)
+
 /** Fragments of partners, by the grade of the item. */
 export const QualityFragImgURL: Readonly<Record<number, string>> = {
   4: 'atlas-HeadFragments:tongbansuipian02',

@@ -4,7 +4,7 @@ import { Tween, tween } from '@/engine/tween'
 const ENTRANCE_TAG = 10021
 
 /** From where a piece of a screen comes whenever it is shown. */
-export type EntranceWay = 'pop' | 'up' | 'down' | 'left' | 'right' | 'fade'
+type EntranceWay = 'pop' | 'up' | 'down' | 'left' | 'right' | 'fade'
 
 const WAY = { pop: [0, 0], fade: [0, 0], up: [0, -1], down: [0, 1], left: [1, 0], right: [-1, 0] } as const
 

@@ -2,17 +2,17 @@ import { LoadNode } from '@/core/res/loadNode'
 import { Arrange } from '@/engine/widgets/arrange'
 import { Scene } from '@/player/idle/scene'
 import { FirstChargeView } from '@/shop/pay/firstChargeView'
-import { BlueButton, PieceButton } from '@/ui/kit/buttons'
+import { BlueButton, GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { LangText, LangTitle } from '@/ui/kit/labels'
-import { List } from '@/ui/kit/lists'
-import { Heading, Panel } from '@/ui/kit/panels'
+import { ListPanel } from '@/ui/kit/lists'
+import { Heading } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
-import { QUIET, WHITE } from '@/ui/kit/style'
+import { QUIET } from '@/ui/kit/style'
 import { Tabs } from '@/ui/kit/tabs'
 import { Text } from '@/ui/kit/text'
+import { CloseTips } from '@/ui/kit/tips'
 import { Window } from '@/ui/kit/windows'
-import { alphaAnim as AlphaAnim } from '@/ui/widgets/loops'
 
 const HEIGHT = 900
 
@@ -23,9 +23,9 @@ const Meeting = () => (
     <node name="figure" x={-166} y={-120} scale={1.65}>
       <LoadNode name="Role" bind="figure" />
     </node>
-    <LangTitle name="partnerName" bind="partnerName" x={-166} y={-140} w={240} h={36} size={27} />
+    <LangTitle bind="partnerName" x={-166} y={-140} w={240} h={36} size={27} />
     <Piece piece="bubble" x={110} y={68} w={350} h={130}>
-      <LangText name="intro" bind="intro" y={12} w={316} size={25} />
+      <LangText bind="intro" y={12} w={316} size={25} />
     </Piece>
     <BlueButton
       name="try"
@@ -50,7 +50,6 @@ export default (
   <FirstChargeView>
     <Window title="FirstCharge.Frist.charge" gold h={HEIGHT}>
       <Tabs
-        name="tabs"
         bind="tabs"
         tabs={[
           { name: 'parcel', langId: 'FirstCharge.parcel' },
@@ -62,36 +61,43 @@ export default (
         use={<Arrange fit={false} centered spacingX={6} />}
       />
       <Meeting />
-      <Tabs name="days" bind="days" tabs={DAYS} onChoose="show" y={-30} w={540} h={56} />
-      <Heading name="packTips" bind="packTips" langId="FirstCharge.Frist.tips" y={-30} w={600} />
-      <Panel name="contents" y={-151} w={600} h={188}>
-        <List
-          bind="rewards"
-          w={590}
-          h={172}
-          item={<ItemCell size={122} named />}
-          onRender="onRewardRender"
-          across={4}
-          spacing={46}
-          padding={4}
-          centered
-        />
-      </Panel>
-      <PieceButton piece="btn-green" name="buy" bind="buyBtn" y={-312} w={320} h={96} onClick="buy">
-        <LangTitle name="Label" bind="price" langId="Vip.ChargePrice" y={5} w={280} h={64} size={40} />
-      </PieceButton>
-      <PieceButton piece="btn-yellow" name="claim" bind="claimBtn" y={-312} w={320} h={96} onClick="claim">
-        <LangTitle name="Label" bind="claimLabel" y={5} w={280} h={64} size={36} />
-      </PieceButton>
-      <LangText name="later" bindNode="later" langId="FirstCharge.later" y={-312} w={540} size={25} />
+      <Tabs bind="days" tabs={DAYS} onChoose="show" y={-30} w={540} h={56} />
+      <Heading bind="packTips" langId="FirstCharge.Frist.tips" y={-30} w={600} />
+      <ListPanel
+        y={-151}
+        w={600}
+        h={188}
+        bind="rewards"
+        item={<ItemCell size={122} named />}
+        onRender="onRewardRender"
+        across={4}
+        spacing={46}
+        padding={4}
+        centered
+      />
+      <GreenButton
+        name="buy"
+        bind="buyBtn"
+        bindText="price"
+        y={-312}
+        w={320}
+        h={96}
+        size={40}
+        onClick="buy"
+      />
+      <YellowButton
+        name="claim"
+        bind="claimBtn"
+        bindText="claimLabel"
+        y={-312}
+        w={320}
+        h={96}
+        size={36}
+        onClick="claim"
+      />
+      <LangText bindNode="later" langId="FirstCharge.later" y={-312} w={540} size={25} />
       <Text text="Recharge only takes effect from this page" y={-388} w={560} h={26} size={18} fill={QUIET} />
     </Window>
-    <LangText
-      name="closeTips"
-      langId="Public.EmptyClickClose"
-      y={-HEIGHT / 2 - 42}
-      fill={WHITE}
-      use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
-    />
+    <CloseTips y={-HEIGHT / 2 - 42} />
   </FirstChargeView>
 )

@@ -12,10 +12,10 @@ import { FullScreen } from '@/ui/widgets/fullScreen'
 const Toast = () => (
   <ActivityToast name="toast" w={480} h={118}>
     <Card w={470} h={112} />
-    <LangTitle name="title" bind="title" align="left" x={-214} y={30} w={340} h={30} size={23} />
-    <LangText name="text" bind="text" align="left" x={-214} y={2} w={340} h={26} size={19} fill={QUIET} />
+    <LangTitle bind="title" align="left" x={-214} y={30} w={340} h={30} size={23} />
+    <LangText bind="text" align="left" x={-214} y={2} w={340} h={26} size={19} fill={QUIET} />
     <Bar bind="bar" color="yellow" x={-44} y={-29} w={340} h={26} />
-    <LangTitle name="progress" bind="progress" x={-44} y={-28} w={300} h={22} size={17} />
+    <LangTitle bind="progress" x={-44} y={-28} w={300} h={22} size={17} />
     <Piece piece="clock" name="unfinished" bindNode="unfinished" x={182} w={64} h={68} />
     <Piece piece="check" name="done" bindNode="done" x={182} w={76} h={66} />
   </ActivityToast>
@@ -25,7 +25,7 @@ export default (
   <PushActivityTips itemPrefab={<Toast />}>
     <node name="edge" use={<FullScreen />}>
       <Top h={0}>
-        <Arrange name="root" bind="root" ay={0} w={480} direction="column" />
+        <Arrange bind="root" ay={0} w={480} direction="column" />
       </Top>
     </node>
   </PushActivityTips>

@@ -25,14 +25,14 @@ const Line = () => (
 export default (
   <AttUpgradeView>
     <ColumnWindow bindTitle="boxTitle" gold w={612} spacing={10}>
-      <node name="character" bind="character" w={540} h={380}>
+      <node bind="character" w={540} h={380}>
         <Piece piece="rays" y={20} w={520} h={520} opacity={190} use={<RotateAnim duration={20} />} />
         <Piece piece="glow" bind="glow" y={20} w={420} h={420} opacity={150} />
         <DroneFigure bind="drone" y={45} scale={0.82} />
         <PartnerFigure bind="role" y={-104} scale={0.74} />
-        <LangTitle name="characterName" bind="characterName" y={-168} w={400} h={44} size={34} />
+        <LangTitle bind="characterName" y={-168} w={400} h={44} size={34} />
       </node>
-      <node name="stars" bind="stars" w={540} h={56}>
+      <node bind="stars" w={540} h={56}>
         <Stars name="before" x={-140} scale={0.8} />
         <Piece piece="arrow" w={26} h={30} />
         <Stars name="after" x={140} />
@@ -51,7 +51,7 @@ export default (
           size={23}
           fill={QUIET}
         />
-        <LangTitle name="skillName" bind="skillName" x={120} y={2} w={270} h={40} size={28} fill={GOLD} />
+        <LangTitle bind="skillName" x={120} y={2} w={270} h={40} size={28} fill={GOLD} />
       </Card>
       <node name="buttons" w={540} h={112}>
         <YellowButton name="breakBtn" bindNode="breakBtn" w={340} h={104} onClick="onBreak">

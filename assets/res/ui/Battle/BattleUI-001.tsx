@@ -40,7 +40,7 @@ const EntryButton = ({ entry }: { entry: EntryData }) => {
   const button = (
     <MainEntry name={name} bind="entries" entry={entry} w={SIZE} h={OFFER_HEIGHT}>
       <Entry icon={`atlas-Icons:${icon}`} langId={title} size={SIZE} y={2} onClick="tap" bindBadge="redDot" />
-      <Title name="cd" bind="cd" y={-46} w={100} h={20} size={14} />
+      <Title bind="cd" y={-46} w={100} h={20} size={14} />
       <Piece piece="btn-red" bindNode="hot" x={28} y={-12} w={50} h={30} active={false}>
         <Title langId="battleUI001.热卖" y={2} w={42} h={20} size={15} edge={3} />
       </Piece>
@@ -66,7 +66,7 @@ const Column = ({ entries, x, top }: { entries: EntryData[]; x: number; top: num
 
 const Offers = () => (
   <OfferBar x={-310} y={-TOP} use={<Entrance way="right" />}>
-    <node name="activeLayout" bind="activeLayout">
+    <node bind="activeLayout">
       <Piece piece="capsule" bindNode="plate" ay={1} y={6} w={98} h={OFFER_HEIGHT} />
       <node name="mask" bind="mask" ay={1} w={110} h={OFFER_HEIGHT} use={<Mask />}>
         <Arrange name="root" direction="column" ay={1} w={SIZE}>
@@ -77,14 +77,7 @@ const Offers = () => (
       </node>
       <Button name="g_datubiao001" bindNode="arrow" x={56} y={-40} w={44} h={60} onClick="onClick_activeBar">
         <Piece piece="arrow" bindNode="pointer" angle={-90} w={24} h={26} />
-        <Badge
-          name="activityBarReddot"
-          bindNode="activityBarReddot"
-          x={6}
-          y={22}
-          scale={0.7}
-          active={false}
-        />
+        <Badge name="activityBarReddot" bindNode="activityBarReddot" x={6} y={22} scale={0.7} />
       </Button>
     </node>
   </OfferBar>
@@ -94,12 +87,10 @@ const Pot = () => (
   <ProfitPot x={-304} use={<Entrance way="up" />}>
     <Button name="profit" y={4} w={104} h={120} onClick="TimeBar_onClick">
       <node name="ProfitEffect" bind="ProfitEffect" use={<LoadNode Url="effect/fullPot" />} />
-      <Icon name="ProfitIcon" bind="ProfitIcon" y={14} w={96} h={96} />
+      <Icon bind="ProfitIcon" y={14} w={96} h={96} />
       <Glass y={-40} w={104} h={30} />
-      <Title name="ProfitTime" bind="ProfitTime" y={-40} w={94} h={26} size={18} />
-      <node name="ProfitMax" bind="ProfitMax" x={34} y={52} active={false}>
-        <Badge />
-      </node>
+      <Title bind="ProfitTime" y={-40} w={94} h={26} size={18} />
+      <Badge name="ProfitMax" bindNode="ProfitMax" x={34} y={52} />
     </Button>
   </ProfitPot>
 )
@@ -115,9 +106,9 @@ const Squad = () => (
             <Icon bind="frame" w={82} h={82} />
             <Icon bind="portrait" y={3} w={70} h={70} />
             <Glass y={-32} w={52} h={22} />
-            <Title name="level" bind="level" y={-32} w={48} h={22} size={18} />
+            <Title bind="level" y={-32} w={48} h={22} size={18} />
           </node>
-          <Badge bindNode="redDot" x={34} y={34} active={false} />
+          <Badge bindNode="redDot" x={34} y={34} />
         </Button>
       </SquadHead>
     ))}
@@ -128,8 +119,8 @@ const Battery = () => (
   <Feature id={11} locked="grey" x={304} w={98} h={108}>
     <BatteryButton>
       <PieceButton name="battery" piece="btn-yellow" w={98} h={108} onClick="onClickDrone">
-        <Picture image="res/ui/atlas/atlas-Icons:battery" y={18} w={58} h={58} />
-        <Amount name="count" bind="count" y={-26} w={84} h={30} size={23} />
+        <Picture icon="atlas-Icons:battery" y={18} w={58} h={58} />
+        <Amount bind="count" y={-26} w={84} h={30} size={23} />
       </PieceButton>
     </BatteryButton>
   </Feature>
@@ -137,7 +128,7 @@ const Battery = () => (
 
 const Chat = () => (
   <ChatBubble x={-170} y={-TOP - 3 * OFFER_HEIGHT - 20}>
-    <node name="talk" bind="talk">
+    <node bind="talk">
       <Piece piece="bubble" w={170} h={70} />
       <Text name="Label" bind="words" y={9} w={142} h={30} size={19} />
     </node>
@@ -147,7 +138,7 @@ const Chat = () => (
 const Clock = () => (
   <ServerClock name="Timetips" x={-186} y={-78}>
     <Title langId="ServerTime.tips" w={130} h={18} size={13} />
-    <Title name="ServerTime" bind="ServerTime" y={-18} w={130} h={18} size={13} />
+    <Title bind="ServerTime" y={-18} w={130} h={18} size={13} />
   </ServerClock>
 )
 
@@ -155,7 +146,7 @@ export default (
   <BattleView BattlePrefab={<BattleField />}>
     <node name="Screen" use={[<FullScreen />, <PushBoxes />]}>
       <node name="background" use={<Backdrop bind="background" />} />
-      <node name="battle_point" bind="battle_point" layer />
+      <node bind="battle_point" layer />
       <Top ay={1}>
         <Clock />
         <Column entries={company} x={-310} top={TOP + OFFER_HEIGHT} />

@@ -22,7 +22,7 @@ const Sleeper = () => (
   <node name="sleeper" y={250}>
     <Shape w={240} h={240} radius={120} color={MOON} strength={0.9} />
     <Shape x={38} y={30} w={210} h={210} radius={105} color={NIGHT} />
-    <Picture image="res/ui/atlas/atlas-HeadIcon:drone" x={10} y={-14} angle={14} w={150} h={150} />
+    <Picture icon="atlas-HeadIcon:drone" x={10} y={-14} angle={14} w={150} h={150} />
     {[0, 1, 2].map(i => (
       <Title
         text="z"

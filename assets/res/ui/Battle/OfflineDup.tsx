@@ -22,28 +22,20 @@ export default (
   <OfflineDup>
     <Window title="Battle.Offline.Title" w={660} h={930}>
       <Scene y={262}>
-        <node name="car" bind="car" y={ROAD}>
+        <node bind="car" y={ROAD}>
           <Piece piece="shadow" w={330} h={36} />
-          <LoadNode name="spine" bind="spine" />
+          <LoadNode bind="spine" />
         </node>
-        <node name="carStartPoint" bind="carStartPoint" x={-480} y={ROAD} />
-        <node name="carEndPoint" bind="carEndPoint" x={40} y={ROAD} />
-        <node name="dropPoint" bind="dropPoint" x={-90} y={ROAD} />
+        <node bind="carStartPoint" x={-480} y={ROAD} />
+        <node bind="carEndPoint" x={40} y={ROAD} />
+        <node bind="dropPoint" x={-90} y={ROAD} />
       </Scene>
       <node name="way" y={72}>
         <Sign bind="startDupTitle" x={-172} piece="row" />
         <Piece piece="arrow" w={50} h={58} />
         <Sign bind="endDupTitle" x={172} piece="row-on" />
       </node>
-      <LangTitle
-        name="dupNumLable"
-        bind="dupNumLable"
-        langId="Battle.Offline.DupNum"
-        y={12}
-        w={560}
-        h={40}
-        size={28}
-      />
+      <LangTitle bind="dupNumLable" langId="Battle.Offline.DupNum" y={12} w={560} h={40} size={28} />
       <Heading langId="RewardBox.g_biaoti001.label" y={-36} />
       <Panel w={612} h={244} y={-182}>
         <List

@@ -10,6 +10,7 @@ import { Icon } from '@/ui/kit/icons'
 import { LangTitle } from '@/ui/kit/labels'
 import { Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
+import { RedDotConfig } from '@/ui/redDotConfig'
 import { Entrance } from '@/ui/widgets/entrance'
 
 interface Way {
@@ -30,17 +31,24 @@ const WAYS: Way[] = [
     onClick: 'onRecruitClicked',
     feature: 9,
     hint: 'recruit',
-    badge: 'recruitRedDot',
+    badge: RedDotConfig.Recruit(),
     tag: 'sidebar_recruit_open_01',
   },
-  { icon: 'mail', title: 'mail', onClick: 'onMailClicked', feature: 12, hint: 'mail', badge: 'mailRedDot' },
+  {
+    icon: 'mail',
+    title: 'mail',
+    onClick: 'onMailClicked',
+    feature: 12,
+    hint: 'mail',
+    badge: RedDotConfig.Mail(),
+  },
   {
     icon: 'tasks',
     title: 'task',
     onClick: 'onTaskClicked',
     feature: 13,
     hint: 'mission',
-    badge: 'taskRedDot',
+    badge: RedDotConfig.Task(),
   },
   { icon: 'ranking', title: 'rank', onClick: 'onRankLiskClicked', feature: 45, hint: 'rank' },
   {
@@ -49,7 +57,7 @@ const WAYS: Way[] = [
     onClick: 'onHolyFactoryClicked',
     feature: 24,
     hint: 'makeholy',
-    badge: 'holyFactoryRedDot',
+    badge: RedDotConfig.MakeHoly(),
   },
   {
     icon: 'friends',
@@ -57,7 +65,7 @@ const WAYS: Way[] = [
     onClick: 'onFriendClicked',
     feature: 19,
     hint: 'friend',
-    badge: 'FriendRedDot',
+    badge: RedDotConfig.Friend(),
   },
   { icon: 'shop', title: 'shop', onClick: 'onShopClicked', feature: 23, hint: 'blackmarket' },
   { icon: 'settings', title: 'setting', onClick: 'onSettingClicked' },
@@ -99,7 +107,7 @@ const WayIn = ({ icon, title, onClick, badge, tag }: Way) => (
     icon={`atlas-Icons:feature_${icon}`}
     langId={`SideBar.${title}`}
     onClick={onClick}
-    bindBadge={badge}
+    badge={badge}
   />
 )
 
@@ -119,10 +127,10 @@ export default (
         use={[<Shape color={0x2a1636} strength={0.4} />, <Entrance way="fade" />]}
       />
       <node name="drawer" x={CLOSED} y={40}>
-        <Button name="flagBtn" bind="flagBtn" tag="sidebar_open_01" x={WIDTH / 2 + 16} w={60} h={96}>
+        <Button bind="flagBtn" tag="sidebar_open_01" x={WIDTH / 2 + 16} w={60} h={96}>
           <Piece piece="capsule" x={-12} w={64} h={80} />
           <Piece piece="arrow" name="arrow" x={2} w={28} h={32} />
-          <Badge bindNode="flagRedDot" x={18} y={36} active={false} />
+          <Badge path={RedDotConfig.SideBarRoot()} x={18} y={36} />
         </Button>
         <Piece piece="window" w={WIDTH} h={HEIGHT} use={<BlockInput />} />
         <Button name="head" x={-86} y={HEIGHT / 2 - 74} w={84} h={84} onClick="onHeadIconClicked">

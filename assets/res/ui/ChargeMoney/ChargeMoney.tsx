@@ -1,3 +1,4 @@
+import { ItemId } from '@/config/itemIds'
 import { ChargeItem, ChargeMoneyView } from '@/shop/pay/chargeMoneyView'
 import { VipProgress } from '@/shop/pay/vipProgress'
 import { Bar } from '@/ui/kit/bars'
@@ -14,16 +15,14 @@ import { Text } from '@/ui/kit/text'
 import { Window } from '@/ui/kit/windows'
 
 /** The item that is sold here. */
-const SOLD = 2000000
 
 const Vip = () => (
   <VipProgress name="vip" y={402}>
     <Panel w={612} h={128} />
     <Piece piece="crown" x={-252} y={16} w={76} h={66} />
-    <LangTitle name="level" bind="level" langId="Vip.VipLv" x={-252} y={-36} w={110} h={32} size={25} />
-    <Bar bind="bar" color="yellow" x={-34} y={18} w={310} h={36} />
-    <LangTitle name="progress" bind="progress" x={-34} y={19} w={280} h={30} size={22} />
-    <LangText name="next" bind="next" langId="Vip.NextLvRemain" x={-34} y={-28} w={310} h={28} size={20} />
+    <LangTitle bind="level" langId="Vip.VipLv" x={-252} y={-36} w={110} h={32} size={25} />
+    <Bar bind="bar" bindText="progress" color="yellow" x={-34} y={18} w={310} h={36} />
+    <LangText bind="next" langId="Vip.NextLvRemain" x={-34} y={-28} w={310} h={28} size={20} />
     <BlueButton name="goVip" langId="Chargemoney.前往vip" x={218} w={150} h={76} onClick="onVipClick" />
   </VipProgress>
 )
@@ -31,13 +30,13 @@ const Vip = () => (
 const Offer = () => (
   <Row of={ChargeItem} w={300} h={232} onClick="onItemClick">
     <Icon bind="picture" name="icon" x={-58} y={44} w={128} h={110} />
-    <LangTitle name="diamond" bind="diamond" langId="Vip.ChargeDesp" y={-25} w={270} h={34} size={26} />
-    <node name="bonus" bind="bonus" x={76} y={46}>
+    <LangTitle bind="diamond" langId="Vip.ChargeDesp" y={-25} w={270} h={34} size={26} />
+    <node bind="bonus" x={76} y={46}>
       <Piece piece="capsule" y={20} w={134} h={40}>
-        <LangTitle name="give" bind="give" langId="Vip.ChargeGive" w={116} h={28} size={20} fill={GOLD} />
+        <LangTitle bind="give" langId="Vip.ChargeGive" w={116} h={28} size={20} fill={GOLD} />
       </Piece>
-      <Picture image="res/ui/atlas/atlas-Icons:lottery_ticket" x={-24} y={-26} w={44} h={44} />
-      <LangTitle name="ticket" bind="ticket" langId="Public.itemNum" x={26} y={-26} w={56} h={28} size={22} />
+      <Picture icon="atlas-Icons:lottery_ticket" x={-24} y={-26} w={44} h={44} />
+      <LangTitle bind="ticket" langId="Public.itemNum" x={26} y={-26} w={56} h={28} size={22} />
     </node>
     <Piece piece="btn-green" name="price" y={-78} w={252} h={60}>
       <LangTitle name="Label" bind="price" langId="Vip.ChargePrice" y={3} w={220} h={40} size={29} />
@@ -49,9 +48,8 @@ export default (
   <ChargeMoneyView>
     <Window title="ChargeMoney.title" h={1060}>
       <Vip />
-      <ItemCount goodID={SOLD} y={306} w={210} />
+      <ItemCount goodID={ItemId.GOLD} y={306} w={210} />
       <List
-        name="list"
         bind="list"
         y={-92}
         w={620}

@@ -1,3 +1,4 @@
+import { ItemId } from '@/config/itemIds'
 import type { NodeProps } from '@/engine/layout'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { DroneFigure } from '@/player/drone/droneFigure'
@@ -15,8 +16,6 @@ import { Piece } from '@/ui/kit/pictures'
 import { QUIET } from '@/ui/kit/style'
 import { TitlePlate } from '@/ui/kit/windows'
 
-const CASH = 2000001
-const CAN = 2001001
 const SHEET = 546
 
 const Bonus = (props: NodeProps) => (
@@ -31,8 +30,8 @@ export default (
   <DroneView>
     <Page title="Drone.title" background="growth">
       <Top h={80}>
-        <ItemCount goodID={CASH} x={86} w={170} />
-        <ItemCount goodID={CAN} x={268} w={150} />
+        <ItemCount goodID={ItemId.CASH} x={86} w={170} />
+        <ItemCount goodID={ItemId.CAN} x={268} w={150} />
       </Top>
       <Fill top={80} bottom={SHEET + 14}>
         <Top top={24} h={74}>
@@ -42,9 +41,9 @@ export default (
       </Fill>
       <Bottom bottom={14} h={SHEET}>
         <Piece piece="window" w={692} h={SHEET} use={<BlockInput />}>
-          <LangTitle name="droneLv" bind="droneLv" langId="Public.Lv" x={-236} y={216} size={42} />
-          <Bar name="progress" bind="progress" color="yellow" x={82} y={216} w={478} h={42} />
-          <LangTitle name="toBreak" bind="toBreak" x={82} y={217} w={440} h={34} size={22} />
+          <LangTitle bind="droneLv" langId="Public.Lv" x={-236} y={216} size={42} />
+          <Bar bind="progress" color="yellow" x={82} y={216} w={478} h={42} />
+          <LangTitle bind="toBreak" x={82} y={217} w={440} h={34} size={22} />
           <ValueCard
             name="clickDmg"
             bindNode="clickDmg"
@@ -53,14 +52,14 @@ export default (
             x={-162}
             y={142}
           />
-          <node name="upLvAtts" bind="upLvAtts">
+          <node bind="upLvAtts">
             <ValueCard x={162} y={142} />
             <ValueCard x={-162} y={56} />
             <ValueCard x={162} y={56} />
           </node>
           <Panel w={642} h={72} y={-28}>
             <LangText langId="Drone.bonus" align="left" x={-300} w={150} h={52} size={20} />
-            <node name="breakLvAtts" bind="breakLvAtts">
+            <node bind="breakLvAtts">
               <Bonus name="bonus1" x={-60} />
               <Bonus x={90} />
               <Bonus x={240} />

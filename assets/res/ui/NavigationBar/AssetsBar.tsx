@@ -1,12 +1,15 @@
+import { ItemId } from '@/config/itemIds'
 import { Button } from '@/engine/widgets/button'
 import { AssetsBarView } from '@/player/bars/assetsBarView'
 import { Badge } from '@/ui/kit/badges'
+import { ItemCount } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Top } from '@/ui/kit/pages'
-import { Glass, Purse } from '@/ui/kit/panels'
+import { Glass } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
+import { RedDotConfig } from '@/ui/redDotConfig'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 
 /** Portrait, name and level of the player. */
@@ -15,10 +18,10 @@ const Card = () => (
     <Piece piece="capsule" x={118} y={16} w={178} h={44} />
     <Title name="name" bind="name_lable" align="left" x={58} y={17} w={134} h={30} size={21} />
     <Piece piece="cell-blue" y={6} w={92} h={92} />
-    <Icon name="headIcon" bind="headIcon" y={8} w={76} h={76} />
+    <Icon bind="headIcon" y={8} w={76} h={76} />
     <Glass y={-42} w={70} h={26} />
-    <LangTitle name="level" bind="level" langId="Public.Lv" y={-41} w={66} h={24} size={17} />
-    <Badge bindNode="headRed" x={42} y={46} active={false} />
+    <LangTitle bind="level" langId="Public.Lv" y={-41} w={66} h={24} size={17} />
+    <Badge path={RedDotConfig.AssetBarHead()} />
   </Button>
 )
 
@@ -30,12 +33,12 @@ export default (
         <node bind="card" x={-356} y={36}>
           <Card />
         </node>
-        <Purse name="gold" icon="atlas-Icons:gold" x={32} w={190} bindAmount="gold" onAdd="addGold" />
-        <Purse name="cash" icon="atlas-Icons:cash" x={248} w={190} bindAmount="jitui" onAdd="addCash" />
-        <Badge bindNode="cashReddot" x={338} y={18} active={false} />
-        <node name="coinTips" bind="coinTips" x={252} y={-38} active={false}>
+        <ItemCount name="gold" goodID={ItemId.GOLD} x={32} w={190} onAdd="addGold" />
+        <ItemCount name="cash" bind="jitui" goodID={ItemId.CASH} x={248} w={190} onAdd="addCash" />
+        <Badge path={RedDotConfig.ExchangeMoney()} x={338} y={18} />
+        <node bind="coinTips" x={252} y={-38} active={false}>
           <Glass w={110} h={28} />
-          <Picture image="res/ui/atlas/atlas-Icons:cash" x={-40} w={26} h={26} />
+          <Picture icon="atlas-Icons:cash" x={-40} w={26} h={26} />
           <Amount name="title" bind="coinCount" langId="Public.attVal" x={10} w={76} h={24} size={17} />
         </node>
       </Top>

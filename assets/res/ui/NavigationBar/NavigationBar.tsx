@@ -2,10 +2,10 @@ import { BlockInput } from '@/engine/widgets/blockInput'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { NavigationBarView } from '@/player/bars/navigationBarView'
 import { Badge } from '@/ui/kit/badges'
-import { Amount } from '@/ui/kit/labels'
 import { Bottom } from '@/ui/kit/pages'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
+import { RedDotConfig } from '@/ui/redDotConfig'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 
@@ -15,8 +15,9 @@ interface Tab {
   title: string
   /** By which the tutorial finds it. */
   tag?: string
+  /** Path of its badge, or else the fields of a badge with a number. */
+  path?: string
   badge?: string
-  /** Field of the badge's number. */
   count?: string
 }
 
@@ -39,15 +40,15 @@ const TABS: Tab[] = [
     badge: 'boxRD',
     count: 'boxCount',
   },
-  { name: 'g_anniu003', icon: 'bag', title: 'Bag', badge: 'bagRD' },
-  { name: 'g_anniu001', icon: 'explore', title: 'Explore', badge: 'exploreRD' },
+  { name: 'g_anniu003', icon: 'bag', title: 'Bag', path: RedDotConfig.BagRoot() },
+  { name: 'g_anniu001', icon: 'explore', title: 'Explore', path: RedDotConfig.ExploreListRoot() },
 ]
 
 const WIDTH = 120
 const HEIGHT = 132
 
-const TabButton = ({ name, icon, title, tag, badge, count, place }: Tab & { place: number }) => {
-  const image = `res/ui/atlas/atlas-Icons:${icon === 'chests' ? 'chest_gold' : `feature_${icon}`}`
+const TabButton = ({ name, icon, title, tag, path, badge, count, place }: Tab & { place: number }) => {
+  const picture = `atlas-Icons:${icon === 'chests' ? 'chest_gold' : `feature_${icon}`}`
   const langId = `NavigationBar.${title}.Title`
   return (
     <Toggle
@@ -62,18 +63,16 @@ const TabButton = ({ name, icon, title, tag, badge, count, place }: Tab & { plac
     >
       <node name="off">
         <Piece piece="nav-off" y={-12} w={106} h={96} />
-        <Picture image={image} y={-1} w={64} h={64} />
+        <Picture icon={picture} y={-1} w={64} h={64} />
         <Title langId={langId} y={-42} w={98} h={28} size={20} />
       </node>
       <node name="on" active={false}>
         <Piece piece="nav-on" y={9} w={124} h={150} />
-        <Picture image={image} y={28} w={94} h={94} use={<Entrance way="up" distance={16} />} />
+        <Picture icon={picture} y={28} w={94} h={94} use={<Entrance way="up" distance={16} />} />
         <Title langId={langId} y={-36} w={112} h={34} size={25} />
       </node>
-      {badge ? (
-        <Badge name={badge} bindNode={badge} x={42} y={30} active={false}>
-          {count ? <Amount bind={count} w={28} h={24} size={17} edge={3} /> : null}
-        </Badge>
+      {path || badge ? (
+        <Badge name={badge} path={path} bindNode={badge} bindText={count} x={42} y={30} />
       ) : null}
     </Toggle>
   )
@@ -84,7 +83,7 @@ export default (
     <node name="Screen" use={<FullScreen />}>
       <Bottom h={HEIGHT}>
         <Piece piece="nav-bar" w={720} h={HEIGHT} use={<BlockInput />} />
-        <ToggleGroup name="toggles" bind="toggles" onChoose="Toggle_Selectd_Callback">
+        <ToggleGroup bind="toggles" onChoose="Toggle_Selectd_Callback">
           {TABS.map((tab, place) => (
             <TabButton {...tab} place={place} />
           ))}

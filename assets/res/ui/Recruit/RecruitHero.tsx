@@ -53,14 +53,14 @@ export default (
         <LangTitle langId="NewPartner.title" y={8} w={330} h={56} size={42} />
       </node>
       <Piece piece="podium" y={FLOOR - 20} w={400} h={128} />
-      <LoadNode name="landing" bind="landing" y={FLOOR + 20} scale={3} />
+      <LoadNode bind="landing" y={FLOOR + 20} scale={3} />
       <node name="figure" y={FLOOR} scale={2.8}>
-        <LoadNode name="roleLoad" bind="roleLoad" />
+        <LoadNode bind="roleLoad" />
       </node>
       <node name="who" y={-176} use={<Entrance delay={0.55} />}>
         <Glass w={520} h={124} />
-        <LangTitle name="grade" bind="grade" y={33} w={300} h={34} size={24} />
-        <LangTitle name="partnerName" bind="partnerName" y={-14} w={360} h={60} size={46} />
+        <LangTitle bind="grade" y={33} w={300} h={34} size={24} />
+        <LangTitle bind="partnerName" y={-14} w={360} h={60} size={46} />
         <Icon name="jobIcon" bindNode="jobIcon" x={-218} w={72} h={72} />
       </node>
       <Values />

@@ -16,7 +16,7 @@ const CARD = 4
 const BAR = 84
 
 const Choices = () => (
-  <node name="choices" bind="choices" active={false}>
+  <node bind="choices" active={false}>
     <Window title="Pay.title" w={600} h={470} onClose="">
       <GreenButton name="xsolla" langId="Pay.card" y={96} w={420} h={100} size={34} onClick={['pay', CARD]} />
       <BlueButton name="ton" text="TON" y={-24} w={420} h={100} size={34} onClick={['pay', TON]} />
@@ -42,7 +42,7 @@ export default (
   <PayView>
     <Choices />
     <Web />
-    <node name="waiting" bind="waiting" active={false}>
+    <node bind="waiting" active={false}>
       <Shade strength={0.3} />
       <Glass w={250} h={190}>
         <Icon icon="atlas-Icons:gear" y={24} w={92} h={92} use={<RotateAnim duration={2} angle={-360} />} />

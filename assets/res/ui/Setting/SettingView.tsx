@@ -21,7 +21,7 @@ interface SettingProps {
 
 const Setting = ({ icon, langId, bindTitle, h = 84, children }: SettingProps) => (
   <Card w={612} h={h}>
-    <Picture image={`res/ui/atlas/${icon}`} x={-258} y={h / 2 - 42} w={54} h={54} />
+    <Picture icon={icon} x={-258} y={h / 2 - 42} w={54} h={54} />
     <LangText
       name={bindTitle}
       bind={bindTitle}
@@ -55,7 +55,7 @@ const Ways = () => (
 )
 
 const GiftCode = () => (
-  <node name="CDKEY" bind="CDKEY" active={false}>
+  <node bind="CDKEY" active={false}>
     <Window title="SettingView.cdkey.title" w={560} h={300} onClose="onClickHideCDKEY">
       <Input
         name="tips"
@@ -82,7 +82,7 @@ const Protocol = () => (
       <ScrollPanel w={588} h={800} padding={12}>
         <Arrange name="Layout" bindNode="column" w={564} direction="column" spacingY={12} />
       </ScrollPanel>
-      <node name="answers" bind="answers" w={588} h={84}>
+      <node bind="answers" w={588} h={84}>
         <RedButton name="buttonRed" langId="拒绝" x={-140} w={240} h={84} onClick={['answer', 'no']} />
         <GreenButton name="buttonGreen" langId="同意" x={140} w={240} h={84} onClick={['answer', 'yes']} />
       </node>

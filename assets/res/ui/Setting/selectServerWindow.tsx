@@ -1,7 +1,6 @@
 import { Icon } from '@/ui/kit/icons'
 import { Amount } from '@/ui/kit/labels'
-import { List } from '@/ui/kit/lists'
-import { Panel } from '@/ui/kit/panels'
+import { ListPanel } from '@/ui/kit/lists'
 import { Piece } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
 import { INK } from '@/ui/kit/style'
@@ -41,25 +40,23 @@ const Server = () => (
 export default (
   <SelectServerWindow>
     <Window title="SelectServer.title" onClose="Back" w={680} h={480}>
-      <Panel x={-222} y={-16} w={188} h={380} />
-      <List
-        bind="severGroupList"
+      <ListPanel
         x={-222}
         y={-16}
-        w={176}
-        h={364}
+        w={188}
+        h={380}
+        bind="severGroupList"
         item={<Group />}
         onRender="onServerGroupListRender"
         onSelect="onServerGroupSelected"
         repeat
       />
-      <Panel x={98} y={-16} w={436} h={380} />
-      <List
-        bind="serverList"
+      <ListPanel
         x={98}
         y={-16}
-        w={424}
-        h={364}
+        w={436}
+        h={380}
+        bind="serverList"
         item={<Server />}
         onRender="onServerListRender"
         onSelect="onServerListSelected"

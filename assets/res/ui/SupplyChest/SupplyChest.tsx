@@ -8,7 +8,7 @@ import { Score } from '@/player/chest/scoreLayout'
 import { Stage } from '@/player/chest/stageLayout'
 import { SupplyChest } from '@/player/chest/supplyChest'
 import { Badge } from '@/ui/kit/badges'
-import { PieceButton } from '@/ui/kit/buttons'
+import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { HelpButton } from '@/ui/kit/help'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Bottom, Page, Top } from '@/ui/kit/pages'
@@ -33,8 +33,8 @@ const Tab = ({ kind }: { kind: number }) => (
     <Piece piece="row" name="off" w={120} h={128} />
     <Piece piece="row-on" name="on" w={120} h={128} active={false} />
     <Chest size={1.1} y={-14} />
-    <Amount name="LabelNum" bind="LabelNum" y={-42} w={104} h={30} size={24} />
-    <Badge bindNode="redDot" x={50} y={54} active={false} />
+    <Amount bind="LabelNum" y={-42} w={104} h={30} size={24} />
+    <Badge bindNode="redDot" />
   </ChestTab>
 )
 
@@ -46,18 +46,18 @@ const Choice = () => (
       ))}
     </ToggleGroup>
     <HelpButton langId="Help.SupplyChest" x={-290} y={-72} />
-    <PieceButton
-      piece="btn-green"
+    <GreenButton
       name="open"
       bind="openBtn"
+      bindText="openLabel"
       tag="chest_open_chest_01"
       x={-30}
       y={-72}
       w={340}
       h={92}
-    >
-      <LangTitle name="Label" bind="openLabel" y={5} w={300} h={60} size={36} />
-    </PieceButton>
+      size={36}
+      onClick="onClickOpenBox"
+    />
     <Checkbox
       bind="skipToggle"
       langId="Chest.Skip"
@@ -79,7 +79,7 @@ export default (
         <TitlePlate bindTitle="chestName" w={360} />
       </Top>
       <Top top={226} h={60}>
-        <LangTitle name="intro" bind="chestIntro" w={600} h={60} size={24} />
+        <LangTitle bind="chestIntro" w={600} h={60} size={24} />
       </Top>
       <Bottom bottom={14} h={SHEET}>
         <Choice />
@@ -109,6 +109,6 @@ export default (
         <Stage />
       </Bottom>
     </Page>
-    <FlyerComp name="flyer" bind="flyer" flyer={<LoadNode scale={1.3} use={<ChestFigure />} />} />
+    <FlyerComp bind="flyer" flyer={<LoadNode scale={1.3} use={<ChestFigure />} />} />
   </SupplyChest>
 )

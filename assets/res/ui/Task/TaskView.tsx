@@ -1,6 +1,5 @@
 import type { Children } from '@/engine/jsx-runtime'
 import type { Layout } from '@/engine/layout'
-import { ProgressBar } from '@/engine/widgets/progressBar'
 import { Stretch } from '@/engine/widgets/stretch'
 import { AchievementPage } from '@/player/task/achievementPage'
 import { ActivityPage, ScorePrize } from '@/player/task/activityPage'
@@ -14,6 +13,7 @@ import { ItemCell } from '@/ui/kit/cells'
 import { Input } from '@/ui/kit/inputs'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
+import { MilestoneBar } from '@/ui/kit/milestones'
 import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
 import { Glass, Panel } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
@@ -23,7 +23,6 @@ import { Title } from '@/ui/kit/text'
 import { Window } from '@/ui/kit/windows'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
-import { Milepost, MilepostBar } from '@/ui/widgets/milepostBar'
 
 const BAR = 80
 const BOARD = 248
@@ -32,33 +31,25 @@ const SHEET = BAR + BOARD + TABS
 
 const Tasks = ({ item }: { item: Layout }) => (
   <Fill top={SHEET + 16} bottom={30} side={30}>
-    <List name="TaskList" bind="TaskList" fill item={item} padding={6} onRender="onTaskRender" />
+    <List bind="TaskList" fill item={item} padding={6} onRender="onTaskRender" />
   </Fill>
 )
 
-const WAY = 500
-const STEP = WAY / 5
-
-const Prize = ({ nth }: { nth: number }) => (
-  <Milepost name={`post${nth}`} x={nth * STEP - WAY / 2 - 30}>
-    <Piece piece="milestone-off" w={40} h={40} />
-    <Piece piece="milestone-on" name="on" w={40} h={40} active={false} />
-    <ScorePrize name="prize" bind="prizes">
-      <Piece
-        piece="rays"
-        name="canReward"
-        bindNode="canReward"
-        y={66}
-        w={140}
-        h={140}
-        active={false}
-        use={<RotateAnim duration={9} />}
-      />
-      <ItemCell name="goods" bind="goods" y={66} size={82} />
-      <Piece piece="check" name="rewardGet" bindNode="rewardGet" y={66} w={54} h={46} active={false} />
-      <Title name="score" bind="score" y={-34} w={70} h={26} size={21} />
-    </ScorePrize>
-  </Milepost>
+const prize = (
+  <ScorePrize name="prize" bind="prizes">
+    <Piece
+      piece="rays"
+      bindNode="canReward"
+      y={66}
+      w={140}
+      h={140}
+      active={false}
+      use={<RotateAnim duration={9} />}
+    />
+    <ItemCell bind="goods" y={66} size={82} />
+    <Piece piece="check" bindNode="rewardGet" y={66} w={54} h={46} active={false} />
+    <Title bind="score" y={-34} w={70} h={26} size={21} />
+  </ScorePrize>
 )
 
 interface ActivityProps {
@@ -78,32 +69,18 @@ const Activity = ({ icon, title, children, ...props }: ActivityProps) => (
     <Tasks item={<ActivityTask icon={icon} />} />
     <Top top={BAR} h={BOARD}>
       <Glass w={692} h={BOARD - 14} />
-      <Picture image={`res/ui/atlas/atlas-Task:${icon}`} x={-268} y={28} w={124} h={124} />
+      <Picture icon={`atlas-Task:${icon}`} x={-268} y={28} w={124} h={124} />
       <LangTitle name="points" bind="score" langId="empty" x={-268} y={24} w={110} h={60} size={46} />
       <LangTitle langId={title} x={-268} y={-58} w={140} h={30} size={21} />
       <LangTitle langId="Task.DailyDesp2" x={66} y={92} w={500} h={28} size={20} fill={GOLD} />
-      <MilepostBar
-        name="progress"
-        bind="progress"
-        x={70}
-        y={-46}
-        w={WAY}
-        h={26}
-        use={<ProgressBar totalLength={WAY - 8} minLength={18} bar="@bar" />}
-      >
-        <Piece piece="bar-back" w={WAY} h={26} />
-        <Piece piece="bar-yellow" name="bar" ax={0} x={4 - WAY / 2} w={WAY - 8} h={18} />
-        {[1, 2, 3, 4, 5].map(nth => (
-          <Prize nth={nth} />
-        ))}
-      </MilepostBar>
+      <MilestoneBar bind="progress" count={5} prize={prize} x={70} y={-46} w={500} />
     </Top>
     <Top h={BAR}>{children}</Top>
   </ActivityPage>
 )
 
 const NextReward = () => (
-  <node name="nextArchLvReward" bind="nextArchLvReward" active={false}>
+  <node bind="nextArchLvReward" active={false}>
     <Window title="Task.NextArcLvReward" bindTitle="Desp" w={560} h={310} onClose="onClickCloseRewardPreview">
       <Panel y={4} w={512} h={170}>
         {[-1, 0, 1].map(place => (
@@ -127,10 +104,9 @@ const Achievements = () => (
     <Tasks item={<Achievement />} />
     <Top top={BAR} h={BOARD}>
       <Glass w={692} h={BOARD - 14} />
-      <Picture image="res/ui/atlas/atlas-Icons:medal" x={-262} y={6} w={150} h={150} />
-      <Title name="archiveLv" bind="archiveLv" x={-262} y={-16} w={100} h={56} size={44} />
+      <Picture icon="atlas-Icons:medal" x={-262} y={6} w={150} h={150} />
+      <Title bind="archiveLv" x={-262} y={-16} w={100} h={56} size={44} />
       <LangTitle
-        name="arDistanceLabel"
         bind="arDistanceLabel"
         langId="Task.AchievementDistance"
         x={-6}
@@ -139,9 +115,8 @@ const Achievements = () => (
         h={32}
         size={23}
       />
-      <Bar name="arProgress" bind="arProgress" color="yellow" x={-6} y={-14} w={340} h={40} />
+      <Bar bind="arProgress" color="yellow" x={-6} y={-14} w={340} h={40} />
       <LangTitle
-        name="arScoreLabel"
         bind="arScoreLabel"
         langId="Task.AchievementScoreProg"
         x={-6}
@@ -152,15 +127,14 @@ const Achievements = () => (
       />
       <PieceButton
         piece="btn-yellow"
-        name="arcRewardBtn"
         bind="arcRewardBtn"
         x={252}
         w={140}
         h={140}
         onClick="onClickedAchievementActiveReward"
       >
-        <Picture image="res/ui/atlas/atlas-Icons:gift" y={6} w={96} h={96} />
-        <Badge bindNode="reddot" x={60} y={60} active={false} />
+        <Picture icon="atlas-Icons:gift" y={6} w={96} h={96} />
+        <Badge bindNode="reddot" x={60} y={60} />
       </PieceButton>
     </Top>
     <NextReward />
@@ -178,10 +152,11 @@ export default (
           bind="togContainer"
           w={650}
           onChoose="onToggleTabSelected"
-          tabs={['Task.DailyTask', 'Task.WeeklyTask', 'Task.Achievement'].map(langId => ({
-            langId,
-            bindBadge: 'tabReddots',
-          }))}
+          tabs={[
+            { langId: 'Task.DailyTask', badge: RedDotConfig.EveryDayTask() },
+            { langId: 'Task.WeeklyTask', badge: RedDotConfig.WeeklyTask() },
+            { langId: 'Task.Achievement', badge: RedDotConfig.Achievement() },
+          ]}
         />
       </Top>
       <Activity

@@ -13,10 +13,10 @@ import { ItemSelectedMode } from '@/ui/widgets/listItem'
 
 const Choice = () => (
   <HeadChoice w={106} h={106} selectedMode={ItemSelectedMode.TOGGLE} selectedFlag="@selected">
-    <Icon name="bottomFrame" bind="bottomFrame" w={106} h={106} />
+    <Icon bind="bottomFrame" w={106} h={106} />
     <Icon name="head_chushi" bind="head" w={88} h={88} />
     <Piece piece="cell-on" name="selected" w={120} h={120} active={false} />
-    <Badge bindNode="reddot" x={44} y={44} active={false} />
+    <Badge bindNode="reddot" x={44} y={44} />
   </HeadChoice>
 )
 
@@ -25,10 +25,9 @@ export default (
     <Window title="Public.ChangeHead" onClose="Back" w={660} h={900}>
       <Card y={306} w={612} h={176}>
         <Piece piece="cell-blue" x={-216} w={144} h={144} />
-        <Icon name="myHead" bind="myHead" x={-216} w={122} h={122} />
-        <Title name="nameLabel" bind="nameLabel" align="left" x={-122} y={28} w={400} h={42} size={33} />
+        <Icon bind="myHead" x={-216} w={122} h={122} />
+        <Title bind="nameLabel" align="left" x={-122} y={28} w={400} h={42} size={33} />
         <LangText
-          name="unlockLabel"
           bind="unlockLabel"
           langId="Public.Equiped"
           align="left"

@@ -26,11 +26,11 @@ const Fact = ({ name, langId }: { name: string; langId: string }) => (
 const Who = () => (
   <Card w={636} h={216}>
     <PieceButton piece="cell-blue" name="head" x={-226} w={156} h={156} onClick="onChangeIconClicked">
-      <Icon name="headIcon" bind="headIcon" w={132} h={132} />
+      <Icon bind="headIcon" w={132} h={132} />
       <Piece piece="edit" name="changeIcon" bindNode="changeIcon" x={62} y={-62} w={50} h={50} />
-      <Badge name="headReddot" bindNode="headReddot" x={70} y={70} active={false} />
+      <Badge name="headReddot" bindNode="headReddot" x={70} y={70} />
     </PieceButton>
-    <Title name="playerName" bind="playerName" align="left" x={-122} y={72} w={300} h={40} size={32} />
+    <Title bind="playerName" align="left" x={-122} y={72} w={300} h={40} size={32} />
     <PieceButton
       piece="edit"
       name="rename"
@@ -42,7 +42,7 @@ const Who = () => (
       onClick="onClick_ReName"
     />
     <Piece piece="power" x={-106} y={30} w={34} h={34} />
-    <Amount name="ff" bind="ff" align="left" x={-82} y={30} w={300} h={32} size={25} fill="#ffcf33" />
+    <Amount bind="ff" align="left" x={-82} y={30} w={300} h={32} size={25} fill="#ffcf33" />
     <Arrange x={98} y={-42} w={440} direction="column" spacingY={2}>
       <Fact name="maxDup" langId="UserInfoBox.MaxDup" />
       <Fact name="GuildName" langId="UserInfoBox.GuildName" />
@@ -53,7 +53,7 @@ const Who = () => (
 )
 
 const Squad = () => (
-  <node name="partnerRoot" bind="partnerRoot">
+  <node bind="partnerRoot">
     <node w={630} h={STAGE - 6} use={<Mask />}>
       <Sprite image="res/ui/Public/texture/growth" sizeMode="fill" w={720} h={1280} />
     </node>
@@ -66,9 +66,9 @@ const Squad = () => (
 
 const Assist = ({ slot }: { slot: number }) => (
   <AssistPlace name={`skill${slot}`} bind="assists" x={148 * (slot - 2.5)} y={14}>
-    <Icon name="quality" bind="quality" w={100} h={100} />
-    <Icon name="icon" bind="icon" w={74} h={74} />
-    <LangTitle name="lv" bind="lv" langId="Public.Lv" align="right" x={44} y={-36} w={80} h={26} size={20} />
+    <Icon bind="quality" w={100} h={100} />
+    <Icon bind="icon" w={74} h={74} />
+    <LangTitle bind="lv" langId="Public.Lv" align="right" x={44} y={-36} w={80} h={26} size={20} />
     <LangText name="name" bind="skillName" y={-68} w={140} h={26} size={19} />
     <Icon name="empty" bindNode="empty" icon="atlas-Partner:g_xioatubiao_jiahao" w={46} h={46} />
     <Piece piece="lock" name="locked" bindNode="locked" w={50} h={58} />
@@ -76,29 +76,28 @@ const Assist = ({ slot }: { slot: number }) => (
 )
 
 const Car = () => (
-  <CarPage name="carRoot" bind="carRoot">
+  <CarPage bind="carRoot">
     <Scene y={126} w={636} h={308}>
       <Piece piece="shadow" y={-104} w={400} h={50} />
       <node y={-102} scale={1.15}>
-        <LoadNode name="carSpine" bind="carSpine" />
+        <LoadNode bind="carSpine" />
       </node>
     </Scene>
     <Panel y={-188} w={636} h={184}>
-      <node name="firmwareNode" bind="firmwareNode">
+      <node bind="firmwareNode">
         <Arrange name="chips" direction="row" spacingX={30} h={110}>
           {[1, 2, 3, 4].map(() => (
             <ItemCell bind="chips" size={110} />
           ))}
         </Arrange>
       </node>
-      <node name="carSkillNode" bind="carSkillNode">
+      <node bind="carSkillNode">
         {[1, 2, 3, 4].map(slot => (
           <Assist slot={slot} />
         ))}
       </node>
     </Panel>
     <Tabs
-      name="carTog"
       bind="carTog"
       y={-66}
       w={400}
@@ -142,12 +141,11 @@ const Friends = () => (
 
 export default (
   <UserInfoBoxView>
-    <node name="content" bind="content">
+    <node bind="content">
       <ColumnWindow title="userinfo.title" w={684} spacing={14}>
         <Who />
         <Arrange name="pages" w={636} direction="column">
           <Tabs
-            name="pageTypeTog"
             bind="pageTypeTog"
             w={560}
             tabs={[{ langId: 'UserInfoBox.Partner' }, { langId: 'UserInfoBox.BaseVehicle' }]}

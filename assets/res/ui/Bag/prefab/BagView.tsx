@@ -6,6 +6,7 @@ import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { QUIET } from '@/ui/kit/style'
 import { Tabs } from '@/ui/kit/tabs'
+import { RedDotConfig } from '@/ui/redDotConfig'
 
 const TABS = 62
 const lock = { bindLock: 'locks', onLock: 'onLockBtnClick' }
@@ -19,10 +20,10 @@ export default (
           w={664}
           onChoose="onToggleCheck"
           tabs={[
-            { name: 'libao', langId: 'Bag.libao.title', bindBadge: 'giftRd', ...lock },
+            { name: 'libao', langId: 'Bag.libao.title', badge: RedDotConfig.BagLibao(), ...lock },
             { name: 'cailiao', langId: 'Bag.cailiao.title', ...lock },
-            { name: 'suipian', langId: 'Bag.suipian.title', bindBadge: 'chipRd', ...lock },
-            { name: 'shengwu', langId: 'Bag.shengwu.title', bindBadge: 'holytRd' },
+            { name: 'suipian', langId: 'Bag.suipian.title', badge: RedDotConfig.BagChip(), ...lock },
+            { name: 'shengwu', langId: 'Bag.shengwu.title', badge: RedDotConfig.BagHoly() },
             { name: 'baoshi', langId: 'Bag.Gem.title' },
           ]}
         />
@@ -44,9 +45,9 @@ export default (
               onSelect="onBagItemSelected"
             />
           </Fill>
-          <node name="noItem" bind="noItem" active={false}>
+          <node bind="noItem" active={false}>
             <Piece piece="shadow" y={-50} w={190} h={28} />
-            <Picture image="res/ui/atlas/atlas-Icons:feature_bag" y={36} w={170} h={170} />
+            <Picture icon="atlas-Icons:feature_bag" y={36} w={170} h={170} />
             <LangText langId="Bag.noItems" y={-110} w={560} h={60} size={27} fill={QUIET} />
           </node>
         </Sheet>

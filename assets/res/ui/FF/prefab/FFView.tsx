@@ -52,13 +52,13 @@ const clips: Record<string, Clip> = {
 
 export default (
   <FFView>
-    <Animation name="animNode" bind="animNode" clips={clips} y={Y}>
-      <LoadNode name="sk" bind="sk" />
+    <Animation bind="animNode" clips={clips} y={Y}>
+      <LoadNode bind="sk" />
       <Arrange name="parentNode" x={-56} w={600} h={80} fit={false} centered spacingX={10}>
         <Piece piece="power" w={76} h={76} />
-        <Amount name="curFFLabel" bind="curFFLabel" size={50} fill="#ffcf33" />
+        <Amount bind="curFFLabel" size={50} fill="#ffcf33" />
         <node w={1}>
-          <Title name="offsetFFLabel" bind="offsetFFLabel" align="left" x={4} size={32} fill="#8df06a" />
+          <Title bind="offsetFFLabel" align="left" x={4} size={32} fill="#8df06a" />
         </node>
       </Arrange>
     </Animation>

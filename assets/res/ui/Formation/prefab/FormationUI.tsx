@@ -24,7 +24,7 @@ export default (
       <Top h={BAR}>
         <Glass x={16} w={200} h={46}>
           <Piece piece="power" x={-74} w={44} h={44} />
-          <Amount name="ffPoint" bind="ffPoint" x={16} w={126} h={38} size={28} fill={GOLD} />
+          <Amount bind="ffPoint" x={16} w={126} h={38} size={28} fill={GOLD} />
         </Glass>
         <BlueButton
           name="ideas"
@@ -68,7 +68,7 @@ export default (
           <LangText bindNode="nobody" langId="Formation.nobody" w={560} h={60} size={26} />
         </Sheet>
       </Fill>
-      <node name="dragLayer" bind="dragLayer" />
+      <node bind="dragLayer" />
     </Page>
   </FormationView>
 )

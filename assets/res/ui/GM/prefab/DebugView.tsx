@@ -10,7 +10,7 @@ export default (
     <Window onClose="" w={680} h={620}>
       <Panel y={48} w={632} h={476} />
       <Scroll y={48} w={612} h={456} padding={10}>
-        <Text name="message" bind="message" align="left" x={-290} w={580} size={17} />
+        <Text bind="message" align="left" x={-290} w={580} size={17} />
       </Scroll>
       <BlueButton name="copy" langId="复制日志" x={-140} y={-246} w={240} onClick="copyText" />
       <GreyButton name="close" langId="关闭" x={140} y={-246} w={240} onClick="close_Click" />

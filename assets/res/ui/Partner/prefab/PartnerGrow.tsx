@@ -1,3 +1,4 @@
+import { ItemId } from '@/config/itemIds'
 import type { NodeProps } from '@/engine/layout'
 import { Shape } from '@/engine/pictures/shape'
 import { Arrange } from '@/engine/widgets/arrange'
@@ -21,8 +22,6 @@ import { Stars } from '@/ui/kit/stars'
 import { GOLD } from '@/ui/kit/style'
 import { Tabs } from '@/ui/kit/tabs'
 
-const CASH = 2000001
-const CAN = 2001001
 const SHEET = 476
 
 const Slot = ({ empty, ...props }: NodeProps & { empty?: string }) => (
@@ -42,8 +41,8 @@ export default (
   <PartnerGrow>
     <Page title="PView.Survival" background="growth">
       <Top h={80}>
-        <ItemCount goodID={CASH} x={86} w={170} />
-        <ItemCount goodID={CAN} x={268} w={150} />
+        <ItemCount goodID={ItemId.CASH} x={86} w={170} />
+        <ItemCount goodID={ItemId.CAN} x={268} w={150} />
       </Top>
       <Top top={82} h={96}>
         <List
@@ -62,7 +61,7 @@ export default (
       </Top>
       <Fill top={176} bottom={SHEET + 62}>
         <Shape y={244} w={370} h={56} radius={20} color={0x3b2447} strength={0.85} />
-        <LangTitle name="partnerName" bind="partnerName" y={244} w={330} h={46} size={34} edge={0} />
+        <LangTitle bind="partnerName" y={244} w={330} h={46} size={34} edge={0} />
         <Piece piece="check" bindNode="inFormationMark" x={176} y={226} w={40} h={34} />
         <Piece piece="crown" bindNode="goldMark" x={-178} y={268} w={56} h={46} angle={16} />
         <Stars bind="starLabel" y={194} />
@@ -86,7 +85,7 @@ export default (
         <PieceButton name="next" bindNode="next" piece="arrow" x={196} y={-64} onClick="ToNextPartner" />
         <Glass y={-243} w={220} h={46}>
           <Piece piece="power" x={-84} w={44} h={44} />
-          <Amount name="force" bind="force" x={18} w={140} h={38} size={29} fill={GOLD} />
+          <Amount bind="force" x={18} w={140} h={38} size={29} fill={GOLD} />
         </Glass>
       </Fill>
       <Bottom bottom={SHEET + 8} h={62}>

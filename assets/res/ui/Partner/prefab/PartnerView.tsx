@@ -1,3 +1,4 @@
+import { ItemId } from '@/config/itemIds'
 import type { NodeProps } from '@/engine/layout'
 import { Arrange } from '@/engine/widgets/arrange'
 import { BlockInput } from '@/engine/widgets/blockInput'
@@ -6,10 +7,11 @@ import { CARD_HEIGHT, DroneCard, EmptyCard, PartnerCard } from '@/partner/hub/ca
 import { PartnerView } from '@/partner/hub/partnerView'
 import { Badge } from '@/ui/kit/badges'
 import { PieceButton } from '@/ui/kit/buttons'
+import { ItemCount } from '@/ui/kit/cells'
 import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
-import { Purse } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
+import { RedDotConfig } from '@/ui/redDotConfig'
 import { Entrance } from '@/ui/widgets/entrance'
 
 const BAR = 80
@@ -21,22 +23,8 @@ const Bar = () => (
   <Top top={-BAR} h={BAR}>
     <Piece piece="nav-bar" scaleY={-1} w={720} h={BAR} use={<BlockInput />} />
     <Title langId="NavigationBar.Companion.Title" align="left" x={-334} w={220} h={46} size={33} />
-    <Purse
-      name="cans"
-      icon="atlas-Icons:canned_food"
-      x={32}
-      w={190}
-      bindAmount="can"
-      onAdd="onAddCanBtnClicked"
-    />
-    <Purse
-      name="cash"
-      icon="atlas-Icons:cash"
-      x={248}
-      w={190}
-      bindAmount="monney"
-      onAdd="onAddMoneyBtnClicked"
-    />
+    <ItemCount name="can" goodID={ItemId.CAN} x={32} w={190} onAdd="onAddCanBtnClicked" />
+    <ItemCount name="monney" goodID={ItemId.CASH} x={248} w={190} onAdd="onAddMoneyBtnClicked" />
   </Top>
 )
 
@@ -44,14 +32,14 @@ interface WayProps extends NodeProps {
   icon: string
   langId: string
   onClick: string
-  bindBadge?: string
+  badge?: string
 }
 
-const Way = ({ icon, langId, onClick, bindBadge, ...props }: WayProps) => (
-  <PieceButton piece="btn-blue" w={226} h={84} onClick={onClick} {...props}>
-    <Picture image={`res/ui/atlas/atlas-Icons:${icon}`} x={-78} y={5} w={54} h={54} />
+const Way = ({ icon, langId, badge, ...props }: WayProps) => (
+  <PieceButton piece="btn-blue" w={226} h={84} {...props}>
+    <Picture icon={`atlas-Icons:${icon}`} x={-78} y={5} w={54} h={54} />
     <Title langId={langId} x={24} y={4} w={136} h={44} size={28} />
-    {bindBadge ? <Badge bindNode={bindBadge} x={104} y={34} active={false} /> : null}
+    {badge ? <Badge path={badge} /> : null}
   </PieceButton>
 )
 
@@ -93,7 +81,7 @@ export default (
           langId="PView.Survival"
           x={-234}
           onClick="onSurvivalClicked"
-          bindBadge="surviverRedDot"
+          badge={RedDotConfig.SurviverPage()}
         />
         <Way name="formation" icon="flag_small" langId="PView.Formation" onClick="onFormationClicked" />
         <Way
@@ -102,7 +90,7 @@ export default (
           langId="PView.PicList"
           x={234}
           onClick="onHandBookClicked"
-          bindBadge="handBookRedDot"
+          badge={RedDotConfig.HandBook()}
         />
       </Bottom>
     </Page>

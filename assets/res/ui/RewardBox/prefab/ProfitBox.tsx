@@ -35,9 +35,9 @@ const heap = ROWS.flatMap((count, row) =>
 )
 
 const Chest = () => (
-  <LootChest name="chest" bind="chest" y={168}>
+  <LootChest bind="chest" y={168}>
     <Piece piece="shadow" y={2} w={260} h={34} />
-    <LoadNode name="light" bind="light" y={90} scale={2} />
+    <LoadNode bind="light" y={90} scale={2} />
     <LoadNode name="box" bind="chest" scale={2.3} />
     {heap.map(({ piece, ...place }) => (
       <Piece piece={piece} bindNode="pieces" active={false} {...place} />
@@ -74,9 +74,9 @@ export default (
       <Scene y={268} />
       <Chest />
       <node name="timeBar" y={84}>
-        <Bar bind="time" name="time" color="yellow" x={-34} w={540} h={46} />
+        <Bar bind="time" color="yellow" x={-34} w={540} h={46} />
         <Piece piece="clock" x={-290} y={2} w={62} h={62} />
-        <LangTitle name="tips" bind="tips" langId="RewardBox.tips" x={-34} y={1} w={420} h={34} size={25} />
+        <LangTitle bind="tips" langId="RewardBox.tips" x={-34} y={1} w={420} h={34} size={25} />
         <PieceButton piece="plus" name="moreTime" x={278} w={56} h={56} onClick="onClick_AD_AddTime" />
       </node>
       <Heading langId="RewardBox.g_biaoti001.label" y={30} />
@@ -92,7 +92,7 @@ export default (
           centered
           onRender="onItemListRender"
         />
-        <LangText name="empty" bindNode="empty" langId="RewardBox.empty" w={480} size={23} fill={QUIET} />
+        <LangText bindNode="empty" langId="RewardBox.empty" w={480} size={23} fill={QUIET} />
       </Panel>
       <RewardedButton
         ad_cid={LOOT_CLIP}

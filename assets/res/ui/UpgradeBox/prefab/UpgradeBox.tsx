@@ -10,7 +10,7 @@ export default (
     <Piece piece="rays" w={560} h={560} use={<RotateAnim duration={9} />} />
     <node name="cheer" use={<Entrance />}>
       <Ribbon text="Level up!" y={-92} w={380} h={80} />
-      <Title name="level" bind="level" y={20} size={120} fill="#ffcf33" />
+      <Title bind="level" y={20} size={120} fill="#ffcf33" />
     </node>
   </UpgradeBoxView>
 )

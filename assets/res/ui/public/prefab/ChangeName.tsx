@@ -8,10 +8,10 @@ import { Window } from '@/ui/kit/windows'
 export default (
   <ReNameView>
     <Window title="rename.title" onClose="Back" w={580} h={330}>
-      <Input name="editName" bind="editName" placeholder="rename.tips" y={48} w={470} h={72} maxLength={16} />
+      <Input bind="editName" placeholder="rename.tips" y={48} w={470} h={72} maxLength={16} />
       <GreenButton name="btnCheck" y={-76} w={290} h={96} onClick="onClick_ReName">
-        <LangTitle name="free" bindNode="free" langId="setting.改名字" y={4} w={250} h={44} size={32} />
-        <node name="buy" bind="buy">
+        <LangTitle bindNode="free" langId="setting.改名字" y={4} w={250} h={44} size={32} />
+        <node bind="buy">
           <LangTitle langId="setting.改名字" y={20} w={250} h={34} size={27} />
           <Icon icon="atlas-Icons:gold" x={-36} y={-16} w={38} h={38} />
           <Amount

@@ -6,18 +6,11 @@ import { MsgBoxView } from '@/ui/overlays/messageBox'
 
 export default (
   <MsgBoxView>
-    <node name="msgWindow" bind="msgWindow" active={false}>
+    <node bind="msgWindow" active={false}>
       <ColumnWindow title="Public.MsgTitle" onClose="" w={580} spacing={30}>
-        <LangText name="txtMsg" bind="txtMsg" w={490} size={26} />
+        <LangText bind="txtMsg" w={490} size={26} />
         <Arrange h={84} spacingX={24}>
-          <GreyButton
-            name="btnNo"
-            bindNode="btnNo"
-            langId="public.Cancel"
-            w={220}
-            h={84}
-            onClick="NoButton_onClick"
-          />
+          <GreyButton bindNode="btnNo" langId="public.Cancel" w={220} h={84} onClick="NoButton_onClick" />
           <GreenButton name="btnOK" langId="public.Confirm" w={220} h={84} onClick="YesButton_onClick" />
         </Arrange>
       </ColumnWindow>

@@ -2,28 +2,25 @@ import { GreenButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
-import { List } from '@/ui/kit/lists'
-import { Panel } from '@/ui/kit/panels'
+import { ListPanel } from '@/ui/kit/lists'
 import { ColumnWindow } from '@/ui/kit/windows'
 import { MsgBoxRewardView } from '@/ui/reward/msgBoxRewardView'
 
 export default (
   <MsgBoxRewardView>
     <ColumnWindow title="Public.MsgTitle" bindTitle="msgTitle" spacing={22}>
-      <LangText name="msgContent" bind="msgContent" w={520} size={24} />
-      <Panel w={552} h={184}>
-        <List
-          bind="rewardList"
-          w={528}
-          h={150}
-          item={<ItemCell named />}
-          horizontal
-          spacing={26}
-          centered
-          onRender="onItemListRender"
-        />
-      </Panel>
-      <GreenButton name="OkBtn" bindNode="OkBtn" w={300} h={96} onClick="onOKBtnClicked">
+      <LangText bind="msgContent" w={520} size={24} />
+      <ListPanel
+        w={552}
+        h={184}
+        bind="rewardList"
+        item={<ItemCell named />}
+        horizontal
+        spacing={26}
+        centered
+        onRender="onItemListRender"
+      />
+      <GreenButton bindNode="OkBtn" w={300} h={96} onClick="onOKBtnClicked">
         <node name="consume">
           <LangTitle name="Label" y={20} w={260} h={34} size={27} />
           <node name="cost" y={-15}>

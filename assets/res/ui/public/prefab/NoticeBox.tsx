@@ -20,7 +20,7 @@ export default (
   <NoticeBox item={<Notice />}>
     <ColumnWindow title="NoticeBox.title" w={660}>
       <ScrollPanel w={608} h={820} padding={10}>
-        <Arrange name="itemRoot" bindNode="itemRoot" w={570} direction="column" spacingY={16} />
+        <Arrange bindNode="itemRoot" w={570} direction="column" spacingY={16} />
       </ScrollPanel>
     </ColumnWindow>
   </NoticeBox>

@@ -14,17 +14,10 @@ export default (
         <ItemCell bind="goodsItem" x={-186} size={124} named />
         <LangText name="desp" bind="goodsDesp" align="left" x={-92} w={344} size={23} />
       </Panel>
-      <Counter bind="purchaseNum" y={-44} onStep="onStep" onBegin="onEditBoxBegin" onEnd="onEditBoxEnd" />
-      <Icon name="priceIcon" bind="priceIcon" x={-46} y={-118} w={50} h={50} />
+      <Counter bind="purchaseNum" y={-44} onPick="SetPrice" />
+      <Icon bind="priceIcon" x={-46} y={-118} w={50} h={50} />
       <Amount name="price" bind="priceLabel" align="left" x={-12} y={-118} w={220} h={40} size={32} />
-      <GreenButton
-        name="btnPurchase"
-        bindNode="btnPurchase"
-        langId="Public.Purchase"
-        y={-202}
-        w={260}
-        h={84}
-      />
+      <GreenButton bindNode="btnPurchase" langId="Public.Purchase" y={-202} w={260} h={84} />
     </Window>
   </PurchaseBox>
 )

@@ -2,20 +2,17 @@ import { ReBornView } from '@/partner/roster/reBornView'
 import { GreyButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
-import { List } from '@/ui/kit/lists'
-import { Panel } from '@/ui/kit/panels'
+import { ListPanel } from '@/ui/kit/lists'
 import { Window } from '@/ui/kit/windows'
 
 export default (
   <ReBornView>
     <Window title="ReBorn.title" onClose="Back" w={620} h={520}>
       <LangText langId="ReBorn.info" y={142} w={540} size={24} />
-      <Panel w={572} h={150} />
-      <List
-        name="goodsList"
+      <ListPanel
+        w={572}
+        h={150}
         bind="goodsList"
-        w={560}
-        h={140}
         item={<ItemCell size={104} />}
         horizontal
         centered

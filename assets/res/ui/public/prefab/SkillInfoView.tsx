@@ -10,12 +10,12 @@ export default (
   <SkillInfoView>
     <ColumnWindow bindTitle="titleName" w={580}>
       <node name="kind" w={520} h={64}>
-        <Icon name="activeImg" bind="activeImg" x={-90} w={60} h={60} />
-        <LangText name="activeName" bind="activeName" align="left" x={-50} size={25} fill={QUIET} />
+        <Icon bind="activeImg" x={-90} w={60} h={60} />
+        <LangText bind="activeName" align="left" x={-50} size={25} fill={QUIET} />
       </node>
       <Heading langId="pView.SkillEffect" w={520} />
-      <LangText name="desp" bind="desp" w={500} size={24} lineHeight={32} />
-      <Text name="unLockDesp" bind="unLockDesp" w={500} size={21} fill={BAD} />
+      <LangText bind="desp" w={500} size={24} lineHeight={32} />
+      <Text bind="unLockDesp" w={500} size={21} fill={BAD} />
     </ColumnWindow>
   </SkillInfoView>
 )
