@@ -24,6 +24,8 @@ export const relicTicket = 2001012
 export const luxuryRelicTicket = 2001013
 export const cell = 2001020
 export const virus = 2001021
+/** A pack with a random surprise. */
+export const parcel = 2001027
 export const wishMatch = 2001034
 export const vehiclePart = 2001050
 export const chipDust = 2001051

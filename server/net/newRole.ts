@@ -73,6 +73,7 @@ const startingGoods: [item: number, count: number][] = [
   [goods.cash, 200],
   [goods.chests[0], 10],
   [goods.chests[1], 3],
+  [goods.parcel, 1],
   [goods.recruitTicket, 1],
   [goods.batteries[0], 1],
   [goods.towerKey, 10],

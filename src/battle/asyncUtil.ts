@@ -3,8 +3,9 @@ import { BEFORE_UPDATE, director } from '@/engine/director'
 import { host } from '@/engine/host'
 
 interface Wait {
-  stop(): void
-  fail(error: Error): void
+  /** Stops what the wait looks at, and lets its routine go on. */
+  end(): void
+  failure: Error | null
 }
 
 /** No time limit. */
@@ -39,23 +40,26 @@ export class AsyncUtil {
   }
 
   /** Until somebody calls `done`. `begin` gives what stops the waiting. */
-  until(begin: (done: () => void) => () => void) {
-    return new Promise<void>((resolve, reject) => {
-      const wait: Wait = { stop: () => {}, fail: reject }
-      this.waits.add(wait)
-      wait.stop = begin(() => {
-        if (!this.waits.delete(wait)) return
-        wait.stop()
+  async until(begin: (done: () => void) => () => void) {
+    const wait: Wait = { end() {}, failure: null }
+    this.waits.add(wait)
+    await new Promise<void>(resolve => {
+      const stop = begin(() => wait.end())
+      wait.end = () => {
+        stop()
         resolve()
-      })
+      }
     })
+    this.waits.delete(wait)
+    // Also set when the owner fell after the end of the wait, but in the same frame.
+    if (wait.failure) throw wait.failure
   }
 
   Clear(reason = 'cancel') {
     for (const wait of this.waits) {
-      this.waits.delete(wait)
-      wait.stop()
-      wait.fail(new Error(reason))
+      wait.failure = new Error(reason)
+      wait.end()
     }
+    this.waits.clear()
   }
 }

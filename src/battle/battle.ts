@@ -1,5 +1,4 @@
 import { app, tables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
 import { View } from '@/engine/component'
 import { instantiate, type Layout } from '@/engine/layout'
 import type { Point } from '@/engine/math'
@@ -23,7 +22,6 @@ import { MCVController } from './units/mcvController'
 import type { MonsterController } from './units/monsterController'
 import { PlayerController } from './units/playerController'
 
-const BATTLE_TAB = 'g_anniu006'
 /** How far outside their places units come on. */
 const COMING_FROM = { squad: -460, monsters: 700 }
 
@@ -93,8 +91,7 @@ export class Battle extends View implements Arena {
 
   /** Brings on the squad and begins the current stage. */
   Show() {
-    const { gameEvent, ui } = app
-    gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
+    const { ui } = app
     ui.on(ScreenEvent.ON_OPEN, this.onScreenOpened, this)
     ui.on(ScreenEvent.ON_CLOSE, this.onScreenClosed, this)
     this.look_time_scale = ui.IsOpen('Battle', UIID.BATTLE)
@@ -135,7 +132,6 @@ export class Battle extends View implements Arena {
 
   private leave() {
     this.asyncUtil.Clear()
-    app.gameEvent.targetOff(this)
     app.ui.targetOff(this)
     this.board.release()
     this.drone.release()
@@ -219,10 +215,6 @@ export class Battle extends View implements Arena {
 
   private onRound() {
     this.vehicleCells.update_car_skill(this.mcvController)
-  }
-
-  private onTab(name: string) {
-    this.node.opacity = name === BATTLE_TAB ? 255 : 0
   }
 
   private onScreenOpened(_: string, screen: string) {

@@ -4,6 +4,8 @@ export const GameEvent = {
   TIPS: 'Tips',
   /** Options of the box, text key, its arguments. */
   MSG_BOX: 'MessageBox',
+  /** The curtain between the loading screen and the game hides everything. */
+  CURTAIN: 'curtain',
   /** The fighting force rose: the change. */
   UPDATE_FF: 'UpdateFF',
   CLOSE_SIDEBAR: 'CloseSideBar',

@@ -1,4 +1,5 @@
 import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
 import { BaseProcedure } from '@/core/procedure'
 import { SettingDataModel } from '@/core/settingDataModel'
 import { assets, Prefab } from '@/engine/assets'
@@ -12,6 +13,9 @@ import { UIModule } from '@/ui/uiModule'
 import { showFailure } from './failure'
 import { HotUpdate } from './hotUpdate'
 import { MainProcedure } from './mainProcedure'
+
+/** Milliseconds after which the picture leaves even without the curtain that should hide it. */
+const LONGEST_WAIT = 6000
 
 /** What the login needs, and the loading screen that carries it out. */
 export class LoadingProcedure extends BaseProcedure {
@@ -37,9 +41,15 @@ export class LoadingProcedure extends BaseProcedure {
     const node = prefab.create()
     const view = node.getComponent(LoadingView)!
     view.version.text = HotUpdate.version
-    view.callback = () => {
+    const leave = () => {
+      if (!node.isValid) return
+      node.destroy()
       app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
       prefab.decRef()
+    }
+    view.callback = () => {
+      app.gameEvent.once(GameEvent.CURTAIN, leave)
+      view.addTimer(LONGEST_WAIT, 0, leave)
       done()
     }
     screen.scene.addChild(node)

@@ -71,7 +71,7 @@ const Notice = () => (
 )
 
 export default (
-  <LoadingView name="Loading" use={<Stretch />}>
+  <LoadingView name="Loading" use={[<Stretch />, <BlockInput />]}>
     <Sprite bind="background" image="resources/ui/Loading/texture/background" />
     <Sprite bind="title" image="resources/ui/Loading/texture/title" y={400} />
     <LoadingBar />

@@ -8,7 +8,7 @@ export const pack = {
   goldShards: 2001011,
   newFriend: 2001025,
   supplies: 2001026,
-  parcel: 2001027,
+  parcel: goods.parcel,
   gems: 2001028,
   chips: 2001029,
   lazyHours: 2001030,

@@ -19,6 +19,9 @@ const firstStages = [
 /** The first monsters hardly dare to hit. */
 const attackAt = (stage: number) => Math.round((0.9 - 0.72 * Math.exp(-stage / 12)) * 100) / 100
 
+/** On the first stage one blow is enough, so a newcomer soon sees the second. */
+const healthAt = (stage: number) => [0.4, 0.7][stage - 1] ?? 1
+
 /** A boss is as strong as what waits some stages further on. */
 const bossLevelAt = (stage: number) => levelAt(Math.min(stageCount, 3 + 1.25 * stage))
 
@@ -55,7 +58,7 @@ const wave = (id: number, stage: number, band: number, { places, health, type }:
       return pick(ordinary, band + place)
     }),
     monster_level: range(0, 5, i => (places[i] === 'boss' ? bossLevelAt(stage) : level)),
-    attr_times: [fights ? attackAt(stage) : 0, 0, health, fights ? 1 : 0, 1, 1, 1, 1, 1],
+    attr_times: [fights ? attackAt(stage) : 0, 0, health * healthAt(stage), fights ? 1 : 0, 1, 1, 1, 1, 1],
     monster_type: type,
   }
 }

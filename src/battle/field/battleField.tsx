@@ -12,6 +12,7 @@ import { Piece } from '@/ui/kit/pictures'
 import { kit } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 import { DynamicRender } from '@/ui/widgets/dynamicRender'
+import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Battle } from '../battle'
 import { DroneFire } from '../drone/droneFire'
@@ -54,8 +55,10 @@ const WaveMark = (
 
 const Board = () => (
   <StageBoard bind="board" dupItemPrefab={WaveMark}>
-    <Piece piece="title" w={248} h={64} />
-    <LangTitle bind="dupTitle" y={4} w={200} h={40} size={30} />
+    <node name="title" use={<Entrance />}>
+      <Piece piece="title" w={248} h={64} />
+      <LangTitle bind="dupTitle" y={4} w={200} h={40} size={30} />
+    </node>
     <node name="waves" y={-62} w={300} h={64} use={<Mask />}>
       <node bind="dupLink" />
     </node>

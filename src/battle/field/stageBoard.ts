@@ -52,7 +52,6 @@ export class StageBoard extends View {
   showStage({ name, groupId }: TableRecord<'main_dup'>) {
     if (name) this.dupTitle.Setl10Text(name)
     this.waves = groupId
-    this.dupLink.destroyAllChildren()
     groupId.forEach((group, wave) => {
       const mark = instantiate(this.dupItemPrefab)
       mark.x = MARK_DISTANCE * wave
@@ -73,10 +72,10 @@ export class StageBoard extends View {
     if (wave === 0) dupLink.x = x
     else tween(dupLink).to(0.25, { x }).start()
 
-    const current = dupLink.children[dupLink.childrenCount - count + wave]
+    const current = dupLink.children[wave]
     showWay(current, wave < count - 1 ? 'Layout-001' : null)
     if (wave > 0) {
-      const last = dupLink.children[dupLink.childrenCount - count + wave - 1]
+      const last = dupLink.children[wave - 1]
       showWay(last, 'Layout-002')
       iconOf(last).Url = wonMark
       tween(iconOf(last).node).to(0.2, { scale: SMALL }).start()

@@ -10,6 +10,8 @@ const POOL = 20
 /** Up to how far a coin lies beside its point of the circle. */
 const SCATTER = 60
 const HOP = 70
+/** Seconds to the wallet. */
+const FLIGHT = 0.5
 /** Turns a second while it flies. */
 const SPIN = 2
 
@@ -42,7 +44,7 @@ export class Coin_fly_to_wallet extends Component {
         tween(coin)
           .to(0.3, {}, { onUpdate: (_, done) => (coin.position = hop(from, point, done)) })
           .delay(0.25 * k)
-          .to(0.5, {}, { onUpdate: (_, done) => swing(coin, point, to, done) })
+          .to(FLIGHT, {}, { onUpdate: (_, done) => swing(coin, point, to, done) })
           .call(() => this.land(coin))
           .start()
       })
@@ -101,5 +103,5 @@ function swing(coin: Node, from: Point, to: Point, done: number) {
   const bend = { x: from.x, y: (from.y + to.y) / 2 }
   coin.position = mix(mix(from, bend, t), mix(bend, to, t), t)
   coin.scale = 1 - 0.3 * t
-  coin.scaleX *= Math.cos(2 * Math.PI * SPIN * done * 0.5)
+  coin.scaleX *= Math.cos(2 * Math.PI * SPIN * done * FLIGHT)
 }

@@ -81,7 +81,8 @@ export class Buff {
 
   private playEffect() {
     const { buffEffect, actionTime } = this.config
-    if (!buffEffect || this.effect) return
+    const newest = this.owner.buffs.findLast(({ config }) => config === this.config)
+    if (!buffEffect || this.effect || newest !== this) return
     const loops = actionTime !== ONCE
     const id = this.owner.add_effect(buffEffect, loops)
     if (loops) this.effect = id

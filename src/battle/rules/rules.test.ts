@@ -194,6 +194,7 @@ test('how long buffs last, how many there are, and what takes them away', () => 
       sampleBuff(2, { actionType: 4, params: [PlayerState.VERTIGO], buff_type: 2 }),
       sampleBuff(3, { actionType: 1, params: [1, 1000], buff_type: 2, actionTime: 2, round: 2 }),
       sampleBuff(4, { actionType: 6, actionTime: 1 }),
+      sampleBuff(5, { actionType: 1, params: [1, 0], actionTime: 2, round: 2, layer: 3, buff_effect: 7 }),
     ],
   })
   const unit = arena.add(1, 0)
@@ -214,6 +215,12 @@ test('how long buffs last, how many there are, and what takes them away', () => 
   give(2)
   give(4)
   expect(unit.buffs.map(({ config }) => config.id)).toEqual([1])
+
+  // Of several copies only the newest glows.
+  const glow = vi.spyOn(unit, 'add_effect').mockReturnValue(1)
+  for (let i = 0; i < 3; i++) give(5)
+  arena.round(1)
+  expect(glow).toHaveBeenCalledTimes(1)
   unit.hurt(null, 5000, BUFF)
   expect([unit.buffs, arena.events.hasEventListener('battle_round_end')]).toEqual([[], false])
 })

@@ -61,7 +61,7 @@ export abstract class CastSkill extends Skill {
   }
 
   /** Waits until the cast has played to its end. */
-  protected rest(seconds: number) {
+  protected playOut(seconds: number) {
     return this.owner.asyncUtil.deleyTime(Math.floor(1000 * seconds))
   }
 

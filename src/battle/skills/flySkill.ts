@@ -22,7 +22,7 @@ export class FlySkill extends CastSkill {
     const groups = this.config.effectNum ? [targets] : targets.map(target => [target])
     const volley = { targets, inFlight: groups.length, damage: 0 }
     for (const group of groups) this.playAttackEffect(centerOf(group), group, volley)
-    await this.rest(left)
+    await this.playOut(left)
   }
 
   private playAttackEffect(end: Point, group: Controller[], volley: Volley) {

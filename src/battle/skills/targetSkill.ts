@@ -11,7 +11,9 @@ export class TargetSkill extends CastSkill {
     this.playTargetEffects(targets)
     let total = 0
     for (const target of targets) total += this.execTargetAction(target, targets.length)
-    await this.rest(left)
+    // Some strike back and kill.
+    if (this.owner.isDeath) return
+    await this.playOut(left)
     this.on_skill_end(targets, total)
   }
 

@@ -18,6 +18,7 @@ export const ANGER_EFFECT = 7302000
 export class PlayerController extends Controller {
   readonly skinConfig
   private readonly aura = new Node('anger')
+  private isGlowing = false
 
   constructor(
     owner: Battle,
@@ -59,7 +60,7 @@ export class PlayerController extends Controller {
   on_battle_group_restule() {
     if (this.isDeath) return
     this.anger = Constant.DEFAULT_INIT_ANGER
-    this.aura.active = this.hasMaxAnger
+    this.aura.active = false
     this.resetPSkills()
     this.clearBuffs()
     this.Ready()
@@ -73,7 +74,8 @@ export class PlayerController extends Controller {
   override onChangeAngerValue() {
     super.onChangeAngerValue()
     const { aura, hasMaxAnger } = this
-    if (aura.active === hasMaxAnger) return
+    if (this.isGlowing === hasMaxAnger) return
+    this.isGlowing = hasMaxAnger
     const skeleton = aura.getComponentInChildren(Skeleton)
     if (hasMaxAnger) {
       aura.active = true

@@ -56,7 +56,7 @@ export class LoadingView extends View {
   maintenanceText!: Label
   Tips1!: Node
   message!: Label
-  /** Called when the role is in the game. */
+  /** Called when the role is in the game. From then on the screen is only a picture. */
   callback?: () => void
   private login = app.datamodel.Get('login')
   private server_id = 0
@@ -74,7 +74,12 @@ export class LoadingView extends View {
   }
 
   override onDestroy() {
-    for (const source of [app.net.node, this.login, app.gameEvent, sdk, screen]) source.targetOff(this)
+    this.stopListening()
+    screen.targetOff(this)
+  }
+
+  private stopListening() {
+    for (const source of [app.net.node, this.login, app.gameEvent, sdk]) source.targetOff(this)
   }
 
   /** The picture fills the window whatever its height; the title floats a little. */
@@ -224,7 +229,8 @@ export class LoadingView extends View {
   private enterRoleOk() {
     performance.mark('role-entered')
     sdk.enterGame()
-    this.node.destroy()
+    this.stopListening()
+    this.btnEnterGame.active = false
     this.callback?.()
   }
 

@@ -14,6 +14,15 @@ test('a new player gets a role and finds it again', async () => {
   expect(roleOf(again).pid).toBe(roleOf(ann).pid)
 })
 
+test('the loading screen stays until the curtain hides it', async () => {
+  const game = await openGame()
+  await game.tap('btnEnterGame')
+  await game.until('the game', () => !game.shown('Loading'))
+  expect(game.shown('maskNode')).toBe(true)
+  await game.until('the curtain to open', () => !game.shown('maskNode'))
+  expect(game.shown('dupTitle')).toBe(true)
+})
+
 test.each([
   ['the region is refused', { err: 900043 }, 'Tips1'],
   ['the server is closed for maintenance', { err: 0, dat: { stat: 4 } }, 'Maintenance'],

@@ -34,7 +34,8 @@ const looting = () => player.app.ui.hasGroupOpen('RewardBox')
 
 test('a box of choice gives what was picked, as often as asked', async () => {
   await openBag([SUPPLY_BOX, 3])
-  await useGift(0)
+  // Behind the parcel that every player starts with.
+  await useGift(1)
   await player.tap('use')
   expect([player.shown('GoodsList'), owned(SUPPLY_BOX)]).toEqual([true, 3])
   await player.tapRow('GoodsList', 1)

@@ -94,8 +94,9 @@ export class AssetsBarView extends UIView {
     this.coinCount.SetAttVal(coins)
   }
 
-  /** The purse takes it with a start. */
+  /** The purse takes it with a start, where the coin is seen. */
   private onCoinLanded() {
+    if (this.band.active) return
     const icon = this.jitui.icon!.node
     Tween.stopAll(icon)
     tween(icon).to(0.06, { scale: 1.4 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start()

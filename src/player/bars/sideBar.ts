@@ -16,7 +16,7 @@ import { GetHeadIcon } from '@/ui/utils/heads'
 import { BATTLE_TAB } from './navigationBarView'
 
 /** Their screens cover the battle, and the bar with it. */
-const check_groups: GroupName[] = [
+export const check_groups: GroupName[] = [
   'Battery',
   'Camp',
   'Box',

@@ -2,13 +2,21 @@ import { Battle } from '@/battle/battle'
 import type { Backdrop } from '@/battle/field/backdrop'
 import { LOST } from '@/battle/rules/round'
 import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
 import { instantiate, type Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { ExploreMapDataModel } from '@/explore/map/exploreMapDataModel'
+import { BATTLE_TAB } from '@/player/bars/navigationBarView'
+import { check_groups } from '@/player/bars/sideBar'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
+import type { GroupName } from '@/ui/groups'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
 import { push_battle_gift } from './firstChargeOffer'
+
+/** Whoever looks at one of their screens misses the battle. */
+const COVERS: GroupName[] = ['UI', ...check_groups]
 
 /** The game's home: the squad fights on it by itself, and every feature is near. */
 export class BattleView extends UIView {
@@ -21,9 +29,10 @@ export class BattleView extends UIView {
   private battle: Battle | null = null
 
   override onOpen() {
-    const { datamodel } = app
+    const { datamodel, gameEvent } = app
     datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.on_refresh_dup, this)
     datamodel.Get('ExploreMap').on(ExploreMapDataModel.event.FINISH_EVENT_POINT, this.showStory, this)
+    gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
     this.on_refresh_dup()
   }
 
@@ -33,6 +42,11 @@ export class BattleView extends UIView {
 
   onClick_guideExpore() {
     app.ui.Open('Box', UIID.EXPLORE_MAP, true)
+  }
+
+  /** The squad fights on behind the pages of other tabs, one battle after the other. */
+  private onTab(name: string) {
+    this.battle_point.opacity = name === BATTLE_TAB ? 255 : 0
   }
 
   private showStory() {
@@ -50,6 +64,7 @@ export class BattleView extends UIView {
   /** The stage begins anew. */
   private reloadBattle() {
     this.battle?.release()
+    this.march(false)
     const node = instantiate(this.BattlePrefab)
     this.battle_point.addChild(node)
     node.on(Battle.event.RESULT, this.on_battle_result, this)
@@ -63,6 +78,7 @@ export class BattleView extends UIView {
   private on_battle_result(result: number) {
     if (result !== LOST) return
     this.reloadBattle()
+    if (!COVERS.some(group => app.ui.hasGroupOpen(group))) tip('battleUI001.lost')
     push_battle_gift()
   }
 

@@ -21,23 +21,25 @@ test('tabs lead away from the battle and back, and the drawer belongs to it', as
   const player = await atHome()
   const { app } = player
   expect(shown(player, 'dupTitle', 'flagBtn', 'welfare', 'guild')).toEqual(['dupTitle', 'flagBtn'])
-  const battle = battleOf(player)
+  const field = player.find('battle_point')
 
   app.reddot.setValue('Chest/2200000', 120)
   expect(player.text('boxRD')).toBe('···')
   const tabs: string[] = []
   app.gameEvent.on('navigation_bar_selected', (name: string) => tabs.push(name))
   await player.tap(GEAR)
-  expect([player.shown('flagBtn'), battle.opacity]).toEqual([false, 0])
+  expect([player.shown('flagBtn'), field.opacity]).toEqual([false, 0])
   await player.tap(GEAR)
-  expect([player.shown('flagBtn'), battle.opacity]).toEqual([true, 255])
+  expect([player.shown('flagBtn'), field.opacity]).toEqual([true, 255])
+  const isDrawn = () => app.ui.getGroup('Background')!.node.view.renderable
   app.gameEvent.emit('NavigationBarUpdate', 5)
   app.gameEvent.emit('NavigationBarUpdate', -1)
+  await player.until('the bag', () => !isDrawn())
   app.gameEvent.emit('navigation_bar_enable', false)
   await player.tap(BATTLE)
   app.gameEvent.emit('navigation_bar_enable', true)
   await player.tap(BATTLE)
-  expect(tabs).toEqual([GEAR, BATTLE, 'g_anniu003', BATTLE])
+  expect([tabs, isDrawn()]).toEqual([[GEAR, BATTLE, 'g_anniu003', BATTLE], true])
 
   await player.tap('flagBtn')
   await player.seconds(0.5)

@@ -1,13 +1,12 @@
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
+import { BATTLE_TAB } from '@/player/bars/navigationBarView'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { Feature } from './features'
 import { askForCamp } from './requests'
-
-const BATTLE_TAB = 'g_anniu006'
 
 /** Announces what a newly reached stage opens, as soon as the player looks at the battle. */
 export class NewStage {

@@ -3,6 +3,7 @@ import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
+import { Cover } from '@/ui/widgets/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { PieceButton } from './buttons'
 import { LangTitle } from './labels'
@@ -94,7 +95,7 @@ export const Page = ({
         ay={1}
         image={`res/ui/Public/texture/${background}`}
         sizeMode="fill"
-        use={[<FullScreen ratio={720 / 1280} />, <BlockInput />]}
+        use={[<FullScreen ratio={720 / 1280} />, <BlockInput />, <Cover />]}
       />
     </Top>
     {children}
