@@ -33,7 +33,6 @@ export const SkinPanel = (props: NodeProps & { onPreview: string; onWear: string
   <SkinTab name="SkinNode" {...props}>
     <Panel y={95} w={640} h={230} />
     <List
-      name="skinList"
       bind="skinList"
       y={95}
       w={626}

@@ -58,7 +58,7 @@ const Details = () => (
 )
 
 const Running = () => (
-  <node name="batteryInfo" bind="batteryInfo" y={430} active={false} use={<Entrance way="up" />}>
+  <node bind="batteryInfo" y={430} active={false} use={<Entrance way="up" />}>
     <Piece piece="capsule" w={430} h={64} />
     <LangTitle bind="batteryName" langId="empty" x={-82} w={210} h={34} size={24} />
     <LangTitle bind="batteryCD" langId="empty" x={116} w={150} h={40} size={32} fill="#8df06a" />

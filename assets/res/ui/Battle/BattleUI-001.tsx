@@ -68,7 +68,7 @@ const Offers = () => (
   <OfferBar x={-310} y={-TOP} use={<Entrance way="right" />}>
     <node bind="activeLayout">
       <Piece piece="capsule" bindNode="plate" ay={1} y={6} w={98} h={OFFER_HEIGHT} />
-      <node name="mask" bind="mask" ay={1} w={110} h={OFFER_HEIGHT} use={<Mask />}>
+      <node bind="mask" ay={1} w={110} h={OFFER_HEIGHT} use={<Mask />}>
         <Arrange name="root" direction="column" ay={1} w={SIZE}>
           {offers.map(entry => (
             <EntryButton entry={entry} />
@@ -86,7 +86,7 @@ const Offers = () => (
 const Pot = () => (
   <ProfitPot x={-304} use={<Entrance way="up" />}>
     <Button name="profit" y={4} w={104} h={120} onClick="TimeBar_onClick">
-      <node name="ProfitEffect" bind="ProfitEffect" use={<LoadNode Url="effect/fullPot" />} />
+      <node bind="ProfitEffect" use={<LoadNode Url="effect/fullPot" />} />
       <Icon bind="ProfitIcon" y={14} w={96} h={96} />
       <Glass y={-40} w={104} h={30} />
       <Title bind="ProfitTime" y={-40} w={94} h={26} size={18} />

@@ -117,7 +117,6 @@ export default (
   <SideBar>
     <Animation bind="switchAnim" clips={{ moveRight: slide(CLOSED, OPEN), moveLeft: slide(OPEN, CLOSED) }}>
       <Button
-        name="backBtn"
         bind="backBtn"
         w={2000}
         h={4000}

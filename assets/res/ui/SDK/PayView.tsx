@@ -32,7 +32,7 @@ const Choices = () => (
 )
 
 const Web = () => (
-  <node name="web" bind="web" active={false} use={<FullScreen />}>
+  <node bind="web" active={false} use={<FullScreen />}>
     <Shade strength={1} />
     <WebPage bind="page" onLoading="pageLoading" onLoaded="pageLoaded" use={<Stretch top={BAR} />} />
   </node>

@@ -73,7 +73,6 @@ const GiftCode = () => (
 
 const Protocol = () => (
   <ProtocolBox
-    name="NoticeBox"
     bind="NoticeBox"
     active={false}
     textItem={<LangText align="left" x={-270} w={540} size={23} lineHeight={32} />}

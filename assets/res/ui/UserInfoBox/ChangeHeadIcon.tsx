@@ -41,7 +41,6 @@ export default (
       </Card>
       <Panel y={-36} w={612} h={480}>
         <List
-          name="headList"
           bind="headList"
           w={596}
           h={464}

@@ -32,7 +32,6 @@ export default (
         <Sheet>
           <Fill top={18} bottom={18} side={16}>
             <List
-              name="bagContainer"
               bind="bagContainer"
               fill
               item={<ItemCell size={122} named />}

@@ -53,7 +53,6 @@ export default (
         <Sheet>
           <Fill top={16} bottom={16} side={16}>
             <List
-              name="heroList"
               bind="heroList"
               fill
               item={<HeadCell size={104} named />}

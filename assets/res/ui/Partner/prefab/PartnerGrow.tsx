@@ -46,7 +46,6 @@ export default (
       </Top>
       <Top top={82} h={96}>
         <List
-          name="heads"
           bind="heads"
           w={692}
           h={96}

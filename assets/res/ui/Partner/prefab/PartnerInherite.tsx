@@ -19,7 +19,6 @@ export default (
         y={-120}
         w={632}
         h={520}
-        name="PartnerList"
         bind="PartnerList"
         item={<HeadCell size={100} named />}
         across={5}

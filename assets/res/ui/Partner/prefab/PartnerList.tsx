@@ -18,7 +18,6 @@ export default (
         <Sheet>
           <Fill top={18} bottom={18} side={16}>
             <List
-              name="PartnerList"
               bind="PartnerList"
               fill
               item={<HeadCell size={130} named />}

@@ -19,7 +19,6 @@ export default (
         <ListPanel
           w={564}
           h={330}
-          name="GoodsList"
           bind="GoodsList"
           item={<ItemCell size={100} named />}
           across={4}
