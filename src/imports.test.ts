@@ -3,8 +3,8 @@ import { join } from 'node:path'
 import { expect, test } from 'vitest'
 
 const rows = readFileSync('ARCHITECTURE.md', 'utf8').matchAll(/^\| `src\/([^|]+)/gm)
-/** From the folder that everybody may use to the one that nobody uses. */
-const layers = [...rows].flatMap(([, names]) => names.match(/\w+/g) ?? [])
+/** From the folders that everybody may use to those that nobody uses. */
+const layers = [...rows].map(([, names]) => names.match(/\w+/g) ?? [])
 
 const sources = ['src', 'server'].flatMap(root =>
   readdirSync(root, { recursive: true, encoding: 'utf8' })
@@ -36,13 +36,13 @@ for (let size = 0; size < drawing.size; ) {
 }
 
 const folder = (file: string) => file.split('/')[1]
-const layer = (file: string) => layers.indexOf(folder(file))
+const layer = (file: string) => layers.findIndex(folders => folders.includes(folder(file)))
 
-test('what draws is used only from below, and never by the server', () => {
+test('what draws is used only from below, never by a neighbour and never by the server', () => {
+  const isWrong = (file: string, other: string) =>
+    file.startsWith('server') || (folder(other) !== folder(file) && layer(other) >= layer(file))
   const wrong = [...imports].flatMap(([file, used]) =>
-    used
-      .filter(other => drawing.has(other) && (file.startsWith('server') || layer(other) > layer(file)))
-      .map(other => `${file} uses ${other}`),
+    used.filter(other => drawing.has(other) && isWrong(file, other)).map(other => `${file} uses ${other}`),
   )
   expect(wrong).toEqual([])
 })

@@ -5,9 +5,9 @@ import type { Node } from '@/engine/node'
 import type { GroupName } from '@/ui/groups'
 import type { GameServer } from '../server/game/gameServer'
 import { memorySocket } from '../server/memorySocket'
-import { testServer } from '../server/testing'
 import type { TestClock } from './clock'
 import { find, look, middle } from './look'
+import { testServer } from './server'
 
 type Client = typeof import('./client')
 

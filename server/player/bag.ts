@@ -8,9 +8,9 @@ import { choose, merge, rollTimes } from '../game/drops'
 import { on, type Reply } from '../game/handlers'
 import { Code, checkCount, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
-import { openChests } from './chests'
+import { openChests } from './chest'
 import { useBattery } from './drone'
-import { findsIn } from './idleProfit'
+import { findsIn } from './idle/profit'
 
 on(MSG_BAG.CS_BAG_INFO, (role, { typ }): Reply<MSG_BAG.SC_BAG_INFO> => {
   if (!Number.isInteger(typ) || !(typ in BagDataType)) refuse(Code.NoSuchItem)

@@ -15,9 +15,9 @@ import { CS_GET_REWARD, CS_TASK_INFO, MsgId_TaskUpdate, type SC_TASK_INFO } from
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as goods from '../../content/goods'
 import type { TestClock } from '../../testing/clock'
+import { TestClient, testServer } from '../../testing/server'
 import type { GameServer } from '../game/gameServer'
 import { Code } from '../game/refusal'
-import { TestClient, testServer } from '../testing'
 
 const HOUR = 3_600_000
 let server: GameServer

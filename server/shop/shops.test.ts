@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { CS_SHOP_BUY, CS_SHOP_INFO, CS_SHOP_REFRESH, type SC_SHOP_INFO, SHOP_TYPE } from '@/shop/messages'
 import * as goods from '../../content/goods'
+import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
-import { TestClient, testServer } from '../testing'
 
 const { ST_BLACK, ST_COMMON, ST_GUILD } = SHOP_TYPE
 const DAY = 24 * 3_600_000

@@ -3,7 +3,7 @@ import { BagDataType } from '@/player/bag/goods'
 import { CS_BAG_INFO, type SC_BAG_INFO } from '@/player/bag/messages'
 import { CS_VEHICLE_INFO, type SC_VEHICLE_INFO } from '@/vehicle/messages'
 import type { FirmwareData, VehicleData } from '@/vehicle/vehicleData'
-import { TestClient, testServer } from '../testing'
+import { TestClient, testServer } from '../../testing/server'
 
 test('newcomers drive the bus, the veteran a car full of chips and assist skills', () => {
   const { server } = testServer()

@@ -12,12 +12,12 @@ import {
 } from '@/player/mainLine/messages'
 import { ScreenEvent } from '@/ui/uiGroup'
 import { UIID } from '@/ui/uiid'
+import { TestRun } from '../../testing/battle/run'
+import { samplePartner, TestScreen } from '../../testing/battle/screen'
 import { set_battle_pause } from './pause'
 import { seeded } from './rules/random'
 import { LOST, WON } from './rules/round'
 import { BATTLE_ROUND_START, unitEvent } from './rules/terms'
-import { TestRun } from './testRun'
-import { samplePartner, TestScreen } from './testScreen'
 
 const FIRST_STAGE = 6100000
 const squad = (level: number, size = 5) =>

@@ -6,6 +6,7 @@ import type { Node } from '@/engine/node'
 import { ScreenEvent } from '@/ui/uiGroup'
 import { UIID } from '@/ui/uiid'
 import { AsyncUtil } from './asyncUtil'
+import { BattleEvent } from './battleEvent'
 import type { DroneFire } from './drone/droneFire'
 import type { TapHint } from './drone/tapHint'
 import { EffectLayer, showEffect } from './effects/effects'
@@ -38,16 +39,7 @@ interface EffectOptions {
 /** One attempt at a stage of the main line, which the squad fights by itself. */
 export class Battle extends View implements Arena {
   /** Sent on the battle's node. */
-  static readonly event = {
-    /** 2 when every wave was won, 1 when the stage is lost. */
-    RESULT: 'result',
-    /** The formation or the vehicle's skills are others than those that fight. */
-    UPDATE_LINEUP: 'update_lineup',
-    /** A wave is won. */
-    BATTLE_GROUP_RESTULE: 'battle_group_restule',
-    /** Whether the squad runs on, so that the ground should pass. */
-    MARCH: 'march',
-  } as const
+  static readonly event = BattleEvent
 
   // What the layout gives.
   /** Units and what lies among them. */

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest'
 import { setTables } from '@/core/app'
+import { sampleTables } from '../../testing/sampleTables'
 import { ConfigUtil } from './config'
 import { itemTable } from './itemTables'
-import { sampleTables } from './sampleTables'
 
 beforeAll(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {})

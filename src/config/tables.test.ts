@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { sampleTables } from '../../testing/sampleTables'
 import { packTables, type Rows, unpackTables } from './pack'
-import { sampleTables } from './sampleTables'
 import { loadOrder } from './schema'
 import { Tables } from './tables'
 

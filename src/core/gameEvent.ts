@@ -17,6 +17,8 @@ export const GameEvent = {
   NAVIGATION_BAR_SELECTED: 'navigation_bar_selected',
   /** Whether the tabs react. */
   NAVIGATION_BAR_ENABLE: 'navigation_bar_enable',
+  /** Shows the player where to tap in the battle. */
+  CILCK_GUIDE: 'cilck_guide',
   /** A coin of a fallen monster dropped into the wallet. */
   COIN_LANDED: 'coin_landed',
   /** Group and screen that a jump opened. */

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
-import { TestRun } from '@/battle/testRun'
 import { instantiate } from '@/engine/layout'
 import { Label } from '@/engine/pictures/label'
 import { screen } from '@/engine/screen'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Button } from '@/engine/widgets/button'
 import type { List } from '@/ui/widgets/list'
+import { TestRun } from '../../testing/battle/run'
 import { FigurePicker } from './figurePicker'
 import { developerPage } from './page'
 

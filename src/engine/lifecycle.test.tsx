@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { show } from '../../testing/scene'
 import { Component } from './component'
 import { AFTER_UPDATE, BEFORE_UPDATE, director } from './director'
 import { Node, NodeEvent } from './node'
 import { screen } from './screen'
-import { show } from './testScene'
 import { tween } from './tween'
 
 let log: string[] = []

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { finger, show } from '../../testing/scene'
 import { Component, View } from './component'
 import { director } from './director'
 import type { Layout } from './layout'
 import type { Node } from './node'
 import { Mask } from './pictures/mask'
 import { screen } from './screen'
-import { finger, show } from './testScene'
 import {
   CAPTURE,
   TOUCH_CANCEL,

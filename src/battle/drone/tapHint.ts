@@ -1,4 +1,5 @@
 import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
 import { View } from '@/engine/component'
 import { GuideEvent, surroundings } from '../surroundings'
 
@@ -6,16 +7,13 @@ import { GuideEvent, surroundings } from '../surroundings'
 const FIRST_WITHOUT = 6100010
 const REST = 5000
 
-/** Asked for on `app.gameEvent` by whoever wants the player to tap. */
-export const CILCK_GUIDE = 'cilck_guide'
-
 /** A hand that shows where to tap. It comes back a while after the last tap. */
 export class TapHint extends View {
   private timerId = 0
 
   Show() {
     const { gameEvent } = app
-    gameEvent.on(CILCK_GUIDE, this.appear, this)
+    gameEvent.on(GameEvent.CILCK_GUIDE, this.appear, this)
     gameEvent.on(GuideEvent.END, this.appear, this)
     gameEvent.on(GuideEvent.START, this.rest, this)
     this.appear()

@@ -1,15 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { sampleTables } from '@/config/sampleTables'
 import type { Row } from '@/config/schema'
 import { setTables } from '@/core/app'
 import { Attribute } from '@/player/attributes'
+import { sampleBuff, sampleSkill, TestArena } from '../../../testing/battle/arena'
+import { sampleTables } from '../../../testing/sampleTables'
 import { applyBuff } from './buff'
 import { DAMAGE_TYPE, hitOf, splitHit } from './damage'
 import type { Fighter } from './fighter'
 import { outcome, turnOrder } from './round'
 import { select } from './selectors'
 import { PlayerState, unitEvent } from './terms'
-import { sampleBuff, sampleSkill, TestArena } from './testArena'
 
 const { SKILL, BUFF, CIRE, TRUE_DAMAGE, SHIELD_DAMAGE } = DAMAGE_TYPE
 let arena: TestArena

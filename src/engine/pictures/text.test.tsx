@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
+import { finger, show } from '../../../testing/scene'
 import { director } from '../director'
 import type { Layout } from '../layout'
-import { finger, show } from '../testScene'
 import { Arrange } from '../widgets/arrange'
 import { Label } from './label'
 import { RichText } from './richText'

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { finger, show } from '../testScene'
+import { finger, show } from '../../../testing/scene'
 import { cutToWidth } from '../textWidth'
 import { EditBox } from './editBox'
 

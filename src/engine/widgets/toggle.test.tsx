@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
+import { finger, show } from '../../../testing/scene'
 import { View } from '../component'
-import { finger, show } from '../testScene'
 import { Toggle, ToggleGroup } from './toggle'
 
 let log: string[] = []

@@ -1,6 +1,6 @@
 import { app, tables } from '@/core/app'
-import type { DroneStage } from '@/player/drone/droneStage'
 import { DronesDataModel } from '@/player/drone/dronesDataModel'
+import type { DroneStage } from '@/ui/figures/droneStage'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { setSectionName } from '@/ui/utils/sectionName'

@@ -1,7 +1,7 @@
 import type { TableRecord } from '@/config/schema'
 import { app } from '@/core/app'
-import { DroneLevelButton } from '@/player/drone/levelButton'
 import { priceLevels } from '@/player/levelPlan'
+import { DroneLevelButton } from '@/ui/growth/droneLevelButton'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
 import { partnerLevelCost } from '../growthRules'

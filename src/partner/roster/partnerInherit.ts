@@ -6,12 +6,12 @@ import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { HeadIcon } from '@/ui/items/headIcon'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
+import { raceOf } from '@/ui/utils/raceFilter'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { rebornGoods } from '../growthRules'
 import { CS_EquipPartner, MsgId_EquipParter } from '../messages'
 import type { PartnerData, PartnerRace } from '../partnerData'
-import { raceOf } from '../raceFilter'
 
 declare module '@/ui/uiid' {
   interface ScreenArguments {

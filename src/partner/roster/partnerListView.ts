@@ -6,10 +6,10 @@ import { HeadIcon } from '@/ui/items/headIcon'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
+import { raceOf } from '@/ui/utils/raceFilter'
 import type { List } from '@/ui/widgets/list'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from '../growth/comeFrom'
 import type { PartnerData, PartnerRace } from '../partnerData'
-import { raceOf } from '../raceFilter'
 import { isInFormation } from '../rules'
 
 const STAR_TAB = 2

@@ -1,4 +1,3 @@
-import { CILCK_GUIDE } from '@/battle/drone/tapHint'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -21,7 +20,7 @@ const show = (screen: string) => () => app.ui.Open('UI', screen, true)
 /** What each tab does, by the name of its node. */
 const jumpToUI: Partial<Record<string, () => void>> = {
   [BATTLE_TAB]() {
-    app.gameEvent.emit(CILCK_GUIDE)
+    app.gameEvent.emit(GameEvent.CILCK_GUIDE)
     app.ui.Close('UI')
     app.ui.Open('Background', UIID.CITY_BATTLE, true)
   },

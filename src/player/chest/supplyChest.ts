@@ -14,7 +14,7 @@ import {
   type SC_BAG_USE_ITEM,
   type SC_OPEN_SUPPLY_CHEST,
 } from '@/player/bag/messages'
-import { jolt } from '@/player/showValue'
+import { jolt } from '@/ui/growth/showValue'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { FlyerComp } from '@/ui/widgets/flyerComp'

@@ -4,11 +4,11 @@ import { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { Attribute, attributeList } from '@/player/attributes'
-import { jolt, nameValue, showValue } from '@/player/showValue'
+import type { DroneStage } from '@/ui/figures/droneStage'
+import { jolt, nameValue, showValue } from '@/ui/growth/showValue'
 import { UIView } from '@/ui/uiView'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { rollNumber } from '@/ui/utils/rollNumber'
-import type { DroneStage } from './droneStage'
 import { DroneEvent, DronesDataModel } from './dronesDataModel'
 
 const { ATTACK, ARMOR, HP } = Attribute

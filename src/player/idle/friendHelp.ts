@@ -3,7 +3,7 @@ import { formatTime } from '@/core/dates'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Label } from '@/engine/pictures/label'
-import type { ADButton } from '@/shop/ad/adButton'
+import type { ADButton } from '@/ui/ad/adButton'
 import { ProfitDataModel } from './profitDataModel'
 
 const MINUTE = 60_000

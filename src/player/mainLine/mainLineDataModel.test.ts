@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { sampleTables } from '@/config/sampleTables'
 import { app } from '@/core/app'
-import { FakeServer, listen } from '../fakeServer'
+import { FakeServer, listen } from '../../../testing/fakeServer'
+import { sampleTables } from '../../../testing/sampleTables'
 import { MainLineDataModel } from './mainLineDataModel'
 import { MsgId_KillMonster, MsgId_MainLineInfo, MsgId_OfflineDup } from './messages'
 

@@ -1,8 +1,10 @@
-import { Battle } from '@/battle/battle'
+import type { Battle } from '@/battle/battle'
+import { BattleEvent } from '@/battle/battleEvent'
 import type { Backdrop } from '@/battle/field/backdrop'
 import { LOST } from '@/battle/rules/round'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
+import { View } from '@/engine/component'
 import { instantiate, type Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { ExploreMapDataModel } from '@/explore/map/exploreMapDataModel'
@@ -67,10 +69,10 @@ export class BattleView extends UIView {
     this.march(false)
     const node = instantiate(this.BattlePrefab)
     this.battle_point.addChild(node)
-    node.on(Battle.event.RESULT, this.on_battle_result, this)
-    node.on(Battle.event.UPDATE_LINEUP, this.reloadBattle, this)
-    node.on(Battle.event.MARCH, this.march, this)
-    this.battle = node.getComponent(Battle)!
+    node.on(BattleEvent.RESULT, this.on_battle_result, this)
+    node.on(BattleEvent.UPDATE_LINEUP, this.reloadBattle, this)
+    node.on(BattleEvent.MARCH, this.march, this)
+    this.battle = node.getComponent(View) as Battle
     this.battle.Show()
   }
 

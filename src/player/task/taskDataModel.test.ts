@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest'
-import { sampleTables } from '@/config/sampleTables'
 import { app } from '@/core/app'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { FakeServer } from '../fakeServer'
+import { FakeServer } from '../../../testing/fakeServer'
+import { sampleTables } from '../../../testing/sampleTables'
 import * as MSG_TASK from './messages'
 import { TaskDataModel } from './taskDataModel'
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { sampleTables } from '@/config/sampleTables'
 import { app } from '@/core/app'
-import { FakeServer } from '@/player/fakeServer'
-import { ScreenTest } from '@/ui/screenTest'
 import noticeBox from '../../../assets/res/ui/public/prefab/NoticeBox'
+import { FakeServer } from '../../../testing/fakeServer'
+import { sampleTables } from '../../../testing/sampleTables'
+import { ScreenTest } from '../../../testing/screenTest'
 import type { NoticeBox } from './noticeBox'
 
 test('the board shows the news of its latest opening, once', () => {

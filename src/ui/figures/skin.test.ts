@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { TestRun } from '@/battle/testRun'
 import { app } from '@/core/app'
 import { LoadNode } from '@/core/res/loadNode'
 import { assets } from '@/engine/assets'
@@ -8,6 +7,7 @@ import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { SkeletonAsset } from '@/engine/skeleton/data'
 import { SKELETON_COMPLETE, SKELETON_EVENT, Skeleton } from '@/engine/skeleton/skeleton'
+import { TestRun } from '../../../testing/battle/run'
 import { ACTION_STATE, SKIN_TYPE, skin as Skin } from './skin'
 
 const run = new TestRun()

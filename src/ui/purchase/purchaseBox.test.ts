@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { sampleTables } from '@/config/sampleTables'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { BagDataModel } from '@/player/bag/bagDataModel'
-import { FakeServer, sampleRole } from '@/player/fakeServer'
 import { PlayerDataModel } from '@/player/playerDataModel'
 import { MsgID_BuyShopItem, MsgId_ShopInfo, SHOP_TYPE } from '@/shop/messages'
 import { ShopDataModel } from '@/shop/shopDataModel'
-import { ScreenTest } from '@/ui/screenTest'
 import purchaseBox from '../../../assets/res/ui/public/prefab/PurchaseBox'
+import { FakeServer, sampleRole } from '../../../testing/fakeServer'
+import { sampleTables } from '../../../testing/sampleTables'
+import { ScreenTest } from '../../../testing/screenTest'
 import type { PurchaseBox } from './purchaseBox'
 
 const GOLD = 2000000

@@ -2,8 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { Animation, type Clip } from '@/engine/clips'
 import { director } from '@/engine/director'
 import { host } from '@/engine/host'
-import { show } from '@/engine/testScene'
 import { PlayListAnimation } from '@/ui/utils/animations'
+import { show } from '../../../testing/scene'
 import { AnimEventPlay, TriggerEventType } from './animEventPlay'
 
 beforeEach(() => {

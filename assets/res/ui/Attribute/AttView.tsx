@@ -1,6 +1,6 @@
-import { PartnerFigure } from '@/partner/partnerFigure'
 import { AttUpgradeView } from '@/partner/upgrade/attUpgradeView'
-import { DroneFigure } from '@/player/drone/droneFigure'
+import { DroneFigure } from '@/ui/figures/droneFigure'
+import { PartnerFigure } from '@/ui/figures/partnerFigure'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'

@@ -1,6 +1,6 @@
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { BatteryView } from '@/player/drone/batteryView'
-import { RewardedButton } from '@/shop/ad/rewardedButton'
+import { RewardedButton } from '@/ui/ad/rewardedButton'
 import { GreenButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'

@@ -1,12 +1,12 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { OfflineDup } from '@/player/idle/offlineDup'
-import { Scene } from '@/player/idle/scene'
 import { GreenButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Heading, Panel } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
+import { Scene } from '@/ui/kit/scene'
 import { INK } from '@/ui/kit/style'
 import { Window } from '@/ui/kit/windows'
 

@@ -1,5 +1,4 @@
 import { LoadNode } from '@/core/res/loadNode'
-import { Confetti } from '@/partner/newPartner/confetti'
 import { NewPartnerView } from '@/partner/newPartner/newPartnerView'
 import { GreenButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
@@ -8,6 +7,7 @@ import { Page, Top } from '@/ui/kit/pages'
 import { Card, Glass } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { QUIET } from '@/ui/kit/style'
+import { Confetti } from '@/ui/widgets/confetti'
 import { Entrance } from '@/ui/widgets/entrance'
 import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
 

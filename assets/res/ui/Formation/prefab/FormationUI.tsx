@@ -1,7 +1,4 @@
-import { FormationSlot } from '@/partner/formation/formationSlot'
 import { FormationView } from '@/partner/formation/formationView'
-import { SquadPlaces } from '@/partner/formation/placeLayout'
-import { RaceTabs } from '@/partner/raceTabs'
 import { BlueButton } from '@/ui/kit/buttons'
 import { HeadCell } from '@/ui/kit/cells'
 import { HelpButton } from '@/ui/kit/help'
@@ -11,7 +8,10 @@ import { List } from '@/ui/kit/lists'
 import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
 import { Glass } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
+import { RaceTabs } from '@/ui/kit/raceTabs'
 import { GOLD } from '@/ui/kit/style'
+import { FormationSlot } from '@/ui/squad/formationSlot'
+import { SquadPlaces } from '@/ui/squad/placeLayout'
 import { dragItem as DragItem } from '@/ui/widgets/dragItem'
 
 const BAR = 80

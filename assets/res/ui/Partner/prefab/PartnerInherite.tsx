@@ -1,10 +1,10 @@
-import { RaceTabs } from '@/partner/raceTabs'
 import { PartnerInherit } from '@/partner/roster/partnerInherit'
 import { GreenButton, GreyButton } from '@/ui/kit/buttons'
 import { HeadCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
 import { ListPanel } from '@/ui/kit/lists'
 import { Piece } from '@/ui/kit/pictures'
+import { RaceTabs } from '@/ui/kit/raceTabs'
 import { Window } from '@/ui/kit/windows'
 
 export default (

@@ -1,9 +1,9 @@
-import { RaceTabs } from '@/partner/raceTabs'
 import { PartnerListView } from '@/partner/roster/partnerListView'
 import { HeadCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
+import { RaceTabs } from '@/ui/kit/raceTabs'
 
 const BAR = 86
 const TABS = 62

@@ -1,0 +1,50 @@
+import { tables } from '@/core/app'
+import type { GameServer } from '../game/gameServer'
+import { servers } from '../net/accounts'
+import { newRecord } from '../net/newRole'
+import { place } from '../partner/formation'
+import { partnersOf } from '../partner/partners'
+import { strengthen } from '../partner/strength'
+import { farthestStage } from '../player/idle/offline'
+import { mainLine } from '../player/mainLine'
+import { train, trainDrone } from './train'
+
+const names =
+  `BeanCounter NightOwl MopQueen SirNapsalot LadyWrench CaptainToast Doomscroller Mothman42 GrannyGrit
+TinCanTim PicklePete SockPuppet RadioRita BusDriver77 HotSauceHal CrumbLord Wobbles DJDumpster PigeonPaul NotAZombie
+LuckyLou MissFortune KebabKnight Snorlaxative PopcornPam OverdueBook TaxiTom DuctTapeDan MoonBoots SpatulaSam
+ElevatorEd ZebraCrossing LastBusHome CoinLaundry TofuTyrant BikeThief DoorDasher PaperCut HiccupHank CouchCommander
+小笼包侠 夜班保安 拖把大师 罐头收藏家 外卖骑士 广场舞王 楼下老王 睡不醒 一拳一个 打工喵`.split(/\s+/)
+
+/** An accident that is the same on every server. */
+const chance = (seed: number) => () => {
+  seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
+  return seed / 2 ** 32
+}
+
+/** Every seventh comes from another server. */
+const FOREIGN = 7
+const foreignServer = 3
+const squadSize = 5
+
+/** Players without an account. Features meet them as they meet anybody else. */
+export function populate(server: GameServer) {
+  const random = chance(7)
+  const pick = <T>(list: T[]) => list.splice(Math.floor(random() * list.length), 1)[0]
+  names.forEach((name, i) => {
+    const role = newRecord(server, '', i % FOREIGN === FOREIGN - 1 ? foreignServer : servers[0].id)
+    const level = 5 + Math.floor(700 * (i / names.length) ** 2)
+    trainDrone(role, level)
+    // The further they are, the better the partners they met.
+    const met = tables.pet.getDataList().filter(({ quality }) => quality <= 1 + level / 60 && quality < 4)
+    for (let slot = 0; slot < squadSize; slot++) {
+      role.bag.add(pick(met).id, 1)
+      const partner = partnersOf(role)[slot]
+      train(partner, level, Math.floor(level / 40))
+      place(role, partner.id, slot)
+    }
+    strengthen(role)
+    mainLine(role).dup = farthestStage(role)
+    Object.assign(role.info, { name, head_pic: String(partnersOf(role)[0].cid) })
+  })
+}

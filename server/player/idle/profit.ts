@@ -1,0 +1,43 @@
+import { ConfigUtil } from '@/config/config'
+import { tables } from '@/core/app'
+import * as MSG_PROFIT from '@/player/idle/messages'
+import { profitTime } from '@/player/idle/rules'
+import { merge } from '../../game/drops'
+import { on, type Reply } from '../../game/handlers'
+import { Deed } from '../../game/moments'
+import { part, type Role } from '../../game/role'
+import { mainLine } from '../mainLine'
+
+const MINUTE = 60_000
+
+/** Since when profit gathers, and for how long at most. */
+export const profit = part('profit', role => ({ t: role.info.ct, max: 240 * MINUTE }))
+
+/** What the squad finds on its stage in a time. Each kind of find has its own pace. */
+export function findsIn(role: Role, ms: number) {
+  const { drop, time } = tables.main_dup.get(mainLine(role).dup)!
+  return merge(
+    drop.flatMap((find, i) => {
+      const times = Math.floor(ms / 1000 / time[i])
+      if (!find || !times) return []
+      return ConfigUtil.get_drop_items([find]).map(item => ({ ...item, val: item.val * times }))
+    }),
+  )
+}
+
+const gathered = (role: Role) => findsIn(role, profitTime(profit(role), role.server.now))
+
+on(
+  MSG_PROFIT.CS_ProfitInfo,
+  (role): Reply<MSG_PROFIT.SC_ProfitInfo> => ({
+    ...profit(role),
+    drop: gathered(role),
+  }),
+)
+
+on(MSG_PROFIT.CS_GetProfit, (role): Reply<MSG_PROFIT.SC_GetProfit> => {
+  const drop = role.give(gathered(role))
+  profit(role).t = role.server.now
+  role.did(Deed.CollectIdleCash)
+  return { ...profit(role), drop }
+})

@@ -1,0 +1,35 @@
+import { ConfigUtil } from '@/config/config'
+import { gblen } from '@/core/text'
+import * as MSG_LOGIN from '@/net/loginMessages'
+import * as goods from '../../../content/goods'
+import { on, type Reply } from '../../game/handlers'
+import { Code, refuse } from '../../game/refusal'
+
+const PRICES = 9000004
+const NARROWEST = 6
+const WIDEST = 16
+
+on(MSG_LOGIN.CS_ReName, (role, { name }): Reply<MSG_LOGIN.SC_ReName> => {
+  const { info, server } = role
+  if (typeof name !== 'string' || !/^[\p{L}\p{M}\p{N}`~]+$/u.test(name)) refuse(Code.BadName)
+  const width = gblen(name)
+  if (width < NARROWEST || width > WIDEST) refuse(Code.NameLength)
+  if (Object.values(server.world.roles).some(other => other.info.name === name)) refuse(Code.NameTaken)
+  const prices = ConfigUtil.get_discrete_data_to_numbers(PRICES)
+  const price = info.change_name_free ? 0 : (prices[info.change_name_times] ?? prices.at(-1)!)
+  role.bag.pay([goods.gold, price])
+  Object.assign(info, { name, change_name_free: 0, change_name_times: info.change_name_times + 1 })
+  const { change_name_free, change_name_times } = info
+  return { change_name_free, change_name_times, name }
+})
+
+/** A head is the plain one, an owned partner, or a picture of a platform that we know. */
+on(MSG_LOGIN.CS_ChangeHead, (role, { head_pic }): Reply<MSG_LOGIN.SC_ChangeHead> => {
+  const isKnown =
+    head_pic === '0' ||
+    (/^35\d{5}$/.test(head_pic) && role.bag.count(Number(head_pic)) > 0) ||
+    (URL.canParse(head_pic) && role.server.avatarHosts.includes(new URL(head_pic).origin))
+  if (typeof head_pic !== 'string' || !isKnown) refuse(Code.BadHead)
+  role.info.head_pic = head_pic
+  return { head_pic }
+})

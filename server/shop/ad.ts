@@ -1,0 +1,50 @@
+import { tables } from '@/core/app'
+import { CS_ProfitInfo } from '@/player/idle/messages'
+import * as MSG_AD from '@/shop/ad/messages'
+import { on, type Reply } from '../game/handlers'
+import { everyDay } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+import { findsIn, profit } from '../player/idle/profit'
+
+const MINUTE = 60_000
+
+/** Clips watched, by advertisement. */
+const watched = part('ads', () => ({ times: {} as Record<number, number> }))
+
+everyDay(role => {
+  for (const { id, refresh } of tables.advertise.getDataList()) if (refresh) delete watched(role).times[id]
+})
+
+/** What the kinds of `advertise` give for their `param`. */
+const rewards: Record<number, (role: Role, param: number) => Pick<MSG_AD.SC_GetAD, 'drop'>> = {
+  1: (role, drop) => ({ drop: role.giveDrop(drop) }),
+
+  /** Idle profit of some minutes at once. */
+  2: (role, minutes) => ({ drop: role.give(findsIn(role, minutes * MINUTE)) }),
+
+  /** Idle profit gathers for longer, from now on. */
+  4(role, minutes) {
+    profit(role).max += minutes * MINUTE
+    // The client counts the clip first and then looks at what another one would bring.
+    role.afterReply(() => role.pushAnswer(new CS_ProfitInfo()))
+    return {}
+  },
+}
+
+on(
+  MSG_AD.CS_ADInfo,
+  (role): Reply<MSG_AD.SC_ADInfo> => ({
+    data: Object.entries(watched(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
+  }),
+)
+
+on(MSG_AD.CS_GetADReward, (role, { cid }): Reply<MSG_AD.SC_GetAD> => {
+  const { times } = watched(role)
+  const row = tables.advertise.getDataMap().get(cid) ?? refuse(Code.BadChoice)
+  const reward = rewards[row.type] ?? refuse(Code.NotNow)
+  const count = (times[cid] ?? 0) + 1
+  if (count > row.times) refuse(Code.TooMany)
+  times[cid] = count
+  return { cid, times: count, ...reward(role, row.param) }
+})

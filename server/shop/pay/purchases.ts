@@ -1,0 +1,58 @@
+import { tables } from '@/core/app'
+import { MsgID_OnChargeSuccess } from '@/net/loginMessages'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import * as goods from '../../../content/goods'
+import { midnight } from '../../game/days'
+import { Deed } from '../../game/moments'
+import { Code, refuse } from '../../game/refusal'
+import { part, type Role } from '../../game/role'
+
+/** What was bought for money. */
+export const purchases = part('purchases', () => ({ times: {} as Record<number, number>, lastDay: 0 }))
+
+interface Offer {
+  /** Row of `charge_money` that prices it. */
+  charge: number
+  /** Grants it and tells so. */
+  deliver(): void
+}
+
+/** Finds an offer by the id of its own row; nothing when it is not for sale. */
+type Seller = (role: Role, id: number) => Offer | undefined
+const sellers = new Map<CHARGE_GOODS_TYPE, Seller>()
+
+/** Sells a kind of goods. */
+export const sells = (kind: CHARGE_GOODS_TYPE, seller: Seller) => {
+  sellers.set(kind, seller)
+}
+
+/** Somebody paid: grants the goods, if the payment is theirs. */
+export function purchase(role: Role, chargeId: number, kind: number, id: number) {
+  const offer = sellers.get(kind)?.(role, id)
+  const row = tables.charge_money.getDataMap().get(chargeId)
+  if (!row || offer?.charge !== chargeId) return refuse(Code.UnknownPurchase)
+  offer.deliver()
+
+  const record = purchases(role)
+  record.times[chargeId] = (record.times[chargeId] ?? 0) + 1
+  const today = midnight(role.server.now)
+  if (record.lastDay !== today) role.did(Deed.TopUpOnDays)
+  record.lastDay = today
+  role.did(Deed.TopUp, row.diamond)
+  role.info.vexp += row.diamond
+  role.info.vip = tables.vip_stencil.getDataList().findLast(({ count }) => count <= role.info.vexp)!.id
+}
+
+sells(CHARGE_GOODS_TYPE.CGT_NORMAL, (role, id) => {
+  const row = tables.charge_money.getDataMap().get(id)
+  if (row?.type !== 1) return
+  return {
+    charge: id,
+    deliver() {
+      const bonus = row.giveDiamond[purchases(role).times[id] ?? 0]
+      role.bag.add(goods.gold, row.diamond + (bonus ?? 0))
+      if (bonus) role.bag.add(goods.lotteryTicket, row.ticket)
+      role.push({ mi: MsgID_OnChargeSuccess, cid: id })
+    },
+  }
+})

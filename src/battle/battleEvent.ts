@@ -1,0 +1,11 @@
+/** What a battle tells on its node. */
+export const BattleEvent = {
+  /** 2 when every wave was won, 1 when the stage is lost. */
+  RESULT: 'result',
+  /** The formation or the vehicle's skills are others than those that fight. */
+  UPDATE_LINEUP: 'update_lineup',
+  /** A wave is won. */
+  BATTLE_GROUP_RESTULE: 'battle_group_restule',
+  /** Whether the squad runs on, so that the ground should pass. */
+  MARCH: 'march',
+} as const

@@ -1,0 +1,90 @@
+import { app } from '@/core/app'
+import { deleteItem } from '@/core/lists'
+import type { Equip, PartnerData } from '@/partner/partnerData'
+import type { PartnerDataModel } from '@/partner/partnerDataModel'
+import { partnerEvent } from '@/partner/partnerEvents'
+import { UIID } from '@/ui/uiid'
+import * as MSG_GEAR from './messages'
+
+/** Nothing could be enhanced; the equipment screens say so themselves. */
+const NOTHING_ENHANCED = 1203
+
+const medicineEvents = {
+  [MSG_GEAR.MsgId_MedicineActivation]: partnerEvent.MedicineActivation,
+  [MSG_GEAR.MsgId_MedicineLvUp]: partnerEvent.MedicineLvUp,
+  [MSG_GEAR.MsgId_MedicineConvert]: partnerEvent.MedicineConvert,
+  [MSG_GEAR.MsgId_MedicineAttSave]: partnerEvent.MedicineAttSave,
+}
+
+const replacePieces = (partner: PartnerData, pieces: Equip[]) => {
+  partner.equi = partner.equi.map(piece => pieces.find(({ id }) => id === piece.id) ?? piece)
+}
+
+/** Keeps current what the partners wear. */
+export function hearGear(model: PartnerDataModel) {
+  // ---- equipment
+  app.net.node.addResponeHandler(
+    MSG_GEAR.MsgId_EquipEnhancementAll,
+    (_: 0, reply: MSG_GEAR.SC_EQUIP_ENHANCEMENT_ALL) => {
+      if (reply.code === NOTHING_ENHANCED || !app.net.checkMSG(reply)) return
+      model.change(reply.petId, partnerEvent.EquipEnhanced, partner => replacePieces(partner, reply.info))
+    },
+  )
+  model.hear(MSG_GEAR.MsgId_EquipEnhancementSingle, ({ petId, info }: MSG_GEAR.SC_ENHANGCEMENT_SINGLE) =>
+    model.change(petId, partnerEvent.EquipEnhanced, partner => replacePieces(partner, [info])),
+  )
+  model.hear(MSG_GEAR.MsgId_EquipReset, ({ petId, info, drop }: MSG_GEAR.SC_EQUIP_RESET) => {
+    model.change(petId, partnerEvent.EquipReset, partner => {
+      replacePieces(partner, info)
+      if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    })
+  })
+
+  // ---- medicine
+  for (const [id, event] of Object.entries(medicineEvents)) {
+    model.hear(Number(id), ({ petId, medicine }: MSG_GEAR.SC_MEDICINE) =>
+      model.change(petId, event, partner => Object.assign(partner, { medicine })),
+    )
+  }
+
+  // ---- relics
+  model.hear(MSG_GEAR.MsgId_Holy_StarUp, ({ petId, holy, drop }: MSG_GEAR.SC_HOLY_STAR_UP) => {
+    const wearer = petId ? model.GetPartnerByID(petId) : null
+    if (wearer) wearer.holy = holy
+    model.emit(partnerEvent.HolyStarUp, wearer, wearer ? null : (drop?.[0]?.key ?? null))
+  })
+  model.hear(MSG_GEAR.MsgId_Holy_Remove, ({ petId }: MSG_GEAR.SC_HOLY_REMOVE) =>
+    model.change(petId, partnerEvent.HolyRemove, partner => Object.assign(partner, { holy: 0 })),
+  )
+  model.hear(MSG_GEAR.MsgId_Holy_WEAR, ({ petId, holy, pet }: MSG_GEAR.SC_HOLY_WEAR) =>
+    model.change(petId, partnerEvent.HolyWear, partner => {
+      partner.holy = holy
+      const before = pet ? model.GetPartnerByID(pet) : null
+      if (before) before.holy = 0
+    }),
+  )
+
+  // ---- gems
+  model.hear(MSG_GEAR.MsgId_GemEquip, ({ petId, typ, cid }: MSG_GEAR.SC_GEM_EQUIP) =>
+    model.change(petId, partnerEvent.GemEquip, partner => {
+      partner.gem_stone ??= []
+      const worn = partner.gem_stone.find(gem => gem.typ === typ)
+      if (worn) worn.cid = cid
+      else partner.gem_stone.push({ cid, typ })
+    }),
+  )
+  model.hear(MSG_GEAR.MsgId_GemRemove, ({ petId, cid }: MSG_GEAR.SC_GEM_REMOVE) =>
+    model.change(petId, partnerEvent.GemRemove, partner => {
+      const worn = partner.gem_stone?.find(gem => gem.cid === cid)
+      if (!worn) return false
+      deleteItem(partner.gem_stone!, worn)
+    }),
+  )
+  model.hear(MSG_GEAR.MsgId_GemLvUp, ({ petId, cid, new_cid }: MSG_GEAR.SC_GEM_LV_UP) =>
+    model.change(petId, partnerEvent.GemLvUp, partner => {
+      const worn = partner.gem_stone?.find(gem => gem.cid === cid)
+      if (!worn) return false
+      worn.cid = new_cid
+    }),
+  )
+}

@@ -1,0 +1,64 @@
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { View } from '@/engine/component'
+import { Picture } from '@/engine/pictures/picture'
+import { SDK, sdk } from '@/net/sdk'
+import { ADDataModel } from '@/shop/ad/adDataModel'
+import { CS_GetADReward, MsgId_GetADReward, type SC_GetAD } from '@/shop/ad/messages'
+import { UIID } from '@/ui/uiid'
+import { tip } from '@/ui/utils/tip'
+
+/** Shows a clip and gives what its advertisement promises, some times a day. */
+export class ADButton extends View {
+  /** Row of `advertise`. */
+  ad_cid = 0
+  countText!: LocalizationLable
+
+  private get row() {
+    return tables.advertise.get(this.ad_cid)!
+  }
+
+  private get count() {
+    return app.datamodel.Get('AD').getADCount(this.ad_cid)
+  }
+
+  /** Nothing more can be watched, today or on this platform. */
+  hasMax() {
+    return !sdk.isAD() || this.count >= this.row.times
+  }
+
+  override onEnable() {
+    if (!sdk.isAD()) {
+      this.node.active = false
+      return
+    }
+    sdk.on(SDK.event.AD, this.watched, this)
+    app.datamodel.Get('AD').on(ADDataModel.event.REFRESH_AD_COUNT, this.showCount, this)
+    this.showCount(this.ad_cid)
+  }
+
+  override onDisable() {
+    sdk.targetOff(this)
+    app.datamodel.Get('AD').targetOff(this)
+  }
+
+  press() {
+    if (this.hasMax()) tip('public.ADMaxTips')
+    else sdk.AD(this.row.adId, String(this.ad_cid))
+  }
+
+  private watched(ext: string) {
+    if (ext !== String(this.ad_cid)) return
+    app.net.send(MsgId_GetADReward, new CS_GetADReward(this.ad_cid), {
+      callback: (_: 0, { code, drop }: SC_GetAD) => {
+        if (code === 0 && drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+      },
+    })
+  }
+
+  private showCount(cid: number) {
+    if (cid !== this.ad_cid) return
+    this.countText.SetParams(this.count, this.row.times)
+    for (const picture of this.node.getComponentsInChildren(Picture)) picture.gray = this.hasMax()
+  }
+}

@@ -1,0 +1,22 @@
+import type { TableRecord } from '@/config/schema'
+import { showFigure } from './showFigure'
+import { ACTION_STATE, skin as Figure } from './skin'
+import { Stage } from './stage'
+
+/** A partner on the podium. */
+export class PartnerStage extends Stage {
+  private look = 0
+
+  /** A figure that stays goes on with what it does. */
+  show(look: TableRecord<'pet_skin'>) {
+    if (look.id === this.look) return
+    this.look = look.id
+    showFigure(this.figure, look)
+  }
+
+  override cheer() {
+    this.skeleton?.setAnimation('win')
+    this.figure.attachNode?.getComponent(Figure)?.addAnimation(ACTION_STATE.IDEL, true, 0)
+    super.cheer()
+  }
+}

@@ -1,0 +1,59 @@
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
+import { UpgradeType } from '@/partner/upgrade/upgradeType'
+import type { AttributeData } from '@/player/attributes'
+import { DroneEvent, DronesDataModel } from '@/player/drone/dronesDataModel'
+import { CS_DRONE_LVUP, MsgId_DroneLvUp, type SC_DRONE_LVUP } from '@/player/drone/messages'
+import type { ItemConfig } from '@/ui/items/goodsRecord'
+import { UIID } from '@/ui/uiid'
+import { LevelButton } from './levelButton'
+
+/** Makes the drone stronger. */
+export class DroneLevelButton extends LevelButton {
+  private get drones() {
+    return app.datamodel.Get('Drone')
+  }
+
+  protected get level() {
+    return this.drones.GetDroneLv()
+  }
+
+  protected get topLevel() {
+    return DronesDataModel.MAX_DRONE_LV
+  }
+
+  override onEnable() {
+    this.drones.on(DroneEvent.LV_BREAK, this.refresh, this)
+    super.onEnable()
+  }
+
+  override onDisable() {
+    super.onDisable()
+    this.drones.targetOff(this)
+  }
+
+  protected plan() {
+    return this.drones.GetNextCanLevelUp()
+  }
+
+  protected breakThrough() {
+    const { section } = this.drones.GetDrone()
+    app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, { section, upType: UpgradeType.UT_DRONE_BREAKUP })
+  }
+
+  protected levelUp(levels: number, done: (gains: AttributeData[] | null) => void) {
+    const before = this.drones.GetPlayerLvAttributeData(this.level)
+    app.net.send(MsgId_DroneLvUp, new CS_DRONE_LVUP(levels), {
+      callback: (_: 0, { code, lv }: SC_DRONE_LVUP) =>
+        done(
+          code === 0 ? this.drones.GetAttributeDiff(before, this.drones.GetPlayerLvAttributeData(lv)) : null,
+        ),
+    })
+  }
+
+  protected lacks({ name }: ItemConfig) {
+    const text = app.localization.get_text('Public.NotEnoughItem', new LocalizationParams(name))
+    app.gameEvent.emit(GameEvent.TIPS, text)
+  }
+}

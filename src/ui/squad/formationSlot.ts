@@ -1,0 +1,20 @@
+import type { PartnerData } from '@/partner/partnerData'
+import { dragItem } from '@/ui/widgets/dragItem'
+import { SquadPlace } from './squadPlace'
+
+/** A place from which partners are dragged to others. */
+export class FormationSlot extends SquadPlace {
+  override show(partner: PartnerData | null) {
+    this.getComponent(dragItem)!.enabled = !!partner
+    super.show(partner)
+  }
+
+  /** While the partner is dragged. */
+  hideInfo() {
+    this.slotInfo.active = false
+  }
+
+  showInfo() {
+    this.slotInfo.active = this.look > 0
+  }
+}
