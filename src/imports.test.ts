@@ -4,7 +4,7 @@ import { expect, test } from 'vitest'
 
 const rows = readFileSync('ARCHITECTURE.md', 'utf8').matchAll(/^\| `src\/([^|]+)/gm)
 /** From the folders that everybody may use to those that nobody uses. */
-const layers = [...rows].map(([, names]) => names.match(/\w+/g) ?? [])
+const layers = [...rows].map(([, names]) => [...names.matchAll(/\w+/g)].map(String))
 
 const sources = ['src', 'server'].flatMap(root =>
   readdirSync(root, { recursive: true, encoding: 'utf8' })
