@@ -12,6 +12,7 @@ import type { Message } from '@/net/messages'
 import { NetHelper } from '@/net/netHelper'
 import { StringProtocol } from '@/net/stringProtocol'
 import { reddotManager } from '@/ui/reddotManager'
+import { watchLog } from './faults'
 
 const protocol = new StringProtocol()
 
@@ -28,8 +29,7 @@ export class FakeServer implements HostSocket {
   /** Begins a run with the services that data models use, and connects it. */
   constructor(tables: Tables) {
     vi.useFakeTimers({ now: new Date(2026, 2, 2, 10) })
-    for (const level of ['log', 'warn', 'error'] as const)
-      vi.spyOn(console, level).mockImplementation(() => {})
+    watchLog()
     setTables(tables)
     app.gameEvent = new EventTarget()
     app.datamodel = new DataModelManger()

@@ -2,10 +2,13 @@ import { readFile } from 'node:fs/promises'
 import { vi } from 'vitest'
 import type { KeyValueStore } from '@/engine/host'
 import type { Node } from '@/engine/node'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
+import type { Id, SC_Base } from '@/net/messages'
 import type { GroupName } from '@/ui/groups'
 import type { GameServer } from '../server/game/gameServer'
 import { memorySocket } from '../server/memorySocket'
 import type { TestClock } from './clock'
+import { failOnFaults, watchLog } from './faults'
 import { find, look, middle } from './look'
 import { testServer } from './server'
 
@@ -38,7 +41,7 @@ export async function openGame({ as = 'ann', storage, world = testServer() }: Op
   host.clearTimeout = clock.clearTimeout
   host.openSocket = () => memorySocket(server)
   host.fetch = async url => new Response(server.http(new URL(url, 'http://game')))
-  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue()
+  watchLog()
   addBundles(JSON.parse(await readFile('build/files.json', 'utf8')), diskFiles('build'))
   screen.resize(720, 1280)
   launch()
@@ -119,8 +122,26 @@ export class Player {
   private async settle() {
     do await nextTurn()
     while (this.client.assets.pending)
+    failOnFaults()
     const [error] = this.errors
     if (error) throw new Error(error)
+  }
+
+  /** Asks the server past all screens. The result is the answer, or the code of a refusal. */
+  async ask<Reply extends SC_Base>(request: { mi: Id<Reply> }) {
+    let answer: Reply | number | undefined
+    const keep = (reply: Reply | number) => {
+      answer = reply
+    }
+    this.app.net.ask(request, keep, keep)
+    await this.until(`the answer to ${request.mi}`, () => answer !== undefined)
+    return answer as Reply | number
+  }
+
+  /** A developer command, such as `command('addItem', 2001001, 50)`. */
+  async command(...words: (string | number)[]) {
+    await this.ask(new CS_GM_COMMAND(words.map(String)))
+    await this.frames()
   }
 
   // ---- eyes

@@ -5,12 +5,14 @@ import { type Message, MsgId_Recheck, type SC_Base } from '@/net/messages'
 import { rows } from '../content'
 import { GameServer, type GameServerOptions } from '../server/game/gameServer'
 import { TestClock } from './clock'
+import { watchLog } from './faults'
 
 const tables = openTables(packTables(rows))
 
 /** A server of its own for a test, on a clock that only the test moves. */
 export function testServer(options: GameServerOptions = {}) {
   setTables(tables)
+  watchLog()
   const clock = new TestClock()
   const { setTimeout, clearTimeout } = clock
   const server = new GameServer({

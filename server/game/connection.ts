@@ -1,7 +1,7 @@
-import { type Message, MsgId_Heartbeat, type SC_Base } from '@/net/messages'
+import { type Id, type Message, MsgId_Heartbeat, type SC_Base } from '@/net/messages'
 import { MsgId_GetServerTime } from '@/player/messages'
 import type { GameServer } from './gameServer'
-import { answer } from './handlers'
+import { answer, type Fields } from './handlers'
 import { Code, Refusal } from './refusal'
 import { MEMORY, type Role } from './role'
 import type { AnsweredFrame } from './world'
@@ -16,7 +16,10 @@ type Greeting = (connection: Connection, request: never) => object
 const greetings = new Map<number, Greeting>()
 
 /** Answers a request that comes before there is a role. */
-export const greet = (mi: number, greeting: Greeting) => {
+export const greet = <Reply extends SC_Base, Request>(
+  mi: Id<Reply>,
+  greeting: (connection: Connection, request: Request) => Fields<Reply>,
+) => {
   greetings.set(mi, greeting)
 }
 

@@ -22,7 +22,7 @@ export function passDays(role: Role) {
   const last = record.day
   if (today <= last) return
   record.day = today
-  role.push({ mi: MsgID_ZeroUpdate })
+  role.push(MsgID_ZeroUpdate, {})
   everyDay.run(role, { week: monday(today) > last, month: firstOfMonth(today) > last })
   role.pushAnswer({ mi: FRIENDS })
   if (role.info.legion) role.pushAnswer({ mi: GUILD })

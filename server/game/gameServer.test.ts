@@ -8,6 +8,7 @@ import { MsgId_Heartbeat } from '@/net/messages'
 import { NetHelper } from '@/net/netHelper'
 import { CS_BAG_USE_ITEM, MsgId_BagInfo, MsgId_BagUpdate, type SC_BAG_INFO } from '@/player/bag/messages'
 import { CS_KillMonster, type SC_KillMonster } from '@/player/mainLine/messages'
+import { failOnFaults } from '../../testing/faults'
 import { TestClient, testServer } from '../../testing/server'
 import { memorySocket } from '../memorySocket'
 import { freeze } from '../net/login'
@@ -99,6 +100,7 @@ test('what has no answer yet gets an empty one, and silence is broken by heartbe
   expect(ann.ask({ mi: MsgId_Heartbeat })).toEqual({ mi: MsgId_Heartbeat })
   ann.login('ann')
   expect(ann.ask({ mi: 199999 })).toEqual({ mi: 199999, code: 0 })
+  expect(failOnFaults).toThrow('nobody answers 199999')
 })
 
 test('a frame that is sent again after a lost connection runs once, also over a restart of the server', () => {
@@ -149,9 +151,7 @@ test('the client itself reconnects and gets the reply that was lost', async () =
   await vi.advanceTimersByTimeAsync(1)
 
   const replies: SC_KillMonster[] = []
-  const callback = (_: 0, reply: SC_KillMonster) => replies.push(reply)
-  const request = new CS_KillMonster(FIRST_STAGE)
-  net.send(request.mi, request, { target: null, callback })
+  net.ask(new CS_KillMonster(FIRST_STAGE), reply => replies.push(reply))
   await Promise.resolve()
   sockets[0].close()
   await vi.advanceTimersByTimeAsync(2000)

@@ -1,5 +1,5 @@
 import { MsgId_UpdateRole } from '@/net/loginMessages'
-import type { Drop, Message, SC_Base } from '@/net/messages'
+import type { Drop, Id, Message, SC_Base } from '@/net/messages'
 import type { BagDataType } from '@/player/bag/goods'
 import { CS_BAG_INFO } from '@/player/bag/messages'
 import { Bag, receive } from './bag'
@@ -7,7 +7,7 @@ import type { Connection } from './connection'
 import { roll } from './drops'
 import type { GameServer } from './gameServer'
 import { guard } from './guard'
-import { answer } from './handlers'
+import { answer, type Fields } from './handlers'
 import { type Deed, onDeed } from './moments'
 import type { RoleInfo, RoleRecord } from './world'
 
@@ -44,9 +44,8 @@ export class Role {
   }
 
   /** Sends a push after the state that it may speak of. Who is away misses it. */
-  push(message: Message & Record<string, unknown>) {
-    const push: SC_Base = { code: 0, ...message }
-    this.queue(push)
+  push<Push extends SC_Base>(mi: Id<Push>, fields: Fields<Push>) {
+    this.queue({ mi, code: 0, ...fields } as SC_Base)
   }
 
   /** Sends what a request would have been answered, unasked. */

@@ -3,7 +3,7 @@ import * as MSG_LOGIN from '@/net/loginMessages'
 import { MsgId_Recheck } from '@/net/messages'
 import { type Connection, greet } from '../game/connection'
 import type { GameServer } from '../game/gameServer'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { Deed, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
@@ -21,7 +21,7 @@ const newKey = (role: Role) => {
   return key
 }
 
-greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login): Reply<MSG_LOGIN.SC_Login> => {
+greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login) => {
   const { server } = connection
   const account = accountOf(server, uid) ?? refuse(Code.NotLoggedIn)
   if (account.frozen) {
@@ -47,28 +47,22 @@ function loggedIn({ server, uid, sid }: Connection) {
   return { server, uid, sid }
 }
 
-greet(
-  MSG_LOGIN.MsgId_CreateRole,
-  (connection, request: MSG_LOGIN.CS_CreateRole): Reply<MSG_LOGIN.SC_CreateRole> => {
-    const { server, uid, sid } = loggedIn(connection)
-    if (rolesOf(server, uid, sid).length) refuse(Code.RoleExists)
-    const role = createRole(server, uid, sid)
-    const inviter = server.role(request.share_player_pid)
-    invited(role).by = inviter?.pid ?? 0
-    inviter?.did(Deed.Invite)
-    return enter(connection, role)
-  },
-)
+greet(MSG_LOGIN.MsgId_CreateRole, (connection, request: MSG_LOGIN.CS_CreateRole) => {
+  const { server, uid, sid } = loggedIn(connection)
+  if (rolesOf(server, uid, sid).length) refuse(Code.RoleExists)
+  const role = createRole(server, uid, sid)
+  const inviter = server.role(request.share_player_pid)
+  invited(role).by = inviter?.pid ?? 0
+  inviter?.did(Deed.Invite)
+  return enter(connection, role)
+})
 
-greet(
-  MSG_LOGIN.MsgId_LoginRole,
-  (connection, { pid }: MSG_LOGIN.CS_LoginRole): Reply<MSG_LOGIN.SC_LoginRole> => {
-    const { server, uid, sid } = loggedIn(connection)
-    const role = server.role(pid)
-    if (role?.record.uid !== uid || role.record.sid !== sid) return refuse(Code.NoRole)
-    return enter(connection, role)
-  },
-)
+greet(MSG_LOGIN.MsgId_LoginRole, (connection, { pid }: MSG_LOGIN.CS_LoginRole) => {
+  const { server, uid, sid } = loggedIn(connection)
+  const role = server.role(pid)
+  if (role?.record.uid !== uid || role.record.sid !== sid) return refuse(Code.NoRole)
+  return enter(connection, role)
+})
 
 /** A client that lost its connection takes its login over to this one. */
 greet(MsgId_Recheck, (connection, { key }: { mi: number; key: unknown }) => {
@@ -114,9 +108,6 @@ const atLogin = ({ info }: RoleRecord) =>
   ) as unknown as MSG_LOGIN.PlayerInfo
 
 /** How often each product was bought. */
-on(
-  MSG_LOGIN.CS_ChargeTimes,
-  (role): Reply<MSG_LOGIN.SC_ChargeTimes> => ({
-    info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
-  }),
-)
+on(MSG_LOGIN.CS_ChargeTimes, role => ({
+  info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
+}))

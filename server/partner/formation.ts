@@ -1,7 +1,7 @@
 import * as MSG_FORMATION from '@/partner/messages'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { canStandIn } from '@/partner/rules'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { formationOf, partnerOf } from './partners'
@@ -22,13 +22,13 @@ export function place(role: Role, id: number, slot: number) {
   return replaced ? [partner, replaced] : [partner]
 }
 
-on(MSG_FORMATION.CS_EquipPartner, (role, { id, i }): Reply<MSG_FORMATION.SC_EquipPartner> => {
+on(MSG_FORMATION.CS_EquipPartner, (role, { id, i }) => {
   const info = place(role, id, i)
   strengthen(role)
   return { info }
 })
 
-on(MSG_FORMATION.CS_ChangePos, (role, { idx1, idx2 }): Reply<MSG_FORMATION.SC_ChangePos> => {
+on(MSG_FORMATION.CS_ChangePos, (role, { idx1, idx2 }) => {
   if (!isSlot(idx1) || !isSlot(idx2)) refuse(Code.BadChoice)
   const formation = formationOf(role)
   const [one, two] = [idx1, idx2].map(slot => formation.find(({ i }) => i === slot))

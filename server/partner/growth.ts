@@ -1,7 +1,7 @@
 import { tables } from '@/core/app'
 import { dueBreak, fragmentOf, nextBreak, rebornGoods, starRow } from '@/partner/growthRules'
 import * as MSG_PARTER from '@/partner/messages'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { payLevels } from '../game/levels'
 import { Deed } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
@@ -11,7 +11,7 @@ import { strengthen } from './strength'
 
 // The attributes in these replies are those from before.
 
-on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }): Reply<MSG_PARTER.SC_UpdateLevel> => {
+on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }) => {
   const partner = partnerOf(role, id)
   const { att } = partner
   if (dueBreak(partner)) refuse(Code.BreakFirst)
@@ -28,7 +28,7 @@ on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }): Reply<MSG_PARTER.SC_UpdateLeve
   return { id, lv: target, att }
 })
 
-on(MSG_PARTER.CS_BREAK_LEVEL, (role, { id }): Reply<MSG_PARTER.SC_BREAK_LEVEL> => {
+on(MSG_PARTER.CS_BREAK_LEVEL, (role, { id }) => {
   const partner = partnerOf(role, id)
   const { att } = partner
   const due = dueBreak(partner)
@@ -42,7 +42,7 @@ on(MSG_PARTER.CS_BREAK_LEVEL, (role, { id }): Reply<MSG_PARTER.SC_BREAK_LEVEL> =
   return { id, section: due.section, att }
 })
 
-on(MSG_PARTER.CS_UpStar, (role, { id }): Reply<MSG_PARTER.SC_UpStar> => {
+on(MSG_PARTER.CS_UpStar, (role, { id }) => {
   const partner = partnerOf(role, id)
   const { att, cid, quality } = partner
   const { nextStarCid, cardNum } = starRow(partner)!
@@ -53,7 +53,7 @@ on(MSG_PARTER.CS_UpStar, (role, { id }): Reply<MSG_PARTER.SC_UpStar> => {
   return { id, star: partner.star, quality, att }
 })
 
-on(MSG_PARTER.CS_PARTNER_REBORN, (role, { id }): Reply<MSG_PARTER.SC_PARTNER_REBORN> => {
+on(MSG_PARTER.CS_PARTNER_REBORN, (role, { id }) => {
   const partner = partnerOf(role, id)
   const drop = role.give(rebornGoods(partner))
   const { equipCid } = tables.equip_level.get(1)!

@@ -1,7 +1,7 @@
 import { tables } from '@/core/app'
 import * as MSG_PARTER from '@/partner/messages'
 import { ownClothes } from '../../content/goods'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { partnerOf } from './partners'
@@ -16,7 +16,7 @@ onEnter(role => {
   if (!role.bag.count(ownClothes)) role.bag.add(ownClothes, 1)
 })
 
-on(MSG_PARTER.CS_SKIN_WEAR, (role, { petId, cid }): Reply<MSG_PARTER.SC_SKIN_WEAR> => {
+on(MSG_PARTER.CS_SKIN_WEAR, (role, { petId, cid }) => {
   const partner = partnerOf(role, petId)
   const skin = tables.pet_skin.getDataMap().get(cid)
   if (skin?.petId !== partner.cid) return refuse(Code.BadChoice)

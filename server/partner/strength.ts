@@ -96,7 +96,7 @@ export function strengthen(role: Role) {
     const before = JSON.stringify(partner.att)
     measure(role, partner)
     const { id, ff, att } = partner
-    if (JSON.stringify(att) !== before) role.push({ mi: MsgId_PartnerAttUpgrade, petId: id, ff, att })
+    if (JSON.stringify(att) !== before) role.push(MsgId_PartnerAttUpgrade, { petId: id, ff, att })
   }
   role.info.ff = partners.reduce((sum, { i = -1, ff }) => (i < 0 ? sum : sum + ff), 0)
 }

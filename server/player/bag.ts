@@ -5,14 +5,14 @@ import type { SC_USE_ITEM_REWARD } from '@/player/bag/messages'
 import * as MSG_BAG from '@/player/bag/messages'
 import * as goods from '../../content/goods'
 import { choose, merge, rollTimes } from '../game/drops'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { Code, checkCount, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { openChests } from './chest'
 import { useBattery } from './drone'
 import { findsIn } from './idle/profit'
 
-on(MSG_BAG.CS_BAG_INFO, (role, { typ }): Reply<MSG_BAG.SC_BAG_INFO> => {
+on(MSG_BAG.CS_BAG_INFO, (role, { typ }) => {
   if (!Number.isInteger(typ) || !(typ in BagDataType)) refuse(Code.NoSuchItem)
   return { typ, goods: role.bag.list(typ) }
 })
@@ -31,7 +31,7 @@ const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
     if (role.bag.count(value)) refuse(Code.AlreadyOwned)
     role.bag.pay([id, value2])
     role.bag.add(value, 1)
-    role.push({ mi: MsgId_SynthesisPartner, cid: value })
+    role.push(MsgId_SynthesisPartner, { cid: value })
     return {}
   },
 
@@ -56,13 +56,13 @@ const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
 const itemOf = (cid: number) => tables.prop_stencil.getDataMap().get(cid) ?? refuse(Code.NoSuchItem)
 const checkUse = ({ numLimit }: Item, num: number) => checkCount(num, numLimit > 0 ? numLimit : undefined)
 
-on(MSG_BAG.CS_BAG_USE_ITEM, (role, { cid, num }): Reply<MSG_BAG.SC_BAG_USE_ITEM> => {
+on(MSG_BAG.CS_BAG_USE_ITEM, (role, { cid, num }) => {
   const item = itemOf(cid)
   const use = uses[item.type] ?? refuse(Code.NotUsable)
   return { cid, ...use(role, item, checkUse(item, num)) }
 })
 
-on(MSG_BAG.CS_BAG_SELECT_ITEM, (role, { cid, idx, num }): Reply<MSG_BAG.SC_BAG_SELECT_ITEM> => {
+on(MSG_BAG.CS_BAG_SELECT_ITEM, (role, { cid, idx, num }) => {
   const item = itemOf(cid)
   if (item.type !== PropType.CHOICE) refuse(Code.NotUsable)
   const chosen = choose(item.value, idx, checkUse(item, num))

@@ -45,5 +45,5 @@ export function openChests(role: Role, chest: number, dropId: number, count: num
   if (chest !== goods.chests.at(-1)) role.info.box_score += count
   role.did(Deed.OpenChests, count)
   role.did(Deed.ChestPoints, count)
-  role.push({ mi: MsgId_OpenSupplieChest, drop })
+  role.push(MsgId_OpenSupplieChest, { drop })
 }

@@ -1,7 +1,7 @@
 import { tables } from '@/core/app'
 import * as MSG_DRONE from '@/player/drone/messages'
 import { batteryTimeLeft, droneBreakAt, maxDroneLevel, nextDroneBreak } from '@/player/drone/rules'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { payLevels } from '../game/levels'
 import { Deed } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
@@ -37,17 +37,17 @@ export function useBattery(role: Role, cid: number, count: number) {
   const old = running(role)
   const battery = old?.cid === cid ? { ...old, t: old.t + t } : { cid, t, active_time: role.server.now }
   drone(role).battery = battery
-  role.push({ mi: MSG_DRONE.MsgId_OnBatteryUsed, ...battery })
+  role.push(MSG_DRONE.MsgId_OnBatteryUsed, { ...battery })
 }
 
-on(MSG_DRONE.CS_DRONE_INFO, (role): Reply<MSG_DRONE.SC_DRONE_INFO> => {
+on(MSG_DRONE.CS_DRONE_INFO, role => {
   const { lv, _break, section } = drone(role)
   return { lv, _break, section, uav_battery: running(role) }
 })
 
 const breakDue = ({ lv, _break }: DroneRecord) => (_break ? null : droneBreakAt(lv))
 
-on(MSG_DRONE.CS_DRONE_LVUP, (role, { lv }): Reply<MSG_DRONE.SC_DRONE_LVUP> => {
+on(MSG_DRONE.CS_DRONE_LVUP, (role, { lv }) => {
   const record = drone(role)
   if (breakDue(record)) refuse(Code.BreakFirst)
   const end = Math.min(nextDroneBreak(record.lv)?.breakLevel ?? Infinity, maxDroneLevel())
@@ -57,7 +57,7 @@ on(MSG_DRONE.CS_DRONE_LVUP, (role, { lv }): Reply<MSG_DRONE.SC_DRONE_LVUP> => {
   return { lv: target }
 })
 
-on(MSG_DRONE.CS_DRONE_BREAKUP, (role): Reply<MSG_DRONE.SC_DRONE_BREAKUP> => {
+on(MSG_DRONE.CS_DRONE_BREAKUP, role => {
   const record = drone(role)
   const due = breakDue(record) ?? refuse(Code.NoBreakDue)
   const [, item, count] = due.upgradeCosts

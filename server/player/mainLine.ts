@@ -2,7 +2,7 @@ import { tables } from '@/core/app'
 import * as MSG_BATTLE from '@/player/mainLine/messages'
 import { nextDupReward } from '@/player/rules'
 import { rollTimes } from '../game/drops'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { Deed } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
@@ -26,9 +26,9 @@ export function advance(role: Role, stages = 1) {
   role.did(Deed.ReachStage, next - FIRST_STAGE)
 }
 
-on(MSG_BATTLE.CS_MainLineInfo, (role): Reply<MSG_BATTLE.SC_MainLineInfo> => mainLine(role))
+on(MSG_BATTLE.CS_MainLineInfo, role => mainLine(role))
 
-on(MSG_BATTLE.CS_KillMonster, (role, { cid }): Reply<MSG_BATTLE.SC_KillMonster> => {
+on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
   const { dup } = mainLine(role)
   // A stage may be reported twice; it pays once.
   if (cid < dup) return { cid: dup, drop: [] }
@@ -46,7 +46,7 @@ on(MSG_BATTLE.CS_ClickCount, (role, { num }) => {
   if (Number.isSafeInteger(num) && num > 0) role.did(Deed.TapDrone, num)
 })
 
-on(MSG_BATTLE.CS_DupReward, (role): Reply<MSG_BATTLE.SC_DupReward> => {
+on(MSG_BATTLE.CS_DupReward, role => {
   const next = nextDupReward(role.info.dup_reward)
   if (!next || mainLine(role).dup <= next) refuse(Code.NotClaimable)
   role.info.dup_reward = next

@@ -1,5 +1,5 @@
 import * as MSG_LOGIN from '@/net/loginMessages'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { everySecond, onEnter } from '../game/moments'
 import { part, type Role } from '../game/role'
 
@@ -25,14 +25,14 @@ function refill(role: Role) {
       t += pace
     }
     next[typ] = role.info[field] < most ? t : 0
-    if (next[typ] !== before) role.push({ mi: MSG_LOGIN.MsgId_NotifyReceiveTime, typ, t: next[typ] })
+    if (next[typ] !== before) role.push(MSG_LOGIN.MsgId_NotifyReceiveTime, { typ, t: next[typ] })
   }
 }
 
 everySecond(refill)
 onEnter(refill)
 
-on(MSG_LOGIN.CS_RecoverTime, (role): Reply<MSG_LOGIN.SC_ReceiveTime> => {
+on(MSG_LOGIN.CS_RecoverTime, role => {
   refill(role)
   const { next } = refills(role)
   return { data: kinds.map(({ typ }) => ({ typ, t: next[typ] })) }

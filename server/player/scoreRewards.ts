@@ -1,11 +1,6 @@
 import { tables } from '@/core/app'
-import {
-  CHEST_SCORE,
-  CS_GET_SUPPLY_SCORE_REWARD,
-  RELIC_SCORE,
-  type SC_GET_SUPPLY_SCORE_REWARD,
-} from '@/player/bag/messages'
-import { on, type Reply } from '../game/handlers'
+import { CHEST_SCORE, CS_GET_SUPPLY_SCORE_REWARD, RELIC_SCORE } from '@/player/bag/messages'
+import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 
 /** The points of each score, by the type that its table rows have. */
@@ -14,7 +9,7 @@ const scores = new Map([
   [RELIC_SCORE, 'holy_score'],
 ] as const)
 
-on(CS_GET_SUPPLY_SCORE_REWARD, (role, { typ }): Reply<SC_GET_SUPPLY_SCORE_REWARD> => {
+on(CS_GET_SUPPLY_SCORE_REWARD, (role, { typ }) => {
   const { info } = role
   const field = scores.get(typ as 23) ?? refuse(Code.NotClaimable)
   const claimed = info.score_cid.find(({ key }) => key === typ)

@@ -1,7 +1,7 @@
 import type { Drop } from '@/net/messages'
-import { CS_GiftCode, type SC_GiftCode } from '@/player/settings/messages'
+import { CS_GiftCode } from '@/player/settings/messages'
 import * as goods from '../../content/goods'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 import { part } from '../game/role'
 
@@ -35,7 +35,7 @@ const HOUR = 3_600_000
 
 const codes = part('giftCodes', () => ({ used: [] as string[], guesses: [] as number[] }))
 
-on(CS_GiftCode, (role, { code }): Reply<SC_GiftCode> => {
+on(CS_GiftCode, (role, { code }) => {
   const record = codes(role)
   const { now } = role.server
   record.guesses = record.guesses.filter(time => time > now - HOUR)

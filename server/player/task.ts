@@ -1,7 +1,7 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import * as MSG_TASK from '@/player/task/messages'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { Deed, everyDay, everySecond, onDeed, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
@@ -58,7 +58,7 @@ onDeed((role, deed, amount) => {
   const { claimed } = tasks(role)
   for (const task of current(role)) {
     if (task.type !== deed || claimed.includes(task.id)) continue
-    role.push({ mi: MSG_TASK.MsgId_TaskUpdate, quest: questOf(role, task) })
+    role.push(MSG_TASK.MsgId_TaskUpdate, { quest: questOf(role, task) })
   }
 })
 
@@ -81,15 +81,12 @@ everyDay((role, { week }) => {
   record.scores = record.scores.map(score => (ended.includes(score.group) ? newScore(score.group) : score))
 })
 
-on(
-  MSG_TASK.CS_TASK_INFO,
-  (role): Reply<MSG_TASK.SC_TASK_INFO> => ({
-    rwd: tasks(role).scores,
-    quest: current(role).map(task => questOf(role, task)),
-  }),
-)
+on(MSG_TASK.CS_TASK_INFO, role => ({
+  rwd: tasks(role).scores,
+  quest: current(role).map(task => questOf(role, task)),
+}))
 
-on(MSG_TASK.CS_GET_REWARD, (role, { cid }): Reply<MSG_TASK.SC_GET_REWARD> => {
+on(MSG_TASK.CS_GET_REWARD, (role, { cid }) => {
   const task = current(role).find(({ id }) => id === cid) ?? refuse(Code.NoTask)
   const { claimed, scores } = tasks(role)
   if (claimed.includes(cid)) refuse(Code.TaskPaid)
@@ -108,7 +105,7 @@ on(MSG_TASK.CS_GET_REWARD, (role, { cid }): Reply<MSG_TASK.SC_GET_REWARD> => {
   }
 })
 
-on(MSG_TASK.CS_GET_ACTIVE_REWARD, (role, { group }): Reply<MSG_TASK.SC_GET_ACTIVE_REWARD> => {
+on(MSG_TASK.CS_GET_ACTIVE_REWARD, (role, { group }) => {
   const points = tasks(role).scores.find(score => score.group === group) ?? refuse(Code.NoTask)
   const prizes = tables.target_activity_prize_stencil
     .getDataList()

@@ -1,7 +1,7 @@
 import { tables } from '@/core/app'
 import { CS_ProfitInfo } from '@/player/idle/messages'
 import * as MSG_AD from '@/shop/ad/messages'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
@@ -32,14 +32,11 @@ const rewards: Record<number, (role: Role, param: number) => Pick<MSG_AD.SC_GetA
   },
 }
 
-on(
-  MSG_AD.CS_ADInfo,
-  (role): Reply<MSG_AD.SC_ADInfo> => ({
-    data: Object.entries(watched(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
-  }),
-)
+on(MSG_AD.CS_ADInfo, role => ({
+  data: Object.entries(watched(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
+}))
 
-on(MSG_AD.CS_GetADReward, (role, { cid }): Reply<MSG_AD.SC_GetAD> => {
+on(MSG_AD.CS_GetADReward, (role, { cid }) => {
   const { times } = watched(role)
   const row = tables.advertise.getDataMap().get(cid) ?? refuse(Code.BadChoice)
   const reward = rewards[row.type] ?? refuse(Code.NotNow)

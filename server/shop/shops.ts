@@ -1,7 +1,7 @@
 import { tables } from '@/core/app'
 import * as MSG_SHOP from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
-import { on, type Reply } from '../game/handlers'
+import { type Fields, on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
@@ -11,7 +11,7 @@ const YEAR = 365 * 24 * 3600_000
 /** A limit of so many is none. */
 const UNLIMITED = 9999
 
-type Shelves = Omit<Reply<MSG_SHOP.SC_SHOP_INFO>, 'scid'> & { gd: MSG_SHOP.ShopItemData[] }
+type Shelves = Omit<Fields<MSG_SHOP.SC_SHOP_INFO>, 'scid'> & { gd: MSG_SHOP.ShopItemData[] }
 
 /** What each shop has for a role, by shop. */
 const shops = part('shops', () => ({}) as Record<number, Shelves>)
@@ -51,15 +51,12 @@ function shelvesOf(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
   return all[shop]
 }
 
-on(
-  MSG_SHOP.CS_SHOP_INFO,
-  (role, { scid }): Reply<MSG_SHOP.SC_SHOP_INFO> => ({ scid, ...shelvesOf(role, scid) }),
-)
+on(MSG_SHOP.CS_SHOP_INFO, (role, { scid }) => ({ scid, ...shelvesOf(role, scid) }))
 
 const currencyOf = (currencyType: number) =>
   tables.currency.getDataList().find(({ type }) => type === currencyType)!.id
 
-on(MSG_SHOP.CS_SHOP_BUY, (role, { scid, id, times }): Reply<MSG_SHOP.SC_SHOP_BUY> => {
+on(MSG_SHOP.CS_SHOP_BUY, (role, { scid, id, times }) => {
   const offer = shelvesOf(role, scid).gd.find(item => item.id === id) ?? refuse(Code.NotOnShelf)
   const count = checkCount(times)
   if (count > offer.num) refuse(offer.num ? Code.TooMany : Code.SoldOut)
@@ -72,7 +69,7 @@ on(MSG_SHOP.CS_SHOP_BUY, (role, { scid, id, times }): Reply<MSG_SHOP.SC_SHOP_BUY
 })
 
 /** New goods before their time, for a rising price. */
-on(MSG_SHOP.CS_SHOP_REFRESH, (role, { scid }): Reply<MSG_SHOP.SC_SHOP_REFRESH> => {
+on(MSG_SHOP.CS_SHOP_REFRESH, (role, { scid }) => {
   const shelves = shelvesOf(role, scid)
   const { refreshTimes, refreshCostType, refreshCostValue } = tables.shop_stencil.get(scid)!
   if (shelves.times >= refreshTimes) refuse(Code.NoMoreRestocking)

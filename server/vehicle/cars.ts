@@ -3,7 +3,7 @@ import { BagDataType } from '@/player/bag/goods'
 import * as MSG_VEHICLE from '@/vehicle/messages'
 import type { ArrangeSkill, VehicleData, VehicleSkill } from '@/vehicle/vehicleData'
 import { makes } from '../game/bag'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { part } from '../game/role'
 import { strengthensBy } from '../partner/strength'
 
@@ -25,7 +25,7 @@ strengthensBy((sum, _, role) => {
   sum.flat(upattribute, upattValues, lv - 1)
 })
 
-on(MSG_VEHICLE.CS_VEHICLE_INFO, (role): Reply<MSG_VEHICLE.SC_VEHICLE_INFO> => {
+on(MSG_VEHICLE.CS_VEHICLE_INFO, role => {
   const { lv, use, placed, skills } = cars(role)
   return { lv, use_car: use, info: placed, skill: skills }
 })

@@ -4,7 +4,7 @@ import * as MSG_VEHICLE from '@/vehicle/messages'
 import type { FirmwareData, FirmwareSkill, VehicleData } from '@/vehicle/vehicleData'
 import { makes } from '../game/bag'
 import { pick } from '../game/drops'
-import { on, type Reply } from '../game/handlers'
+import { on } from '../game/handlers'
 import { part, type Role } from '../game/role'
 import { strengthensBy } from '../partner/strength'
 
@@ -54,9 +54,6 @@ strengthensBy((sum, _, role) => {
 /** Re-rolls of skills, by kind of chip. */
 const rerolls = part('rerolls', () => ({}) as Record<number, number>)
 
-on(
-  MSG_VEHICLE.CS_FIRMWARE_SKILL_DEBUG_INFO,
-  (role): Reply<MSG_VEHICLE.SC_FIRMWARE_SKILL_DEBUG_INFO> => ({
-    info: Object.entries(rerolls(role)).map(([cid, times]) => ({ cid: Number(cid), refine_times: times })),
-  }),
-)
+on(MSG_VEHICLE.CS_FIRMWARE_SKILL_DEBUG_INFO, role => ({
+  info: Object.entries(rerolls(role)).map(([cid, times]) => ({ cid: Number(cid), refine_times: times })),
+}))

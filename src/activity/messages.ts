@@ -1,4 +1,4 @@
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 
 /** How far the player is with one row of `operating_activities_prize`. */
 export interface Active {
@@ -11,7 +11,7 @@ export interface Active {
 }
 
 /** The player came further with a row. */
-export const MsgId_NotifyPushActivity = 122020
+export const MsgId_NotifyPushActivity = 122020 as Id<SC_NotifyPushActivity>
 export interface SC_NotifyPushActivity extends SC_Base {
   cid: number
 }

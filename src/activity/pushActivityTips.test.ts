@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { newPlayer } from '../../testing/player'
+import { MsgId_NotifyPushActivity } from './messages'
 
 test('progress of activities is told in passing, two toasts at a time', async () => {
   const player = await newPlayer({ as: 'veteran' })
@@ -10,7 +11,7 @@ test('progress of activities is told in passing, two toasts at a time', async ()
     .filter(({ numb, costCid }) => numb > 1 && !costCid.length)
   const tasks = [first, second, third].map(({ id }) => ({ cid: id, tgt: 1, rwd: 0, single_buy: 0 }))
   const report = async (cid: number) => {
-    role.push({ mi: 122020, cid })
+    role.push(MsgId_NotifyPushActivity, { cid })
     role.tell()
     await player.seconds(0.1)
   }

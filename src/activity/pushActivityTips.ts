@@ -1,3 +1,4 @@
+import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { Layout } from '@/engine/layout'
@@ -10,7 +11,6 @@ import { ActivityToast } from './activityToast'
 import { MsgId_NotifyPushActivity, type SC_NotifyPushActivity } from './messages'
 
 /** Row of `system_open_limit`. */
-const PUSH_TIPS = 17
 const MOST = 2
 const STAY = 2.5
 const FADE = 0.5
@@ -26,7 +26,7 @@ export class PushActivityTips extends UIView {
   private items: ActivityToast[] = []
 
   override onOpen() {
-    app.net.node.addResponeHandler(MsgId_NotifyPushActivity, this.onPush, this)
+    app.net.hear(MsgId_NotifyPushActivity, this.onPush, this)
     app.gameEvent.on(GameEvent.ACTIVITY_TIPS, this.tell, this)
   }
 
@@ -38,8 +38,8 @@ export class PushActivityTips extends UIView {
     node.y = 0
   }
 
-  private onPush(_: 0, { cid }: SC_NotifyPushActivity) {
-    if (systemOpen.Check(PUSH_TIPS)) this.tell(cid)
+  private onPush({ cid }: SC_NotifyPushActivity) {
+    if (systemOpen.Check(Feature.ACTIVITIES)) this.tell(cid)
   }
 
   private tell(cid: number) {

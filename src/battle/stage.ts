@@ -61,7 +61,7 @@ async function playWaves(battle: Battle, stage: Stage) {
     node.emit(Battle.event.BATTLE_GROUP_RESTULE, WON)
   }
   battle.keepSquad()
-  app.net.send(MSG_BATTLE.MsgId_KillMonster, new MSG_BATTLE.CS_KillMonster(stage.id))
+  app.net.ask(new MSG_BATTLE.CS_KillMonster(stage.id))
   node.emit(Battle.event.RESULT, WON)
 }
 
@@ -154,6 +154,6 @@ async function act(battle: Battle, unit: Controller) {
 
 function reportShots({ drone }: Battle) {
   if (!drone.clickCount) return
-  app.net.send(MSG_BATTLE.MsgId_ClickCount, new MSG_BATTLE.CS_ClickCount(drone.clickCount))
+  app.net.ask(new MSG_BATTLE.CS_ClickCount(drone.clickCount))
   drone.clickCount = 0
 }

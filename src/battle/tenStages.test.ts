@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { memoryStore } from '@/engine/host'
-import { CS_UpdateLevel, MsgId_PartnerLevelUp } from '@/partner/messages'
-import { CS_BAG_USE_ITEM, MsgID_UseItem } from '@/player/bag/messages'
-import { CS_DRONE_LVUP, MsgId_DroneLvUp } from '@/player/drone/messages'
-import { CS_GetProfit, MsgId_GetProfit } from '@/player/idle/messages'
+import { CS_UpdateLevel } from '@/partner/messages'
+import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
+import { CS_DRONE_LVUP } from '@/player/drone/messages'
+import { CS_GetProfit } from '@/player/idle/messages'
 import { mainLine } from '../../server/player/mainLine'
 import { newPlayer, type Player } from '../../testing/player'
 import { seeded } from './rules/random'
@@ -21,11 +21,10 @@ function saved({ app, world }: Player) {
 /** Empties the pot and spends all cash on levels. */
 async function grow(player: Player) {
   const { net, datamodel } = player.app
-  net.send(MsgId_GetProfit, new CS_GetProfit())
+  net.ask(new CS_GetProfit())
   for (let i = 0; i < 8; i++) {
-    net.send(MsgId_DroneLvUp, new CS_DRONE_LVUP(1))
-    for (const { id } of datamodel.Get('Partner').GetPartnersInFormation())
-      net.send(MsgId_PartnerLevelUp, new CS_UpdateLevel(id, 1))
+    net.ask(new CS_DRONE_LVUP(1))
+    for (const { id } of datamodel.Get('Partner').GetPartnersInFormation()) net.ask(new CS_UpdateLevel(id, 1))
     await player.frames(2)
   }
 }
@@ -54,7 +53,7 @@ test('a newcomer clears ten stages through a defeat, a lost connection and a rel
     await ann.until('the end of a battle', () => battleOf(ann) !== battle, 300)
   }
   expect(won.length).toBeGreaterThan(1)
-  ann.app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(WOODEN_CHEST, 10))
+  ann.app.net.ask(new CS_BAG_USE_ITEM(WOODEN_CHEST, 10))
   await ann.until(
     'a third partner',
     () => ann.app.datamodel.Get('Partner').GetPartnersInFormation().length > 2,

@@ -1,5 +1,5 @@
 import { EventTarget } from '@/engine/events'
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 import { app } from './app'
 
 /** Holds what the player has of one feature and tells when it changes. */
@@ -8,10 +8,8 @@ export class DataModel extends EventTarget {
   onRelease() {}
 
   /** Handles a reply or push that the server agreed to. */
-  hear<Reply extends SC_Base>(id: number, handler: (reply: Reply) => void) {
-    app.net.node.addResponeHandler(id, (_: 0, reply: Reply) => {
-      if (app.net.checkMSG(reply)) handler.call(this, reply)
-    })
+  hear<Reply extends SC_Base>(id: Id<Reply>, handler: (reply: Reply) => void) {
+    app.net.hear(id, handler, this)
   }
 }
 

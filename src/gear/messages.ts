@@ -1,10 +1,10 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 import type { Equip, GemType, Medicine } from '@/partner/partnerData'
 
 // ---- equipment
 
 /** Levels all pieces of a partner as far as the goods go. */
-export const MsgId_EquipEnhancementAll = 106001
+export const MsgId_EquipEnhancementAll = 106001 as Id<SC_EQUIP_ENHANCEMENT_ALL>
 export class CS_ENHANCEMENT_ALL {
   mi = MsgId_EquipEnhancementAll
   constructor(public petId: number) {}
@@ -14,7 +14,7 @@ export interface SC_EQUIP_ENHANCEMENT_ALL extends SC_Base {
   info: Equip[]
 }
 
-export const MsgId_EquipReset = 106003
+export const MsgId_EquipReset = 106003 as Id<SC_EQUIP_RESET>
 export class CS_EQUIP_RESET {
   mi = MsgId_EquipReset
   constructor(public petId: number) {}
@@ -26,7 +26,7 @@ export interface SC_EQUIP_RESET extends SC_Base {
   drop?: Drop[]
 }
 
-export const MsgId_EquipEnhancementSingle = 106005
+export const MsgId_EquipEnhancementSingle = 106005 as Id<SC_ENHANGCEMENT_SINGLE>
 export class CS_ENHANCEMENT_SINGLE {
   mi = MsgId_EquipEnhancementSingle
   constructor(
@@ -43,7 +43,7 @@ export interface SC_ENHANGCEMENT_SINGLE extends SC_Base {
 
 // ---- gems
 
-export const MsgId_GemEquip = 106007
+export const MsgId_GemEquip = 106007 as Id<SC_GEM_EQUIP>
 export class CS_GEM_EQUIP {
   mi = MsgId_GemEquip
   constructor(
@@ -57,7 +57,7 @@ export interface SC_GEM_EQUIP extends SC_Base {
   cid: number
 }
 
-export const MsgId_GemRemove = 106009
+export const MsgId_GemRemove = 106009 as Id<SC_GEM_REMOVE>
 export class CS_GEM_REMOVE {
   mi = MsgId_GemRemove
   constructor(
@@ -70,7 +70,7 @@ export interface SC_GEM_REMOVE extends SC_Base {
   cid: number
 }
 
-export const MsgId_GemLvUp = 106011
+export const MsgId_GemLvUp = 106011 as Id<SC_GEM_LV_UP>
 export class CS_GEM_LV_UP {
   mi = MsgId_GemLvUp
   constructor(
@@ -92,13 +92,13 @@ export interface SC_MEDICINE extends SC_Base {
   medicine: Medicine
 }
 
-export const MsgId_MedicineActivation = 105055
+export const MsgId_MedicineActivation = 105055 as Id<SC_MEDICINE>
 export class CS_MedicineActivation {
   mi = MsgId_MedicineActivation
   constructor(public petId: number) {}
 }
 
-export const MsgId_MedicineLvUp = 105057
+export const MsgId_MedicineLvUp = 105057 as Id<SC_MEDICINE>
 export class CS_MedicineLvUp {
   mi = MsgId_MedicineLvUp
   constructor(
@@ -108,14 +108,14 @@ export class CS_MedicineLvUp {
 }
 
 /** Rolls other attributes. */
-export const MsgId_MedicineConvert = 105059
+export const MsgId_MedicineConvert = 105059 as Id<SC_MEDICINE>
 export class CS_MedicineConvert {
   mi = MsgId_MedicineConvert
   constructor(public petId: number) {}
 }
 
 /** Keeps what was rolled. */
-export const MsgId_MedicineAttSave = 105061
+export const MsgId_MedicineAttSave = 105061 as Id<SC_MEDICINE>
 export class CS_MedicineAttSave {
   mi = MsgId_MedicineAttSave
   constructor(public petId: number) {}
@@ -123,7 +123,7 @@ export class CS_MedicineAttSave {
 
 // ---- relics
 
-export const MsgId_Holy_StarUp = 105063
+export const MsgId_Holy_StarUp = 105063 as Id<SC_HOLY_STAR_UP>
 export class CS_HOLY_STAR_UP {
   mi = MsgId_Holy_StarUp
   constructor(
@@ -139,7 +139,7 @@ export interface SC_HOLY_STAR_UP extends SC_Base {
   drop?: Drop[]
 }
 
-export const MsgId_Holy_Remove = 105065
+export const MsgId_Holy_Remove = 105065 as Id<SC_HOLY_REMOVE>
 export class CS_HOLY_REMOVE {
   mi = MsgId_Holy_Remove
   constructor(public petId: number) {}
@@ -149,7 +149,7 @@ export interface SC_HOLY_REMOVE extends SC_Base {
   drop: Drop[]
 }
 
-export const MsgId_Holy_WEAR = 105067
+export const MsgId_Holy_WEAR = 105067 as Id<SC_HOLY_WEAR>
 export class CS_HOLY_WEAR {
   mi = MsgId_Holy_WEAR
   constructor(

@@ -6,9 +6,6 @@ import { partnerEvent } from '@/partner/partnerEvents'
 import { UIID } from '@/ui/uiid'
 import * as MSG_GEAR from './messages'
 
-/** Nothing could be enhanced; the equipment screens say so themselves. */
-const NOTHING_ENHANCED = 1203
-
 const medicineEvents = {
   [MSG_GEAR.MsgId_MedicineActivation]: partnerEvent.MedicineActivation,
   [MSG_GEAR.MsgId_MedicineLvUp]: partnerEvent.MedicineLvUp,
@@ -23,12 +20,8 @@ const replacePieces = (partner: PartnerData, pieces: Equip[]) => {
 /** Keeps current what the partners wear. */
 export function hearGear(model: PartnerDataModel) {
   // ---- equipment
-  app.net.node.addResponeHandler(
-    MSG_GEAR.MsgId_EquipEnhancementAll,
-    (_: 0, reply: MSG_GEAR.SC_EQUIP_ENHANCEMENT_ALL) => {
-      if (reply.code === NOTHING_ENHANCED || !app.net.checkMSG(reply)) return
-      model.change(reply.petId, partnerEvent.EquipEnhanced, partner => replacePieces(partner, reply.info))
-    },
+  model.hear(MSG_GEAR.MsgId_EquipEnhancementAll, ({ petId, info }) =>
+    model.change(petId, partnerEvent.EquipEnhanced, partner => replacePieces(partner, info)),
   )
   model.hear(MSG_GEAR.MsgId_EquipEnhancementSingle, ({ petId, info }: MSG_GEAR.SC_ENHANGCEMENT_SINGLE) =>
     model.change(petId, partnerEvent.EquipEnhanced, partner => replacePieces(partner, [info])),

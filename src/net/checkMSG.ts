@@ -1,15 +1,28 @@
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
+import { MsgId_EquipEnhancementAll } from '@/gear/messages'
+import { MsgId_ClickCount, MsgId_KillMonster } from '@/player/mainLine/messages'
 import type { SC_Base } from './messages'
 
 /** The server no longer knows the reconnect key. */
 const BAD_KEY = 6
 const NOT_LOGGED_IN = 1003
 
+/** Refusals of which the player hears nothing, or from the screen itself: message and code. */
+const silent = [
+  [MsgId_KillMonster, 1135],
+  [MsgId_EquipEnhancementAll, 1203],
+  [121023, 2804],
+]
+
+const isSilent = (mi: number, code: number) =>
+  mi === MsgId_ClickCount || silent.some(([message, reason]) => message === mi && reason === code)
+
 /** Did the server agree? A refusal shows its tip; without a login the game begins anew. */
 export function checkMSG({ mi, code }: SC_Base) {
   if (code === 0) return true
+  if (isSilent(mi, code)) return false
   if (code === BAD_KEY || code === NOT_LOGGED_IN) app.restart()
   if (code === NOT_LOGGED_IN) logger.error('账号未登录')
   const row = app.tables.msg_lang.get(String(code))

@@ -1,4 +1,4 @@
-import type { SC_Base } from './messages'
+import type { Id, SC_Base } from './messages'
 
 /** One role of the account on the chosen server. */
 export interface PlayerLoginInfo {
@@ -98,7 +98,7 @@ export interface PlayerInfo {
   wlo_lv?: number
 }
 
-export const MsgId_Login = 101001
+export const MsgId_Login = 101001 as Id<SC_Login>
 export class CS_Login {
   mi = MsgId_Login
   constructor(
@@ -111,12 +111,12 @@ export interface SC_Login extends SC_Base {
   pvo: PlayerLoginInfo[]
 }
 
-export const MsgId_UpdateRole = 101002
+export const MsgId_UpdateRole = 101002 as Id<SC_UpdateRole>
 export interface SC_UpdateRole extends SC_Base {
   pvo: Partial<PlayerInfo> & Record<string, unknown>
 }
 
-export const MsgId_CreateRole = 101003
+export const MsgId_CreateRole = 101003 as Id<SC_CreateRole>
 export class CS_CreateRole {
   mi = MsgId_CreateRole
   constructor(
@@ -131,9 +131,9 @@ export interface SC_CreateRole extends SC_Base {
 }
 
 /** The account logged in elsewhere. */
-export const MsgId_LoginElsewhere = 101004
+export const MsgId_LoginElsewhere = 101004 as Id<SC_Base>
 
-export const MsgId_LoginRole = 101015
+export const MsgId_LoginRole = 101015 as Id<SC_LoginRole>
 export class CS_LoginRole {
   mi = MsgId_LoginRole
   constructor(public pid: number) {}
@@ -142,9 +142,9 @@ export interface SC_LoginRole extends SC_Base {
   pvo: PlayerInfo
 }
 
-export const MsgId_NotifyServerClose = 100006
+export const MsgId_NotifyServerClose = 100006 as Id<SC_Base>
 
-export const MsgId_RecoverTime = 101039
+export const MsgId_RecoverTime = 101039 as Id<SC_ReceiveTime>
 export class CS_RecoverTime {
   mi = MsgId_RecoverTime
 }
@@ -152,10 +152,10 @@ export interface SC_ReceiveTime extends SC_Base {
   data: RecoverTimeData[]
 }
 
-export const MsgId_NotifyReceiveTime = 101040
+export const MsgId_NotifyReceiveTime = 101040 as Id<SC_NotifyReceiveTime>
 export interface SC_NotifyReceiveTime extends SC_Base, RecoverTimeData {}
 
-export const MsgId_ReName = 101045
+export const MsgId_ReName = 101045 as Id<SC_ReName>
 export class CS_ReName {
   mi = MsgId_ReName
   constructor(public name: string) {}
@@ -166,7 +166,7 @@ export interface SC_ReName extends SC_Base {
   name: string
 }
 
-export const MsgID_ChangeHeadIcon = 101047
+export const MsgID_ChangeHeadIcon = 101047 as Id<SC_ChangeHead>
 export class CS_ChangeHead {
   mi = MsgID_ChangeHeadIcon
   constructor(public head_pic: string) {}
@@ -175,7 +175,7 @@ export interface SC_ChangeHead extends SC_Base {
   head_pic: string
 }
 
-export const MsgID_ChargeTimes = 116019
+export const MsgID_ChargeTimes = 116019 as Id<SC_ChargeTimes>
 export class CS_ChargeTimes {
   mi = MsgID_ChargeTimes
 }
@@ -183,9 +183,9 @@ export interface SC_ChargeTimes extends SC_Base {
   info: ChargeInfo[]
 }
 
-export const MsgID_OnChargeSuccess = 116002
+export const MsgID_OnChargeSuccess = 116002 as Id<SC_ChargeSuccess>
 export interface SC_ChargeSuccess extends SC_Base {
   cid: number
 }
 
-export const MsgID_OnAccountFrozen = 101052
+export const MsgID_OnAccountFrozen = 101052 as Id<SC_Base>

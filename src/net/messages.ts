@@ -1,11 +1,17 @@
 // Every feature has such a file, imported as a namespace: `import * as MSG_MAIL from './messages'`.
-// A request is a class that takes its fields in order; replies and pushes are records as they arrive.
-// The first three digits of an id name the feature. A reply has the id of its request.
+// A request is a class that takes its fields in order; replies and pushes are records as they arrive. The id binds them:
+// `app.net.ask`, `hear` and the server's `on` take their types from it. Its first three digits name the feature.
 
 /** Whatever travels on the socket. */
 export interface Message {
   mi: number
 }
+
+/** The id of a message, which knows what the server says under it: a push, or the reply to the request of this id. */
+export type Id<Reply> = number & { readonly reply?: Reply }
+
+/** What the server says under the id of a request. */
+export type ReplyTo<Request> = Request extends { mi: Id<infer Reply> } ? Reply : never
 
 /** A reply or push. `code` 0 is success, any other value a row of the table `msg_lang`. */
 export interface SC_Base {
@@ -59,11 +65,11 @@ export interface BasePlayerInfo {
 }
 
 /** Sent after five seconds of silence; the server sends it back. */
-export const MsgId_Heartbeat = 100001
+export const MsgId_Heartbeat = 100001 as Id<SC_Base>
 /** Takes a login over to a new connection. */
-export const MsgId_Recheck = 101005
+export const MsgId_Recheck = 101005 as Id<SC_Recheck>
 /** Midnight: everything daily begins anew. It carries nothing. */
-export const MsgID_ZeroUpdate = 100004
+export const MsgID_ZeroUpdate = 100004 as Id<SC_Base>
 
 export interface SC_Recheck extends SC_Base {
   /** A new reconnect key, when the server issues one. */

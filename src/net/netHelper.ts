@@ -1,7 +1,8 @@
 import { logger } from '@/core/logger'
+import { Button } from '@/engine/widgets/button'
 import { checkMSG } from './checkMSG'
-import { type Message, MsgId_Recheck, type SC_Recheck } from './messages'
-import { type CallbackObject, NetNode } from './netNode'
+import { type Id, MsgId_Recheck, type SC_Base, type SC_Recheck } from './messages'
+import { NetNode } from './netNode'
 import { StringProtocol } from './stringProtocol'
 import { WebSock } from './webSock'
 
@@ -9,7 +10,6 @@ import { WebSock } from './webSock'
 export class NetHelper {
   readonly Protocol = new StringProtocol()
   readonly node = new NetNode(new WebSock(), this.Protocol)
-  readonly checkMSG = checkMSG
   private checked?: () => void
 
   constructor() {
@@ -17,9 +17,30 @@ export class NetHelper {
     this.node.addResponeHandler(MsgId_Recheck, this.onRecheck, this)
   }
 
-  /** Sends a request. Its reply has the same id; `handler` hears it after all other handlers. */
-  send(msgId: number, message: Message, handler: CallbackObject | null = null) {
-    this.node.request(message, msgId, handler)
+  /**
+   * Asks the server. `done` gets the answer after the data models have heard it. A refusal shows its tip by itself;
+   * `refused` is for what else it takes. The button that was tapped does nothing more until the answer is there.
+   */
+  ask<Reply extends SC_Base>(
+    request: { mi: Id<Reply> },
+    done?: (reply: Reply) => void,
+    refused?: (code: number) => void,
+  ) {
+    const free = Button.pressed?.wait()
+    const callback = (_: 0, reply: Reply) => {
+      free?.()
+      if (checkMSG(reply)) done?.(reply)
+      else refused?.(reply.code)
+    }
+    this.node.request(request, request.mi, { callback })
+  }
+
+  /** Replies and pushes of this id, whoever asked. Refusals are not heard. */
+  hear<Reply extends SC_Base>(id: Id<Reply>, handler: (reply: Reply) => void, target?: unknown) {
+    const listener = (_: 0, reply: Reply) => {
+      if (!reply.code) handler.call(target, reply)
+    }
+    this.node.addResponeHandler(id, listener, target)
   }
 
   connect(url: string) {

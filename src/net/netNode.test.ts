@@ -83,8 +83,8 @@ test('a reply goes to all handlers, then to the oldest request, then to the over
   const model = hears('model')
   net.node.addResponeHandler(MsgId_ReName, model.callback)
   net.node.addResponeHandler(MsgId_ReName, model.callback)
-  net.send(MsgId_ReName, new CS_ReName('你好'), hears('first'))
-  net.send(MsgId_ReName, new CS_ReName('b'), hears('second'))
+  net.node.request(new CS_ReName('你好'), MsgId_ReName, hears('first'))
+  net.node.request(new CS_ReName('b'), MsgId_ReName, hears('second'))
   expect(JSON.stringify(last().sent[0])).toBe('{"mi":101045,"name":"你好"}')
   last().reply({ mi: MsgId_ReName, code: 0 })
   expect(heard).toEqual([
@@ -100,11 +100,11 @@ test('a reply goes to all handlers, then to the oldest request, then to the over
 
 test('a lost connection proves its login and sends again what was not answered', () => {
   net.Protocol.key = 'secret'
-  net.send(MsgId_ReName, new CS_ReName('a'), hears('answered'))
+  net.node.request(new CS_ReName('a'), MsgId_ReName, hears('answered'))
   last().reply({ mi: MsgId_ReName, code: 0 })
-  net.send(MsgId_LoginRole, new CS_LoginRole(7), hears('late'))
+  net.node.request(new CS_LoginRole(7), MsgId_LoginRole, hears('late'))
   last().drop()
-  net.send(MsgId_ReName, new CS_ReName('b'))
+  net.ask(new CS_ReName('b'))
   wait(1000)
   last().open()
   expect(last().sent).toEqual([{ mi: MsgId_Recheck, key: 'secret' }])
@@ -112,13 +112,14 @@ test('a lost connection proves its login and sends again what was not answered',
   last().reply({ mi: MsgId_Recheck, code: 0 })
   expect(last().ids()).toEqual([MsgId_Recheck, MsgId_LoginRole, MsgId_ReName])
   last().reply({ mi: MsgId_LoginRole, code: 0 })
+  last().reply({ mi: MsgId_ReName, code: 0 })
   expect(heard).toContainEqual(['late', MsgId_LoginRole])
   expect(net.checkWait()).toBe(false)
 })
 
 test('a refused login never works again and ends after the last attempt', () => {
   net.Protocol.key = 'old'
-  net.send(MsgId_LoginRole, new CS_LoginRole(7))
+  net.ask(new CS_LoginRole(7))
   last().drop()
   for (let attempt = 1; attempt <= 5; attempt++) {
     wait(1000)
@@ -187,7 +188,7 @@ test('an address that the browser refuses is a failed connection', () => {
 })
 
 test('after an orderly close nothing is heard and nothing comes back', () => {
-  net.send(MsgId_LoginRole, new CS_LoginRole(7))
+  net.ask(new CS_LoginRole(7))
   net.close()
   last().drop()
   wait(60_000)

@@ -8,7 +8,7 @@ import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
 import { tip } from '@/ui/utils/tip'
 import { levelGains, starRow } from './growthRules'
-import { CS_UpdateLevel, MsgId_PartnerLevelUp, type SC_UpdateLevel } from './messages'
+import { CS_UpdateLevel } from './messages'
 import type { PartnerData } from './partnerData'
 import { PartnerDataModel } from './partnerDataModel'
 import { partnerEvent } from './partnerEvents'
@@ -74,12 +74,11 @@ export class PartnerLevelButton extends LevelButton {
 
   protected levelUp(levels: number, done: (gains: AttributeData[] | null) => void) {
     const { id, quality } = this.partner!
-    app.net.send(MsgId_PartnerLevelUp, new CS_UpdateLevel(id, levels), {
-      callback: (_: 0, { code }: SC_UpdateLevel) => {
-        const isShown = this.partner?.id === id
-        done(code === 0 && isShown ? levelGains(quality, levels) : null)
-      },
-    })
+    app.net.ask(
+      new CS_UpdateLevel(id, levels),
+      () => done(this.partner?.id === id ? levelGains(quality, levels) : null),
+      () => done(null),
+    )
   }
 
   protected lacks(item: ItemConfig) {

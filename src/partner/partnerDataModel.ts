@@ -202,11 +202,11 @@ export class PartnerDataModel extends DataModel {
       .map(({ id, cid }, k) => ({ id, cid, slot: slots[k] }))
       .filter(({ cid, slot }) => this.CanEquipPartner(cid, slot))
     let waiting = places.length
-    const callback = () => {
+    const done = () => {
       if (--waiting === 0) this.emit(partnerEvent.FormationDone)
     }
     for (const { id, slot } of places) {
-      app.net.send(MSG_FORMATION.MsgId_EquipParter, new MSG_FORMATION.CS_EquipPartner(id, slot), { callback })
+      app.net.ask(new MSG_FORMATION.CS_EquipPartner(id, slot), done, done)
     }
   }
 

@@ -59,10 +59,9 @@ export class PlayerDataModel extends DataModel {
   receiveTimeData: MSG_LOGIN.RecoverTimeData[] = []
 
   override onInit() {
-    const { node } = app.net
-    node.addResponeHandler(MSG_LOGIN.MsgId_UpdateRole, this.onUpdateRole, this)
-    node.addResponeHandler(MSG_LOGIN.MsgId_NotifyReceiveTime, this.onRecoverTime, this)
-    node.addResponeHandler(MSG_LOGIN.MsgId_ReName, this.onRename, this)
+    this.hear(MSG_LOGIN.MsgId_UpdateRole, this.onUpdateRole)
+    this.hear(MSG_LOGIN.MsgId_NotifyReceiveTime, this.onRecoverTime)
+    this.hear(MSG_LOGIN.MsgId_ReName, this.onRename)
     this.hear(MSG_LOGIN.MsgId_RecoverTime, this.onRecoverTimes)
     this.hear(MsgId_Recheck, this.onRecheck)
     this.hear(MSG_LOGIN.MsgID_ChangeHeadIcon, this.onChangeHead)
@@ -178,7 +177,7 @@ export class PlayerDataModel extends DataModel {
   }
 
   private askRecoverTimes() {
-    app.net.send(MSG_LOGIN.MsgId_RecoverTime, new MSG_LOGIN.CS_RecoverTime())
+    app.net.ask(new MSG_LOGIN.CS_RecoverTime())
   }
 
   private onRecoverTimes(reply: MSG_LOGIN.SC_ReceiveTime) {
@@ -186,7 +185,7 @@ export class PlayerDataModel extends DataModel {
     this.emit(playerEvent.RECEIVE_TIME_UPDATE, ReviveType.INIT)
   }
 
-  private onRecoverTime(_: 0, { typ, t }: MSG_LOGIN.SC_NotifyReceiveTime) {
+  private onRecoverTime({ typ, t }: MSG_LOGIN.SC_NotifyReceiveTime) {
     for (const counter of this.receiveTimeData) {
       if (counter.typ !== typ) continue
       counter.t = t
@@ -196,7 +195,7 @@ export class PlayerDataModel extends DataModel {
 
   // ---- the role's fields
 
-  private onUpdateRole(_: 0, { pvo }: MSG_LOGIN.SC_UpdateRole) {
+  private onUpdateRole({ pvo }: MSG_LOGIN.SC_UpdateRole) {
     if (!this.playerData) return
     for (const [field, value] of Object.entries(pvo)) this.update(field, value)
   }
@@ -235,7 +234,7 @@ export class PlayerDataModel extends DataModel {
   }
 
   /** The rename box shows the tip of a refusal. */
-  private onRename(_: 0, { code, change_name_free, change_name_times, name }: MSG_LOGIN.SC_ReName) {
+  private onRename({ code, change_name_free, change_name_times, name }: MSG_LOGIN.SC_ReName) {
     if (code !== 0) return
     Object.assign(this.playerData, { change_name_free, change_name_times, name })
     this.emit(playerEvent.NAME_UPDATE, name)
@@ -247,7 +246,7 @@ export class PlayerDataModel extends DataModel {
     const { head_pic } = this.playerData
     if (!avatar || avatar === head_pic) return
     if (head_pic !== DEFAULT_HEAD && !head_pic.includes('http')) return
-    app.net.send(MSG_LOGIN.MsgID_ChangeHeadIcon, new MSG_LOGIN.CS_ChangeHead(avatar))
+    app.net.ask(new MSG_LOGIN.CS_ChangeHead(avatar))
   }
 
   private onChangeHead(reply: MSG_LOGIN.SC_ChangeHead) {

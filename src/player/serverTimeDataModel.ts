@@ -45,7 +45,7 @@ export class ServerTimeDataModel extends DataModel {
   }
 
   private ask() {
-    app.net.send(MSG_TIME.MsgId_GetServerTime, new MSG_TIME.CS_GetServerTime())
+    app.net.ask(new MSG_TIME.CS_GetServerTime())
   }
 
   private onServerTime({ t, o }: MSG_TIME.SC_GetServerTime) {

@@ -1,4 +1,4 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 
 /** Rows of `shop_stencil`. */
 export enum SHOP_TYPE {
@@ -33,7 +33,7 @@ interface Shelves {
   times: number
 }
 
-export const MsgId_ShopInfo = 111001
+export const MsgId_ShopInfo = 111001 as Id<SC_SHOP_INFO>
 export class CS_SHOP_INFO {
   mi = MsgId_ShopInfo
   constructor(public scid: SHOP_TYPE) {}
@@ -42,7 +42,7 @@ export interface SC_SHOP_INFO extends SC_Base, Shelves {
   scid: SHOP_TYPE
 }
 
-export const MsgID_BuyShopItem = 111003
+export const MsgID_BuyShopItem = 111003 as Id<SC_SHOP_BUY>
 export class CS_SHOP_BUY {
   mi = MsgID_BuyShopItem
   constructor(
@@ -59,7 +59,7 @@ export interface SC_SHOP_BUY extends SC_Base {
   drop: Drop[]
 }
 
-export const MsgID_RefreshShop = 111005
+export const MsgID_RefreshShop = 111005 as Id<SC_SHOP_REFRESH>
 export class CS_SHOP_REFRESH {
   mi = MsgID_RefreshShop
   constructor(public scid: SHOP_TYPE) {}

@@ -34,7 +34,7 @@ export class ShopDataModel extends DataModel {
     this.hear(MSG_SHOP.MsgId_ShopInfo, this.stock)
     this.hear(MSG_SHOP.MsgID_BuyShopItem, this.onBought)
     this.hear(MSG_SHOP.MsgID_RefreshShop, this.onRestocked)
-    app.net.node.addResponeHandler(MsgID_ZeroUpdate, this.askForAll, this)
+    this.hear(MsgID_ZeroUpdate, this.askForAll)
     this.askForAll()
   }
 
@@ -52,7 +52,7 @@ export class ShopDataModel extends DataModel {
   private askForAll() {
     for (const { id } of tables.shop_stencil.getDataList()) {
       if (id === MSG_SHOP.SHOP_TYPE.ST_GUILD && !app.datamodel.Get('Player').HasGuild()) continue
-      app.net.send(MSG_SHOP.MsgId_ShopInfo, new MSG_SHOP.CS_SHOP_INFO(id))
+      app.net.ask(new MSG_SHOP.CS_SHOP_INFO(id))
     }
   }
 

@@ -3,13 +3,7 @@ import { surroundings } from '@/battle/surroundings'
 import { app } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
 import { NetNode } from '@/net/netNode'
-import {
-  CS_MainLineInfo,
-  CS_OfflineDup,
-  MsgId_MainLineInfo,
-  MsgId_OfflineDup,
-  type SC_OfflineDup,
-} from '@/player/mainLine/messages'
+import { CS_MainLineInfo, CS_OfflineDup, type SC_OfflineDup } from '@/player/mainLine/messages'
 import { get_guide_state } from '@/ui/guide/guideline'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
@@ -34,7 +28,7 @@ export class CityProcedure extends BaseProcedure {
     surroundings.isOpen = systemOpen.Check
     surroundings.get_guide_state = get_guide_state
     askForFeatures()
-    app.net.send(MsgId_MainLineInfo, new CS_MainLineInfo(), { callback: done })
+    app.net.ask(new CS_MainLineInfo(), done, done)
   }
 
   override onEnter() {
@@ -48,7 +42,7 @@ export class CityProcedure extends BaseProcedure {
     datamodel.Get('Player').update_enhanced_first_recharge_reddot()
     addGuideConditions()
     this.newStage.start()
-    net.send(MsgId_OfflineDup, new CS_OfflineDup(), { callback: this.welcomeBack })
+    net.ask(new CS_OfflineDup(), this.welcomeBack, openNavigation)
     gateBadges()
     this.batterySaver.start()
     datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_PUSH_GIFT_INFO, onPushGift, this)
@@ -64,9 +58,10 @@ export class CityProcedure extends BaseProcedure {
   }
 
   /** The navigation bar shows the battle, so it waits for the stage that the squad reached by itself. */
-  private welcomeBack(_: 0, reply: SC_OfflineDup) {
-    app.ui.Open('NavigationBar', UIID.NavigationBar, false)
-    const hasMoved = reply.code === 0 && reply.dup_from !== reply.dup_to
-    if (hasMoved) app.ui.Open('Box', UIID.offLineDup, true, reply)
+  private welcomeBack(reply: SC_OfflineDup) {
+    openNavigation()
+    if (reply.dup_from !== reply.dup_to) app.ui.Open('Box', UIID.offLineDup, true, reply)
   }
 }
+
+const openNavigation = () => app.ui.Open('NavigationBar', UIID.NavigationBar, false)

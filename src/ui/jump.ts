@@ -6,7 +6,7 @@ import { logger } from '@/core/logger'
 import { Component } from '@/engine/component'
 import { Button } from '@/engine/widgets/button'
 import { sdk } from '@/net/sdk'
-import { CS_GET_SHARE_REWARD, MsgID_GetShareReward } from '@/player/task/messages'
+import { CS_GET_SHARE_REWARD } from '@/player/task/messages'
 import type { GroupName } from './groups'
 import { tip } from './utils/tip'
 
@@ -31,7 +31,7 @@ export class Jump {
   static JumpTo(jumpId: number, item?: { id: number }) {
     if (jumpId === SHARE) {
       sdk.Share()
-      app.net.send(MsgID_GetShareReward, new CS_GET_SHARE_REWARD())
+      app.net.ask(new CS_GET_SHARE_REWARD())
       return
     }
     const jump = tables.jumpto_ui.getDataMap().get(jumpId)

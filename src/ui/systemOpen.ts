@@ -1,3 +1,4 @@
+import type { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 
 const ALWAYS = -1
@@ -5,7 +6,7 @@ const ALWAYS = -1
 /** Tells which features are open to the player, by the rows of `system_open_limit`. */
 export class systemOpen {
   /** Nothing is open before the current stage is known. */
-  static Check(systemId: number) {
+  static Check(systemId: Feature) {
     const mainLine = app.datamodel.Get('MainLine')
     if (!mainLine?.dup_cid) return false
     const row = tables.system_open_limit.get(systemId)

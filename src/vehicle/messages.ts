@@ -1,9 +1,9 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 import type { ArrangeSkill, Firmware, FirmwareSkill, VehicleSkill } from './vehicleData'
 
 // ---- cars
 
-export const msgID_VehicleInfo = 110001
+export const msgID_VehicleInfo = 110001 as Id<SC_VEHICLE_INFO>
 export class CS_VEHICLE_INFO {
   mi = msgID_VehicleInfo
 }
@@ -16,7 +16,7 @@ export interface SC_VEHICLE_INFO extends SC_Base {
   skill: VehicleSkill[]
 }
 
-export const msgID_VehicleLvUp = 110003
+export const msgID_VehicleLvUp = 110003 as Id<SC_VEHICLE_LVUP>
 export class CS_VEHICLE_LVUP {
   mi = msgID_VehicleLvUp
   /** Levels to gain. */
@@ -27,7 +27,7 @@ export interface SC_VEHICLE_LVUP extends SC_Base {
   lv: number
 }
 
-export const msgID_VehicleUse = 110007
+export const msgID_VehicleUse = 110007 as Id<SC_VEHICLE_USE>
 export class CS_VEHICLE_USE {
   mi = msgID_VehicleUse
   constructor(public car_id: number) {}
@@ -37,7 +37,7 @@ export interface SC_VEHICLE_USE extends SC_Base {
 }
 
 /** Chooses the look of a slot with a chip. */
-export const msgID_VehicleSetSkin = 110031
+export const msgID_VehicleSetSkin = 110031 as Id<SC_VEHICLE_SET_SKIN>
 export class CS_VEHICLE_SET_SKIN {
   mi = msgID_VehicleSetSkin
   constructor(
@@ -55,7 +55,7 @@ export interface SC_VEHICLE_SET_SKIN extends SC_Base {
 // ---- chips
 
 /** Puts a chip into a slot; one that is there comes out. */
-export const msgID_EquipFirmware = 110005
+export const msgID_EquipFirmware = 110005 as Id<SC_EQUIP_FIRMWARE>
 export class CS_EQUIP_FIRMWARE {
   mi = msgID_EquipFirmware
   constructor(
@@ -70,7 +70,7 @@ export interface SC_EQUIP_FIRMWARE extends SC_Base {
   pos: number
 }
 
-export const msgID_FirmwareLockSwitch = 110009
+export const msgID_FirmwareLockSwitch = 110009 as Id<SC_LOCK_SWITCH>
 export class CS_LOCK_SWITCH {
   mi = msgID_FirmwareLockSwitch
   constructor(public firmware_id: number) {}
@@ -80,7 +80,7 @@ export interface SC_LOCK_SWITCH extends SC_Base {
   lock: number
 }
 
-export const msgID_RemoveFirmware = 110011
+export const msgID_RemoveFirmware = 110011 as Id<SC_REMOVE_FIRMWARE>
 export class CS_REMOVE_FIRMWARE {
   mi = msgID_RemoveFirmware
   constructor(public firmware_id: number) {}
@@ -91,7 +91,7 @@ export interface SC_REMOVE_FIRMWARE extends SC_Base {
 }
 
 /** Makes a better chip of several. */
-export const msgID_FirmwareCompose = 110013
+export const msgID_FirmwareCompose = 110013 as Id<SC_COMPOSE_FIREWARE>
 export class CS_COMPOSE_FIRMWARE {
   mi = msgID_FirmwareCompose
   constructor(
@@ -107,13 +107,13 @@ export interface SC_COMPOSE_FIREWARE extends SC_Base {
 }
 
 /** A slot of a car changed. */
-export const msgID_VehicleFirmareUpdate = 110014
+export const msgID_VehicleFirmareUpdate = 110014 as Id<SC_VEHICLE_FIRMWARE_UPDATE>
 export interface SC_VEHICLE_FIRMWARE_UPDATE extends SC_Base {
   car_id: number
   info: Firmware
 }
 
-export const msgID_FirewareOneKeyCompose = 110015
+export const msgID_FirewareOneKeyCompose = 110015 as Id<SC_ONE_KEY_COMPOSE_FIRMWARE>
 export class CS_ONE_KEY_COMPOSE_FIRMWARE {
   mi = msgID_FirewareOneKeyCompose
   constructor(public firmware_id: number) {}
@@ -126,7 +126,7 @@ export interface SC_ONE_KEY_COMPOSE_FIRMWARE extends SC_Base {
 // ---- skills of chips
 
 /** Rolls a skill of a chip anew. */
-export const msgID_VehicleFirmwareSkillDebug = 110017
+export const msgID_VehicleFirmwareSkillDebug = 110017 as Id<SC_FIRMWARE_SKILL_DEBUG>
 export class CS_FIRMWARE_SKILL_DEBUG {
   mi = msgID_VehicleFirmwareSkillDebug
   constructor(
@@ -148,7 +148,7 @@ export interface FirmwareRefine {
   refine_times: number
 }
 
-export const msgID_VehicleFirmwareSkillDebugInfo = 110019
+export const msgID_VehicleFirmwareSkillDebugInfo = 110019 as Id<SC_FIRMWARE_SKILL_DEBUG_INFO>
 export class CS_FIRMWARE_SKILL_DEBUG_INFO {
   mi = msgID_VehicleFirmwareSkillDebugInfo
 }
@@ -157,7 +157,7 @@ export interface SC_FIRMWARE_SKILL_DEBUG_INFO extends SC_Base {
 }
 
 /** Takes a skill of the player's choice after enough re-rolls. */
-export const msgID_VehicleSkillSelfSelect = 110021
+export const msgID_VehicleSkillSelfSelect = 110021 as Id<SC_FIRMWARE_SKILL_SELF_SELECT>
 export class CS_FIRMWARE_SKILL_SELF_SELECT {
   mi = msgID_VehicleSkillSelfSelect
   constructor(
@@ -176,7 +176,7 @@ export interface SC_FIRMWARE_SKILL_SELF_SELECT extends SC_Base {
 
 // ---- assist skills
 
-export const msgID_VehicleSkillActive = 110023
+export const msgID_VehicleSkillActive = 110023 as Id<SC_VEHICLE_SKILLL_ACTIVE>
 export class CS_VEHICLE_SKILL_ACTIVE {
   mi = msgID_VehicleSkillActive
   constructor(public group: number) {}
@@ -185,7 +185,7 @@ export interface SC_VEHICLE_SKILLL_ACTIVE extends SC_Base {
   group: number
 }
 
-export const msgID_VehicleSkillEquip = 110025
+export const msgID_VehicleSkillEquip = 110025 as Id<SC_VEHICLE_SKILL_EQUIP>
 export class CS_VEHICLE_SKILL_EQUIP {
   mi = msgID_VehicleSkillEquip
   constructor(
@@ -198,7 +198,7 @@ export interface SC_VEHICLE_SKILL_EQUIP extends SC_Base {
   info: ArrangeSkill[]
 }
 
-export const msgID_VehicleSkillRemove = 110027
+export const msgID_VehicleSkillRemove = 110027 as Id<SC_VEHICLE_SKILL_REMOVE>
 export class CS_VEHICLE_SKILL_REMOVE {
   mi = msgID_VehicleSkillRemove
   constructor(public group: number) {}
@@ -207,7 +207,7 @@ export interface SC_VEHICLE_SKILL_REMOVE extends SC_Base {
   group: number
 }
 
-export const msgID_VehicleSkillLvUp = 110029
+export const msgID_VehicleSkillLvUp = 110029 as Id<SC_VEHICLE_SKILL_LV_UP>
 export class CS_VEHICLE_SKILL_LV_UP {
   mi = msgID_VehicleSkillLvUp
   /** Levels to gain. */

@@ -50,11 +50,8 @@ export class VehicleDataModel extends DataModel {
     this.hear(MSG_VEHICLE.msgID_VehicleUse, this.ON_SC_VehicleUse)
     hearFirmware(this)
     hearAssistSkills(this)
-    app.net.send(MSG_VEHICLE.msgID_VehicleInfo, new MSG_VEHICLE.CS_VEHICLE_INFO())
-    app.net.send(
-      MSG_VEHICLE.msgID_VehicleFirmwareSkillDebugInfo,
-      new MSG_VEHICLE.CS_FIRMWARE_SKILL_DEBUG_INFO(),
-    )
+    app.net.ask(new MSG_VEHICLE.CS_VEHICLE_INFO())
+    app.net.ask(new MSG_VEHICLE.CS_FIRMWARE_SKILL_DEBUG_INFO())
   }
 
   // ---- cars

@@ -1,4 +1,3 @@
-import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { pushBox } from '@/ui/items/pushBox'
@@ -12,7 +11,7 @@ declare module '@/core/dataModel' {
 /** Cards, funds and battle passes of the player. */
 export class WelfareDataModel extends DataModel {
   override onInit() {
-    app.net.node.addResponeHandler(MsgID_ZeroUpdate, this.beginDay, this)
+    this.hear(MsgID_ZeroUpdate, this.beginDay)
     this.beginDay()
   }
 

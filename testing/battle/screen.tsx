@@ -73,7 +73,7 @@ export class TestScreen {
       serverTime: { GetTime: () => host.date() },
     }
     app.datamodel = { Get: (key: keyof DataModels) => models[key] } as never
-    app.net = { send: (_: number, message: Message) => this.answer(message) } as never
+    app.net = { ask: (message: Message) => this.answer(message) } as never
     app.ui = Object.assign(new EventTarget(), { IsOpen: () => false }) as never
     this.mainLine.on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.reload, this)
     const place = new Node('background')

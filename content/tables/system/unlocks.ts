@@ -1,3 +1,4 @@
+import { Feature } from '@/config/feature'
 import type { Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say, texts } from './words'
@@ -19,8 +20,8 @@ const anchor = {
   camp: 'point11',
 } as const
 
-interface Feature {
-  id: number
+interface Unlock {
+  id: Feature
   name: Words
   /** Stages to clear before it opens. */
   after: number
@@ -33,61 +34,119 @@ interface Feature {
   group?: number
 }
 
-const features: Feature[] = [
-  { id: 1, name: ['战斗', 'The road'], after: 0 },
-  { id: 2, name: ['同伴', 'Partners'], after: 0 },
-  { id: 12, name: ['邮件', 'Mail'], after: 3, lock: 'mail' },
-  { id: 9, name: ['招募', 'Recruiting'], after: 5, lock: 'recruit' },
-  { id: 18, name: ['挂机收益', 'Idle loot'], after: 6, icon: 'cash_bag', at: 'profit' },
-  { id: 13, name: ['任务', 'Tasks'], after: 7, icon: 'feature_tasks', at: 'sideBar', lock: 'mission' },
-  { id: 10, name: ['首充', 'First top-up'], after: 8 },
-  { id: 16, name: ['福利', 'Goodies'], after: 9, icon: 'feature_welfare', at: 'welfare' },
-  { id: 11, name: ['电池', 'Drone batteries'], after: 10 },
-  { id: 5, name: ['兑换现金', 'The cash machine'], after: 11, icon: 'feature_exchange' },
-  { id: 23, name: ['商店', 'The shop'], after: 12, icon: 'feature_shop', at: 'sideBar', lock: 'blackmarket' },
-  { id: 28, name: ['七日求生', 'Seven days to survive'], after: 13 },
-  { id: 3, name: ['摩天楼', 'The Skyscraper'], after: 14, icon: 'feature_tower', at: 'explore' },
-  { id: 34, name: ['基地车', 'The garage'], after: 15, icon: 'feature_vehicle', at: 'vehicle' },
-  { id: 19, name: ['好友', 'Friends'], after: 16, icon: 'feature_friends', at: 'sideBar', lock: 'friend' },
-  { id: 36, name: ['聊天', 'Radio chat'], after: 16, icon: 'feature_chat' },
-  { id: 17, name: ['活动', 'Events'], after: 17, icon: 'feature_activity', at: 'activities' },
-  { id: 27, name: ['免费招募', 'A free hero'], after: 18 },
-  { id: 30, name: ['关卡战令', 'Level Pass'], after: 19 },
-  { id: 35, name: ['探索', 'Exploring'], after: 20 },
-  { id: 44, name: ['14日充值', 'Fourteen days of top-ups'], after: 21 },
+const unlocks: Unlock[] = [
+  { id: Feature.ROAD, name: ['战斗', 'The road'], after: 0 },
+  { id: Feature.PARTNERS, name: ['同伴', 'Partners'], after: 0 },
+  { id: Feature.MAIL, name: ['邮件', 'Mail'], after: 3, lock: 'mail' },
+  { id: Feature.RECRUIT, name: ['招募', 'Recruiting'], after: 5, lock: 'recruit' },
+  { id: Feature.IDLE_LOOT, name: ['挂机收益', 'Idle loot'], after: 6, icon: 'cash_bag', at: 'profit' },
   {
-    id: 24,
+    id: Feature.TASKS,
+    name: ['任务', 'Tasks'],
+    after: 7,
+    icon: 'feature_tasks',
+    at: 'sideBar',
+    lock: 'mission',
+  },
+  { id: Feature.FIRST_CHARGE, name: ['首充', 'First top-up'], after: 8 },
+  { id: Feature.WELFARE, name: ['福利', 'Goodies'], after: 9, icon: 'feature_welfare', at: 'welfare' },
+  { id: Feature.BATTERIES, name: ['电池', 'Drone batteries'], after: 10 },
+  { id: Feature.EXCHANGE, name: ['兑换现金', 'The cash machine'], after: 11, icon: 'feature_exchange' },
+  {
+    id: Feature.SHOP,
+    name: ['商店', 'The shop'],
+    after: 12,
+    icon: 'feature_shop',
+    at: 'sideBar',
+    lock: 'blackmarket',
+  },
+  { id: Feature.SEVEN_DAYS, name: ['七日求生', 'Seven days to survive'], after: 13 },
+  { id: Feature.TOWER, name: ['摩天楼', 'The Skyscraper'], after: 14, icon: 'feature_tower', at: 'explore' },
+  { id: Feature.VEHICLE, name: ['基地车', 'The garage'], after: 15, icon: 'feature_vehicle', at: 'vehicle' },
+  {
+    id: Feature.FRIENDS,
+    name: ['好友', 'Friends'],
+    after: 16,
+    icon: 'feature_friends',
+    at: 'sideBar',
+    lock: 'friend',
+  },
+  { id: Feature.CHAT, name: ['聊天', 'Radio chat'], after: 16, icon: 'feature_chat' },
+  { id: Feature.ACTIVITIES, name: ['活动', 'Events'], after: 17, icon: 'feature_activity', at: 'activities' },
+  { id: Feature.FREE_RECRUIT, name: ['免费招募', 'A free hero'], after: 18 },
+  { id: Feature.LEVEL_PASS, name: ['关卡战令', 'Level Pass'], after: 19 },
+  { id: Feature.EXPLORE, name: ['探索', 'Exploring'], after: 20 },
+  { id: Feature.RECHARGE_14_DAYS, name: ['14日充值', 'Fourteen days of top-ups'], after: 21 },
+  {
+    id: Feature.RELIC_FORGE,
     name: ['圣物工坊', 'The relic forge'],
     after: 22,
     icon: 'feature_relics',
     at: 'sideBar',
     lock: 'makeholy',
   },
-  { id: 22, name: ['限时礼包', 'Limited packs'], after: 23 },
-  { id: 45, name: ['排行榜', 'Rankings'], after: 24, icon: 'feature_ranking', at: 'sideBar', lock: 'rank' },
-  { id: 8, name: ['本服竞技场', 'Local Arena'], after: 25, icon: 'feature_arena', at: 'explore' },
-  { id: 25, name: ['公会', 'Guilds'], after: 27, icon: 'feature_guild', at: 'guild' },
-  { id: 46, name: ['公会商店', 'The guild shop'], after: 27, lock: 'guildshop' },
-  { id: 41, name: ['摩天楼战令', 'Skyscraper Pass'], after: 28 },
-  { id: 31, name: ['资源争夺', 'Supply raids'], after: 31, icon: 'feature_dungeon', at: 'explore' },
-  { id: 20, name: ['营地', 'The camp'], after: 33, icon: 'feature_camp', at: 'camp' },
-  { id: 7, name: ['世界首领', 'World boss'], after: 35, icon: 'feature_boss', at: 'explore' },
-  { id: 32, name: ['跨服竞技场', 'Cross-server Arena'], after: 40, icon: 'feature_pass', at: 'explore' },
-  { id: 38, name: ['宝石', 'Gems'], after: 45, icon: 'feature_gems', at: 'partners' },
-  { id: 39, name: ['基因', 'Genes'], after: 50, icon: 'feature_genes', at: 'partners' },
+  { id: Feature.LIMITED_PACKS, name: ['限时礼包', 'Limited packs'], after: 23 },
+  {
+    id: Feature.RANKINGS,
+    name: ['排行榜', 'Rankings'],
+    after: 24,
+    icon: 'feature_ranking',
+    at: 'sideBar',
+    lock: 'rank',
+  },
+  {
+    id: Feature.LOCAL_ARENA,
+    name: ['本服竞技场', 'Local Arena'],
+    after: 25,
+    icon: 'feature_arena',
+    at: 'explore',
+  },
+  { id: Feature.GUILD, name: ['公会', 'Guilds'], after: 27, icon: 'feature_guild', at: 'guild' },
+  { id: Feature.GUILD_SHOP, name: ['公会商店', 'The guild shop'], after: 27, lock: 'guildshop' },
+  { id: Feature.TOWER_PASS, name: ['摩天楼战令', 'Skyscraper Pass'], after: 28 },
+  {
+    id: Feature.RESOURCE_GRAB,
+    name: ['资源争夺', 'Supply raids'],
+    after: 31,
+    icon: 'feature_dungeon',
+    at: 'explore',
+  },
+  { id: Feature.CAMP, name: ['营地', 'The camp'], after: 33, icon: 'feature_camp', at: 'camp' },
+  {
+    id: Feature.WORLD_BOSS,
+    name: ['世界首领', 'World boss'],
+    after: 35,
+    icon: 'feature_boss',
+    at: 'explore',
+  },
+  {
+    id: Feature.ARENA,
+    name: ['跨服竞技场', 'Cross-server Arena'],
+    after: 40,
+    icon: 'feature_pass',
+    at: 'explore',
+  },
+  { id: Feature.GEMS, name: ['宝石', 'Gems'], after: 45, icon: 'feature_gems', at: 'partners' },
+  { id: Feature.GENES, name: ['基因', 'Genes'], after: 50, icon: 'feature_genes', at: 'partners' },
   // Assist skills open together with their first slot.
-  { id: 42, name: ['支援技', 'Assist skills'], after: 500, icon: 'feature_chips', at: 'vehicle' },
+  {
+    id: Feature.ASSIST_SKILLS,
+    name: ['支援技', 'Assist skills'],
+    after: 500,
+    icon: 'feature_chips',
+    at: 'vehicle',
+  },
   // Buttons that come and go with an event. They stand late: while locked they hide what would open next.
-  { id: 47, name: ['万圣节', 'Halloween'], after: 50, group: 3500 },
-  { id: 48, name: ['英雄挑战', 'Hero challenge'], after: 50, group: 4400 },
+  { id: Feature.HALLOWEEN, name: ['万圣节', 'Halloween'], after: 50, group: 3500 },
+  { id: Feature.HERO_CHALLENGE, name: ['英雄挑战', 'Hero challenge'], after: 50, group: 4400 },
 ]
 
-for (const { lock, after } of features) {
+for (const { lock, after } of unlocks) {
   if (lock) texts[`SystemOpen.${lock}`] = [`通关第${after}关`, `Clear Level ${after}`]
 }
 
 export const tables: Tables = {
-  system_open_limit: features.map(({ id, name, after, icon, at, group }) => ({
+  system_open_limit: unlocks.map(({ id, name, after, icon, at, group }) => ({
     id,
     name: say(`system.name.${id}`, name),
     openlimit: [1, firstStage + after],

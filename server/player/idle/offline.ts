@@ -1,8 +1,8 @@
 import { tables } from '@/core/app'
 import { Attribute, attributeOf } from '@/player/attributes'
-import { CS_OfflineDup, type SC_OfflineDup } from '@/player/mainLine/messages'
+import { CS_OfflineDup } from '@/player/mainLine/messages'
 import { merge } from '../../game/drops'
-import { on, type Reply } from '../../game/handlers'
+import { on } from '../../game/handlers'
 import { onEnter } from '../../game/moments'
 import { part, type Role } from '../../game/role'
 import { formationOf } from '../../partner/partners'
@@ -52,7 +52,7 @@ export function farthestStage(role: Role) {
   return low
 }
 
-on(CS_OfflineDup, (role): Reply<SC_OfflineDup> => {
+on(CS_OfflineDup, role => {
   const from = mainLine(role).dup
   const most = Math.min(MOST_STAGES, Math.floor(offline(role).time / STAGE_TIME))
   offline(role).time = 0

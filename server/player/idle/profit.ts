@@ -3,7 +3,7 @@ import { tables } from '@/core/app'
 import * as MSG_PROFIT from '@/player/idle/messages'
 import { profitTime } from '@/player/idle/rules'
 import { merge } from '../../game/drops'
-import { on, type Reply } from '../../game/handlers'
+import { on } from '../../game/handlers'
 import { Deed } from '../../game/moments'
 import { part, type Role } from '../../game/role'
 import { mainLine } from '../mainLine'
@@ -27,15 +27,12 @@ export function findsIn(role: Role, ms: number) {
 
 const gathered = (role: Role) => findsIn(role, profitTime(profit(role), role.server.now))
 
-on(
-  MSG_PROFIT.CS_ProfitInfo,
-  (role): Reply<MSG_PROFIT.SC_ProfitInfo> => ({
-    ...profit(role),
-    drop: gathered(role),
-  }),
-)
+on(MSG_PROFIT.CS_ProfitInfo, role => ({
+  ...profit(role),
+  drop: gathered(role),
+}))
 
-on(MSG_PROFIT.CS_GetProfit, (role): Reply<MSG_PROFIT.SC_GetProfit> => {
+on(MSG_PROFIT.CS_GetProfit, role => {
   const drop = role.give(gathered(role))
   profit(role).t = role.server.now
   role.did(Deed.CollectIdleCash)

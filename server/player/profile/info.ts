@@ -1,8 +1,8 @@
 import { BagDataType } from '@/player/bag/goods'
-import { type CarInfo, CS_PracticeBattle, CS_UserInfo, type SC_UserInfo } from '@/player/profile/messages'
+import { type CarInfo, CS_PracticeBattle, CS_UserInfo } from '@/player/profile/messages'
 import { assistSkill } from '@/vehicle/rules'
 import type { VehicleData } from '@/vehicle/vehicleData'
-import { on, type Reply } from '../../game/handlers'
+import { on } from '../../game/handlers'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
 import { formationOf } from '../../partner/partners'
@@ -28,7 +28,7 @@ function carOf(role: Role): CarInfo | undefined {
   }
 }
 
-on(CS_UserInfo, ({ server }, { pid }): Reply<SC_UserInfo> => {
+on(CS_UserInfo, ({ server }, { pid }) => {
   const other = server.role(pid) ?? refuse(Code.NoPlayer)
   const { name, lv, ff, head_pic, legion } = other.info
   const { dup } = mainLine(other)

@@ -2,14 +2,14 @@ import { ConfigUtil } from '@/config/config'
 import { gblen } from '@/core/text'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import * as goods from '../../../content/goods'
-import { on, type Reply } from '../../game/handlers'
+import { on } from '../../game/handlers'
 import { Code, refuse } from '../../game/refusal'
 
 const PRICES = 9000004
 const NARROWEST = 6
 const WIDEST = 16
 
-on(MSG_LOGIN.CS_ReName, (role, { name }): Reply<MSG_LOGIN.SC_ReName> => {
+on(MSG_LOGIN.CS_ReName, (role, { name }) => {
   const { info, server } = role
   if (typeof name !== 'string' || !/^[\p{L}\p{M}\p{N}`~]+$/u.test(name)) refuse(Code.BadName)
   const width = gblen(name)
@@ -24,7 +24,7 @@ on(MSG_LOGIN.CS_ReName, (role, { name }): Reply<MSG_LOGIN.SC_ReName> => {
 })
 
 /** A head is the plain one, an owned partner, or a picture of a platform that we know. */
-on(MSG_LOGIN.CS_ChangeHead, (role, { head_pic }): Reply<MSG_LOGIN.SC_ChangeHead> => {
+on(MSG_LOGIN.CS_ChangeHead, (role, { head_pic }) => {
   const isKnown =
     head_pic === '0' ||
     (/^35\d{5}$/.test(head_pic) && role.bag.count(Number(head_pic)) > 0) ||

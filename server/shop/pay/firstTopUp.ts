@@ -3,7 +3,7 @@ import type { EnhancedFirstRecharge } from '@/net/loginMessages'
 import * as MSG_PLAYER from '@/player/messages'
 import { FirstGiftState, firstGiftState } from '@/player/rules'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
-import { on, type Reply } from '../../game/handlers'
+import { on } from '../../game/handlers'
 import { Code, checkCount, refuse } from '../../game/refusal'
 import { sells } from './purchases'
 
@@ -15,7 +15,7 @@ sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE, (role, id) => {
     deliver() {
       const drop = role.giveDrop(row.dropId[0])
       role.info.first_recharge.push(id)
-      role.push({ mi: MSG_PLAYER.MsgId_NotifyFirstCharge, cid: id, drop })
+      role.push(MSG_PLAYER.MsgId_NotifyFirstCharge, { cid: id, drop })
     },
   }
 })
@@ -30,12 +30,12 @@ sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE_2, (role, id) => {
     deliver() {
       const offer: EnhancedFirstRecharge = { cid: id, draw: [], bt: role.server.now }
       bought.push(offer)
-      role.push({ mi: MSG_PLAYER.MsgId_NotifyEnhancedFirstRecharge, cid: id, bt: offer.bt })
+      role.push(MSG_PLAYER.MsgId_NotifyEnhancedFirstRecharge, { cid: id, bt: offer.bt })
     },
   }
 })
 
-on(MSG_PLAYER.CS_FirstGift, (role, { cid, day }): Reply<MSG_PLAYER.SC_FirstGift> => {
+on(MSG_PLAYER.CS_FirstGift, (role, { cid, day }) => {
   const bought = role.info.enhanced_first_recharge.find(offer => offer.cid === cid)
   const dropId =
     tables.first_recharge.getDataMap().get(cid)?.dropId[checkCount(day) - 1] ?? refuse(Code.BadChoice)

@@ -52,7 +52,7 @@ sells(CHARGE_GOODS_TYPE.CGT_NORMAL, (role, id) => {
       const bonus = row.giveDiamond[purchases(role).times[id] ?? 0]
       role.bag.add(goods.gold, row.diamond + (bonus ?? 0))
       if (bonus) role.bag.add(goods.lotteryTicket, row.ticket)
-      role.push({ mi: MsgID_OnChargeSuccess, cid: id })
+      role.push(MsgID_OnChargeSuccess, { cid: id })
     },
   }
 })

@@ -12,6 +12,9 @@ export class Button extends Component {
   /** After every touch end, also on a locked button and after an exception. */
   static touchEnded: (button: Button) => void = () => {}
 
+  /** The one whose handlers run because of a touch. */
+  static pressed: Button | null = null
+
   /** Gets the touch. */
   readonly onClick = new Handlers()
   /** Size while a finger is on it. */
@@ -21,6 +24,8 @@ export class Button extends Component {
   /** The touch also goes to what lies below. */
   passThrough = false
   private can = true
+  /** What it waits for. */
+  private awaited: object | null = null
   private unlockTimer = 0
 
   get interactable() {
@@ -55,6 +60,7 @@ export class Button extends Component {
 
   override onDisable() {
     this.node.targetOff(this)
+    this.awaited = null
     this.release()
   }
 
@@ -70,9 +76,18 @@ export class Button extends Component {
     this.interactable = true
   }
 
+  /** Taps do nothing until the function that it returns was called, or the button was away. */
+  wait() {
+    const awaited = {}
+    this.awaited = awaited
+    return () => {
+      if (this.awaited === awaited) this.awaited = null
+    }
+  }
+
   /** As if a finger had tapped it. */
   click(touch?: Touch) {
-    if (this.can) this.onClick.emit(touch)
+    if (this.can && !this.awaited) this.onClick.emit(touch)
   }
 
   private touched(touch: Touch) {
@@ -84,7 +99,9 @@ export class Button extends Component {
   private ended(touch: Touch) {
     touch.propagationStopped = true
     this.release()
+    Button.pressed = this
     Button.guard(() => this.click(touch))
+    Button.pressed = null
     Button.touchEnded(this)
   }
 

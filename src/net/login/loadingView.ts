@@ -198,32 +198,22 @@ export class LoadingView extends View {
       logger.warn(domain ? '反代' : '直连')
       app.net.connect(domain ? fillUrl(gateLinkUrl, domain, ip, port) : fillUrl(gateLinkUrl2, ip, port))
       const server = this.server_id || this.login.login_user_data.id
-      app.net.send(MSG_LOGIN.MsgId_Login, new MSG_LOGIN.CS_Login(server, uid, 1), {
-        target: this,
-        callback: this.onLogin,
-      })
+      const login = new MSG_LOGIN.CS_Login(server, uid, 1)
+      app.net.ask(login, () => this.onLogin(), this.failed)
     })
   }
 
-  private onLogin(_: 0, { code }: MSG_LOGIN.SC_Login) {
-    if (code !== 0) return this.showMsgBox(Notice.Error)
-    const failed = {
-      target: this,
-      callback: (_: 0, reply: MSG_LOGIN.SC_LoginRole) => {
-        if (reply.code !== 0) this.showMsgBox(Notice.Error)
-      },
-    }
+  private readonly failed = () => this.showMsgBox(Notice.Error)
+
+  private onLogin() {
     const [role] = this.login.Players
-    if (role) {
-      app.net.send(MSG_LOGIN.MsgId_LoginRole, new MSG_LOGIN.CS_LoginRole(role.pid), failed)
-      return
-    }
+    if (role) return app.net.ask(new MSG_LOGIN.CS_LoginRole(role.pid), undefined, this.failed)
     const share = sdk.get_share_ext()
     logger.warn('#分享参数: ', JSON.stringify(share))
     const uid = host.platform === 'miniGame' ? sdk.get_uid() : this.login.login_user_data.uid
     logger.warn('创建角色参数: ', masked(uid), share?.sid ?? 0, share?.pid ?? 0)
     const create = new MSG_LOGIN.CS_CreateRole(0, uid, share?.sid, share?.pid)
-    app.net.send(MSG_LOGIN.MsgId_CreateRole, create, failed)
+    app.net.ask(create, undefined, this.failed)
   }
 
   private enterRoleOk() {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { HostSocket } from '@/engine/host'
+import { CS_RecoverTime } from '@/net/loginMessages'
 import { freeze } from '../../../server/net/login'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
 import { MsgID_OnAccountFrozen, MsgId_LoginElsewhere } from '../loginMessages'
@@ -118,7 +119,7 @@ test.each<[how: string, away: number, lose: (socket: HostSocket) => void]>([
   }
   lose(opened.mock.results[0].value)
   const answered = vi.fn()
-  ann.app.net.send(101039, { mi: 101039 }, { callback: answered })
+  ann.app.net.ask(new CS_RecoverTime(), answered)
   await ann.seconds(away)
   expect(answered).not.toHaveBeenCalled()
   host.openSocket = openSocket

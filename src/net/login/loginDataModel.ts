@@ -52,15 +52,14 @@ export class LoginDataModel extends DataModel {
   private charges = new Map<number, number>()
 
   override onInit() {
-    const { node } = app.net
-    node.addResponeHandler(MSG_LOGIN.MsgId_Login, this.onLogin, this)
-    node.addResponeHandler(MSG_LOGIN.MsgId_LoginRole, this.onLoginRole, this)
-    node.addResponeHandler(MSG_LOGIN.MsgId_CreateRole, this.onCreateRole, this)
-    node.addResponeHandler(MSG_LOGIN.MsgId_NotifyServerClose, app.restart)
-    node.addResponeHandler(MSG_LOGIN.MsgID_ChargeTimes, this.onChargeTimes, this)
-    node.addResponeHandler(MSG_LOGIN.MsgID_OnChargeSuccess, this.onCharged, this)
-    node.addResponeHandler(MSG_LOGIN.MsgID_OnAccountFrozen, () => this.end('你的账号已冻结!'))
-    node.addResponeHandler(MSG_LOGIN.MsgId_LoginElsewhere, () => this.end('你的账号被登录!'))
+    this.hear(MSG_LOGIN.MsgId_Login, this.onLogin)
+    this.hear(MSG_LOGIN.MsgId_LoginRole, this.onLoginRole)
+    this.hear(MSG_LOGIN.MsgId_CreateRole, this.onCreateRole)
+    this.hear(MSG_LOGIN.MsgId_NotifyServerClose, app.restart)
+    this.hear(MSG_LOGIN.MsgID_ChargeTimes, this.onChargeTimes)
+    this.hear(MSG_LOGIN.MsgID_OnChargeSuccess, this.onCharged)
+    this.hear(MSG_LOGIN.MsgID_OnAccountFrozen, () => this.end('你的账号已冻结!'))
+    this.hear(MSG_LOGIN.MsgId_LoginElsewhere, () => this.end('你的账号被登录!'))
   }
 
   set_current_server(server: LoginUserData) {
@@ -79,21 +78,18 @@ export class LoginDataModel extends DataModel {
     return this.charges.get(productId) ?? 0
   }
 
-  private onLogin(_: 0, reply: MSG_LOGIN.SC_Login) {
-    if (!app.net.checkMSG(reply)) return
+  private onLogin(reply: MSG_LOGIN.SC_Login) {
     this.Players = reply.pvo
     this.emit(LoginDataModel.event.REFRESH_PLAYER)
   }
 
-  private onLoginRole(_: 0, reply: MSG_LOGIN.SC_LoginRole) {
-    if (!app.net.checkMSG(reply)) return
+  private onLoginRole(reply: MSG_LOGIN.SC_LoginRole) {
     this.enter(reply.pvo)
-    app.net.send(MSG_LOGIN.MsgID_ChargeTimes, new MSG_LOGIN.CS_ChargeTimes())
+    app.net.ask(new MSG_LOGIN.CS_ChargeTimes())
   }
 
-  private onCreateRole(_: 0, reply: MSG_LOGIN.SC_CreateRole) {
+  private onCreateRole(reply: MSG_LOGIN.SC_CreateRole) {
     logger.error('收到角色创建消息: ', reply.code)
-    if (!app.net.checkMSG(reply)) return
     sdk.DataReport(2)
     this.enter(reply.pvo)
   }
@@ -103,13 +99,11 @@ export class LoginDataModel extends DataModel {
     this.emit(LoginDataModel.event.ENTER_ROLE_OK)
   }
 
-  private onChargeTimes(_: 0, reply: MSG_LOGIN.SC_ChargeTimes) {
-    if (!app.net.checkMSG(reply)) return
+  private onChargeTimes(reply: MSG_LOGIN.SC_ChargeTimes) {
     this.charges = new Map(reply.info.map(({ cid, times }) => [cid, times]))
   }
 
-  private onCharged(_: 0, reply: MSG_LOGIN.SC_ChargeSuccess) {
-    if (!app.net.checkMSG(reply)) return
+  private onCharged(reply: MSG_LOGIN.SC_ChargeSuccess) {
     this.charges.set(reply.cid, this.GetChargeTimes(reply.cid) + 1)
     this.emit(LoginDataModel.event.CHARGE_SUCCESSFULLY, reply.cid)
   }

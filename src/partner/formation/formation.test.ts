@@ -30,8 +30,7 @@ test('who stands in the line-up fights next', async () => {
     ['Pick somebody to swap in first', 'Somebody has to fight'],
   ])
 
-  player.app.net.send(100003, { mi: 100003, gm: ['addItem', GUS, 1] } as never)
-  await player.frames(3)
+  await player.command('addItem', GUS, 1)
   expect(places()).toEqual({ [GUS]: 0, [NINA]: 1 })
   await player.tap('slot1')
   await player.until('the question who takes over', () => player.shown('inherit'))

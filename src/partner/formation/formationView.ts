@@ -11,7 +11,7 @@ import { rollNumber } from '@/ui/utils/rollNumber'
 import { tip } from '@/ui/utils/tip'
 import type { dragItem } from '@/ui/widgets/dragItem'
 import type { List } from '@/ui/widgets/list'
-import { CS_ChangePos, CS_EquipPartner, MsgId_ChangePos, MsgId_EquipParter } from '../messages'
+import { CS_ChangePos, CS_EquipPartner } from '../messages'
 import { MAX_FORMATION_SLOT, type PartnerData, type PartnerRace } from '../partnerData'
 import { partnerEvent } from '../partnerEvents'
 
@@ -76,7 +76,7 @@ export class FormationView extends UIView {
     const slot = this.partners.GetEmptySlotPos()
     if (slot === null) return tip('Formation.FullEquiped')
     if (!this.partners.CanEquipPartner(partner.cid, slot)) return tip('Formation.SameHero')
-    app.net.send(MsgId_EquipParter, new CS_EquipPartner(partner.id, slot))
+    app.net.ask(new CS_EquipPartner(partner.id, slot))
   }
 
   onRaceToggleChecked({ node }: Toggle) {
@@ -89,7 +89,7 @@ export class FormationView extends UIView {
   }
 
   private onItemDropped(from: number, to: number) {
-    app.net.send(MsgId_ChangePos, new CS_ChangePos(from, to))
+    app.net.ask(new CS_ChangePos(from, to))
   }
 
   private OnInFormationSlotClicked(slot: number) {

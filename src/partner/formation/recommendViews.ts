@@ -53,7 +53,7 @@ export class RecommendFormationView extends UIView {
 
   /** Of the row whose button was touched. */
   showDetails(...[touch]: Parameters<typeof ListItem.of>) {
-    const formation = tables.recommend_pet.get(ListItem.of(touch)!.listId + 1)!
+    const formation = tables.recommend_pet.get(ListItem.of(touch).listId + 1)!
     app.ui.Open('FloatBox', UIID.RecommendInfoView, true, formation)
   }
 }

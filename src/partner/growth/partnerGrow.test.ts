@@ -1,18 +1,11 @@
 import { expect, test } from 'vitest'
-import { newPlayer, type Player } from '../../../testing/player'
+import { CS_DRONE_BREAKUP, CS_DRONE_INFO } from '@/player/drone/messages'
+import { newPlayer } from '../../../testing/player'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
 
 const CAN = 2001001
 /** A partner with several looks. */
 const WITH_SUITS = 3520210
-const DRONE_INFO = 101033
-const DRONE_BREAKUP = 101037
-
-const send = async (player: Player, message: { mi: number; gm?: unknown[] }) => {
-  player.app.net.send(message.mi, message as never)
-  await player.frames(2)
-}
-const command = (player: Player, ...gm: unknown[]) => send(player, { mi: 100003, gm })
 
 /** The growth screen of the first in the formation. */
 async function growing() {
@@ -30,12 +23,12 @@ async function growing() {
 
 test('a partner grows as far as the drone and breaks through on the way', async () => {
   const { player, tips, open } = await growing()
-  await command(player, 'setProp', 'lv', 100)
-  await command(player, 'addItem', CAN, 50)
-  await send(player, { mi: DRONE_BREAKUP })
-  await command(player, 'setProp', 'lv', 105)
-  await command(player, 'setProp', 'mny', 1_000_000)
-  await send(player, { mi: DRONE_INFO })
+  await player.command('setProp', 'lv', 100)
+  await player.command('addItem', CAN, 50)
+  await player.ask(new CS_DRONE_BREAKUP())
+  await player.command('setProp', 'lv', 105)
+  await player.command('setProp', 'mny', 1_000_000)
+  await player.ask(new CS_DRONE_INFO())
   const partner = await open()
 
   for (const lv of [51, 100]) {
@@ -48,7 +41,7 @@ test('a partner grows as far as the drone and breaks through on the way', async 
   const { app, client } = player
   await player.until('where to find cans', () => app.ui.IsOpen('FloatBox', client.UIID.GoodsComeFromView))
   app.ui.Close('FloatBox')
-  await command(player, 'addItem', CAN, 10)
+  await player.command('addItem', CAN, 10)
   await player.tap('lvUpBtn')
   await player.until('what it brings', () => player.shown('breakBtn'))
   await player.tap('breakBtn')
@@ -75,7 +68,7 @@ test('a star is paid once', async () => {
 
   const fragment = player.app.tables.pet.get(partner.cid)!.petUpstarcost[0]
   const fragments = () => player.app.datamodel.Get('Bag').GetGoodsNum(fragment)
-  await command(player, 'addItem', fragment, 25)
+  await player.command('addItem', fragment, 25)
   expect(player.shown('upStarBtn/reddot')).toBe(true)
   const attack = partner.att[0].val
   await player.tap('upStarBtn')
@@ -87,7 +80,7 @@ test('a star is paid once', async () => {
 test('goods that arrive leave the chosen gem and the tried look as they are', async () => {
   const { player, open } = await growing()
   const gems = player.app.tables.gem_stone.getDataList()
-  await command(player, 'addItem', WITH_SUITS, 1)
+  await player.command('addItem', WITH_SUITS, 1)
   await open()
   const partners = player.app.datamodel.Get('Partner').GetPartnersInFormation()
   const partner = partners.find(({ cid }) => cid === WITH_SUITS)!
@@ -97,7 +90,7 @@ test('goods that arrive leave the chosen gem and the tried look as they are', as
   await player.tap('blue')
   await player.tap('Skin')
   await player.tapRow('skinList', 1)
-  await command(player, 'addItem', CAN, 1)
+  await player.command('addItem', CAN, 1)
   expect(player.text('wear')).toBe('Wear')
   await player.tap('Gem')
   expect([player.shown('red/on'), player.shown('blue/on')]).toEqual([false, true])

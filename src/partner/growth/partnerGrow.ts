@@ -1,3 +1,4 @@
+import { Feature } from '@/config/feature'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -34,7 +35,6 @@ import type { StarTab } from './starTab'
 const TABS = ['LvUp', 'Equip', 'UpStar', 'Gem', 'Gene', 'Skin'] as const
 type TabName = (typeof TABS)[number]
 
-const GENES = 39
 const GOLD = 4
 
 const { LevelUP, BreakLvUp, StarUP, EquipEnhanced, EquipBreakThough, EquipReset, AttUpgrade } = partnerEvent
@@ -210,7 +210,7 @@ export class PartnerGrow extends UIView {
     const open: TabName[] = this.openTabs()
     for (const toggle of this.tabs.toggles) toggle.node.active = open.includes(toggle.node.name as TabName)
     this.toggleOf(tab).setIsCheckedWithoutNotify(true)
-    this.geneLock.active = !systemOpen.Check(GENES)
+    this.geneLock.active = !systemOpen.Check(Feature.GENES)
     for (const panel of Object.values(this.panels)) panel.node.active = panel === this.panels[tab]
     this.refresh()
   }

@@ -14,7 +14,7 @@ import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
 import { PartnerQualityImgURL } from '@/ui/utils/quality'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { CS_SKIN_WEAR, MsgId_PartnerSkinWear, type SC_SKIN_WEAR } from '../messages'
+import { CS_SKIN_WEAR } from '../messages'
 import type { PartnerData } from '../partnerData'
 import { GrowthTab } from './growthTab'
 
@@ -88,12 +88,10 @@ export class SkinTab extends GrowthTab {
     if (!app.datamodel.Get('Partner').IsPartnerSkinOwned(chosen.id)) {
       return tip('empty', new LocalizationParams(chosen.getDesc))
     }
-    app.net.send(MsgId_PartnerSkinWear, new CS_SKIN_WEAR(partner.id, chosen.id), {
-      callback: (_: 0, { code }: SC_SKIN_WEAR) => {
-        if (code !== 0 || !this.isRunning) return
-        this.show(this.partner)
-        this.onWear.emit()
-      },
+    app.net.ask(new CS_SKIN_WEAR(partner.id, chosen.id), () => {
+      if (!this.isRunning) return
+      this.show(this.partner)
+      this.onWear.emit()
     })
   }
 }

@@ -16,7 +16,7 @@ import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { SetStarText } from '@/ui/utils/stars'
 import { tip } from '@/ui/utils/tip'
 import { fragmentOf, nextStarRow, packWith, starRow } from '../growthRules'
-import { CS_UpStar, MsgId_PartnerUpStar, type SC_UpStar } from '../messages'
+import { CS_UpStar } from '../messages'
 import type { PartnerData } from '../partnerData'
 import { isInFormation } from '../rules'
 import { UpgradeType } from '../upgrade/upgradeType'
@@ -82,15 +82,18 @@ export class StarTab extends GrowthTab {
       return tip('Public.NotEnoughItem', new LocalizationParams(name))
     }
     this.isWaiting = true
-    app.net.send(MsgId_PartnerUpStar, new CS_UpStar(partner.id), {
-      callback: (_: 0, { code, id, att }: SC_UpStar) => {
+    const free = () => {
+      this.isWaiting = false
+    }
+    app.net.ask(
+      new CS_UpStar(partner.id),
+      ({ id, att }) => {
         const result = { upType: UpgradeType.UT_STARUP_RESULT as const, partnerID: id, prevAtts: att }
-        if (code === 0) app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, result)
-        this.addTimer(BOX_OPENS, 0, () => {
-          this.isWaiting = false
-        })
+        app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, result)
+        this.addTimer(BOX_OPENS, 0, free)
       },
-    })
+      free,
+    )
   }
 
   onAddFragments() {

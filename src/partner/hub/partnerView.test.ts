@@ -4,11 +4,6 @@ import { newPlayer, type Player } from '../../../testing/player'
 
 const GUS = 3520002
 
-const command = async (player: Player, ...gm: unknown[]) => {
-  player.app.net.send(100003, { mi: 100003, gm } as never)
-  await player.frames(3)
-}
-
 /** Fingers that touch at once, so that no answer arrives between them. */
 async function tapTogether(player: Player, ...names: string[]) {
   const { touchStart, touchEnd } = player.client
@@ -24,7 +19,7 @@ test('cash goes into the drone first, then into the partners', async () => {
   await player.seconds(2)
   const tips: string[] = []
   player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
-  await command(player, 'setProp', 'mny', 400)
+  await player.command('setProp', 'mny', 400)
   await player.tap('g_anniu004')
   await player.until('the hub', () => player.shown('droneCard'))
   const levels = () =>
@@ -38,7 +33,7 @@ test('cash goes into the drone first, then into the partners', async () => {
   expect(levels()).toEqual(['Lv.11', 'Lv.11', 'Lv.1'])
 
   expect(player.shown('partnerCard3')).toBe(false)
-  await command(player, 'addItem', GUS, 1)
+  await player.command('addItem', GUS, 1)
   await player.tap('partnerCard3/card')
   await player.until('the growth screen', () => player.shown('partnerName'))
   await player.frames(3)

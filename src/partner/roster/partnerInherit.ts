@@ -10,7 +10,7 @@ import { raceOf } from '@/ui/utils/raceFilter'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { rebornGoods } from '../growthRules'
-import { CS_EquipPartner, MsgId_EquipParter } from '../messages'
+import { CS_EquipPartner } from '../messages'
 import type { PartnerData, PartnerRace } from '../partnerData'
 
 declare module '@/ui/uiid' {
@@ -73,7 +73,7 @@ export class PartnerInherit extends UIView {
     if (!dstPartner) return tip('请选择一个继承伙伴！')
     const slot = srcPartner.i!
     if (!app.datamodel.Get('Partner').CanEquipPartner(dstPartner.cid, slot)) return tip('Formation.SameHero')
-    app.net.send(MsgId_EquipParter, new CS_EquipPartner(dstPartner.id, slot))
+    app.net.ask(new CS_EquipPartner(dstPartner.id, slot))
     this.Close()
   }
 
@@ -82,7 +82,7 @@ export class PartnerInherit extends UIView {
     const { id } = this.srcPartner
     const goods = rebornGoods(this.srcPartner)
     const leave = () => {
-      app.net.send(MsgId_EquipParter, new CS_EquipPartner(id, OUT))
+      app.net.ask(new CS_EquipPartner(id, OUT))
       this.Close()
     }
     if (goods.length) app.ui.Open('MsgBox', UIID.PartnerReborn, false, id, goods, leave)

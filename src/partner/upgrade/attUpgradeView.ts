@@ -6,7 +6,7 @@ import { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
-import { CS_DRONE_BREAKUP, MsgId_DroneBreakUp, type SC_DRONE_BREAKUP } from '@/player/drone/messages'
+import { CS_DRONE_BREAKUP } from '@/player/drone/messages'
 import type { DroneStage } from '@/ui/figures/droneStage'
 import type { PartnerStage } from '@/ui/figures/partnerStage'
 import { UIID } from '@/ui/uiid'
@@ -15,7 +15,7 @@ import { GetSkinConfig } from '@/ui/utils/heads'
 import { partnerTint } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
 import { dueBreak, skillOpenedAt } from '../growthRules'
-import { CS_BREAK_LEVEL, MsgId_PartnerBreakLv, type SC_BREAK_LEVEL } from '../messages'
+import { CS_BREAK_LEVEL } from '../messages'
 import type { PartnerData } from '../partnerData'
 import { attributeChanges, breakPreview, type Change, droneChanges, droneLimit } from './changes'
 import { type AttUpgradeData, UpgradeType } from './upgradeType'
@@ -62,15 +62,11 @@ export class AttUpgradeView extends UIView {
     const { data } = this
     this.Close()
     if (data.upType === UT_BREAKTHOUGH) {
-      app.net.send(MsgId_PartnerBreakLv, new CS_BREAK_LEVEL(data.partnerID), {
-        callback: (_: 0, { code, id, att }: SC_BREAK_LEVEL) =>
-          code === 0 && open({ upType: UT_BREAKTHOUGH_RESULT, partnerID: id, prevAtts: att }),
-      })
+      app.net.ask(new CS_BREAK_LEVEL(data.partnerID), ({ id, att }) =>
+        open({ upType: UT_BREAKTHOUGH_RESULT, partnerID: id, prevAtts: att }),
+      )
     } else {
-      app.net.send(MsgId_DroneBreakUp, new CS_DRONE_BREAKUP(), {
-        callback: (_: 0, { code, section }: SC_DRONE_BREAKUP) =>
-          code === 0 && open({ upType: UT_DRONE_BREAKUP_RESULT, section }),
-      })
+      app.net.ask(new CS_DRONE_BREAKUP(), ({ section }) => open({ upType: UT_DRONE_BREAKUP_RESULT, section }))
     }
   }
 

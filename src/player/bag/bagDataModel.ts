@@ -3,7 +3,7 @@ import { DataModel } from '@/core/dataModel'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import type { PlayerInfo } from '@/net/loginMessages'
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop } from '@/net/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo, PropType } from './goods'
@@ -72,15 +72,13 @@ export class BagDataModel extends DataModel {
   readonly bagTabEnable = ['libao', 'cailiao', 'suipian'].map(name => ({ name, enable: true }))
 
   override onInit() {
-    const { node } = app.net
     this.hear(MSG_BAG.MsgId_BagInfo, this.onBagInfo)
-    node.addResponeHandler(MSG_BAG.MsgId_BagUpdate, this.onBagUpdate, this)
+    this.hear(MSG_BAG.MsgId_BagUpdate, this.onBagUpdate)
     this.hear(MSG_BAG.MsgID_UseItem, this.onUseItem)
     this.hear(MSG_BAG.MsgID_BagUseItemDrop, this.onItemReward)
-    node.addResponeHandler(MSG_BAG.MsgId_OpenSupplieChest, (_: 0, reply: SC_Base) => app.net.checkMSG(reply))
     this.on(BagDataModel.event.REFRESH_ITEM, this.markOpenable, this)
     for (let kind = BT_GOODS; kind <= BT_NUM; kind++) this.bagData.set(kind, [])
-    for (const kind of LOADED) app.net.send(MSG_BAG.MsgId_BagInfo, new MSG_BAG.CS_BAG_INFO(kind))
+    for (const kind of LOADED) app.net.ask(new MSG_BAG.CS_BAG_INFO(kind))
   }
 
   /** How many the player has. Stacks are counted by their size, single things by their records. */
@@ -155,7 +153,7 @@ export class BagDataModel extends DataModel {
     this.markOpenable(BT_GOODS, new Set(gifts.map(({ data }) => data.cid)))
   }
 
-  private onBagUpdate(_: 0, { add, up }: MSG_BAG.SC_BAG_UPDATE) {
+  private onBagUpdate({ add, up }: MSG_BAG.SC_BAG_UPDATE) {
     const { event } = BagDataModel
     const changed = new Map<BagDataType, Set<number>>()
     const change = (kind: BagDataType, cid: number) =>

@@ -13,7 +13,7 @@ import type { List } from '@/ui/widgets/list'
 import { popIn } from '@/ui/widgets/motions'
 import { BagDataModel } from './bagDataModel'
 import { BagDataType, BagTabType, type GoodsInfo, PropType } from './goods'
-import { CS_BAG_USE_ITEM, MsgID_UseItem } from './messages'
+import { CS_BAG_USE_ITEM } from './messages'
 import { sortGoods } from './order'
 import { UseMode } from './useItemView'
 
@@ -136,7 +136,7 @@ export class BagView extends UIView {
     const mode = useModes[type]
     if (mode) app.ui.Open('Box', UIID.USE_ITEM, true, mode, goods)
     else if (type !== PropType.FRAGMENT) app.ui.Open('Box', UIID.ITEM_INFO_BOX, false, goods)
-    else if (this.canCompose(cid)) app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, 1))
+    else if (this.canCompose(cid)) app.net.ask(new CS_BAG_USE_ITEM(cid, 1))
     else OpenItemInfoBox(goods)
   }
 

@@ -1,8 +1,8 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 import type { BagDataType, BagRecord } from './goods'
 
 /** Asks for everything of one kind. */
-export const MsgId_BagInfo = 102001
+export const MsgId_BagInfo = 102001 as Id<SC_BAG_INFO>
 export class CS_BAG_INFO {
   mi = MsgId_BagInfo
   constructor(public typ: BagDataType) {}
@@ -29,13 +29,13 @@ export interface BagUpData {
 }
 
 /** What came, changed or went. */
-export const MsgId_BagUpdate = 102002
+export const MsgId_BagUpdate = 102002 as Id<SC_BAG_UPDATE>
 export interface SC_BAG_UPDATE extends SC_Base {
   add: BagAddData[]
   up: BagUpData[]
 }
 
-export const MsgID_UseItem = 102003
+export const MsgID_UseItem = 102003 as Id<SC_BAG_USE_ITEM>
 export class CS_BAG_USE_ITEM {
   mi = MsgID_UseItem
   constructor(
@@ -49,7 +49,7 @@ export interface SC_BAG_USE_ITEM extends SC_Base {
 }
 
 /** Uses a box of which the player chooses one thing. */
-export const MsgId_SelectItem = 102007
+export const MsgId_SelectItem = 102007 as Id<SC_BAG_SELECT_ITEM>
 export class CS_BAG_SELECT_ITEM {
   mi = MsgId_SelectItem
   constructor(
@@ -64,13 +64,13 @@ export interface SC_BAG_SELECT_ITEM extends SC_Base {
 }
 
 /** What a used item gave. */
-export const MsgID_BagUseItemDrop = 102012
+export const MsgID_BagUseItemDrop = 102012 as Id<SC_USE_ITEM_REWARD>
 export interface SC_USE_ITEM_REWARD extends SC_Base {
   drop?: Drop[]
 }
 
 /** What opened supply chests gave. */
-export const MsgId_OpenSupplieChest = 102014
+export const MsgId_OpenSupplieChest = 102014 as Id<SC_OPEN_SUPPLY_CHEST>
 export interface SC_OPEN_SUPPLY_CHEST extends SC_Base {
   drop: Drop[]
 }
@@ -80,7 +80,7 @@ export const CHEST_SCORE = 23
 export const RELIC_SCORE = 26
 
 /** Claims the next reward of a score. */
-export const MsgId_GetSupplyBoxScoreReward = 104037
+export const MsgId_GetSupplyBoxScoreReward = 104037 as Id<SC_GET_SUPPLY_SCORE_REWARD>
 export class CS_GET_SUPPLY_SCORE_REWARD {
   mi = MsgId_GetSupplyBoxScoreReward
   constructor(public typ: number) {}

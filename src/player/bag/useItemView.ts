@@ -11,7 +11,7 @@ import { tip } from '@/ui/utils/tip'
 import type { CountPicker } from '@/ui/widgets/countPicker'
 import type { List } from '@/ui/widgets/list'
 import type { GoodsInfo } from './goods'
-import { CS_BAG_USE_ITEM, MsgID_UseItem } from './messages'
+import { CS_BAG_USE_ITEM } from './messages'
 import { takeFromBox } from './takeFromBox'
 
 export enum UseMode {
@@ -112,6 +112,6 @@ export class UseItemView extends UIView {
     const { cid } = this.goodInfo.data
     const { jumpId } = tables.prop_stencil.get(cid)!
     if (jumpId.some(id => id !== 0)) tip('需要跳转到ID: {0}', jumpId.join())
-    else app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, this.count.value))
+    else app.net.ask(new CS_BAG_USE_ITEM(cid, this.count.value))
   }
 }

@@ -9,12 +9,7 @@ import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { Drop } from '@/net/messages'
-import {
-  CHEST_SCORE,
-  CS_GET_SUPPLY_SCORE_REWARD,
-  MsgId_GetSupplyBoxScoreReward,
-  type SC_GET_SUPPLY_SCORE_REWARD,
-} from '@/player/bag/messages'
+import { CHEST_SCORE, CS_GET_SUPPLY_SCORE_REWARD } from '@/player/bag/messages'
 import { playEffect } from '@/ui/figures/playEffect'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { PlayFly } from '@/ui/utils/animations'
@@ -107,11 +102,10 @@ export class ChestScore extends View {
   claim() {
     if (!this.isReady) return tip('Chest.CantScoreReward', this.rewardName)
     this.claimBtn.disableClick()
-    app.net.send(MsgId_GetSupplyBoxScoreReward, new CS_GET_SUPPLY_SCORE_REWARD(CHEST_SCORE), {
-      callback: (_: 0, { code, drop }: SC_GET_SUPPLY_SCORE_REWARD) => {
-        if (code === 0) this.onClaimed(drop)
-        else this.UpdateChestProgress()
-      },
-    })
+    app.net.ask(
+      new CS_GET_SUPPLY_SCORE_REWARD(CHEST_SCORE),
+      ({ drop }) => this.onClaimed(drop),
+      () => this.UpdateChestProgress(),
+    )
   }
 }

@@ -7,13 +7,7 @@ import type { Toggle } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
-import {
-  CS_BAG_USE_ITEM,
-  MsgID_UseItem,
-  MsgId_OpenSupplieChest,
-  type SC_BAG_USE_ITEM,
-  type SC_OPEN_SUPPLY_CHEST,
-} from '@/player/bag/messages'
+import { CS_BAG_USE_ITEM, MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } from '@/player/bag/messages'
 import { jolt } from '@/ui/growth/showValue'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -63,7 +57,7 @@ export class SupplyChest extends UIView {
 
   override onOpen() {
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.onItems, this)
-    app.net.node.addResponeHandler(MsgId_OpenSupplieChest, this.OnSupplieChestOpened, this)
+    app.net.hear(MsgId_OpenSupplieChest, this.OnSupplieChestOpened, this)
     this.score.onClaimed = drop => this.claimed(drop)
     this.skipToggle.setIsCheckedWithoutNotify(app.storage.get(SKIP_ANIMATION) === '1')
     this.stage.close()
@@ -143,11 +137,9 @@ export class SupplyChest extends UIView {
     if (this.isOpening || !num) return
     this.setOpening(true)
     this.opened = this.index
-    app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, Math.min(num, MOST_AT_ONCE)), {
-      callback: (_: 0, { code }: SC_BAG_USE_ITEM) => {
-        if (code !== 0) this.setOpening(false)
-      },
-    })
+    app.net.ask(new CS_BAG_USE_ITEM(cid, Math.min(num, MOST_AT_ONCE)), undefined, () =>
+      this.setOpening(false),
+    )
   }
 
   OnSkipAnimToggleCheck({ isChecked }: Toggle) {
@@ -155,7 +147,7 @@ export class SupplyChest extends UIView {
   }
 
   /** A reward box that is open shows the chests that were opened from there by itself. */
-  private OnSupplieChestOpened(_: 0, { code, drop }: SC_OPEN_SUPPLY_CHEST) {
+  private OnSupplieChestOpened({ code, drop }: SC_OPEN_SUPPLY_CHEST) {
     if (code !== 0 || app.ui.IsOpen('RewardBox', UIID.REWARD_BOX)) return
     this.loot = drop
     if (this.skipToggle.isChecked) return this.showLoot()

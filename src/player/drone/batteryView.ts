@@ -8,13 +8,13 @@ import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
 import type { Toggle } from '@/engine/widgets/toggle'
 import { BagDataModel } from '@/player/bag/bagDataModel'
-import { CS_BAG_USE_ITEM, MsgID_UseItem } from '@/player/bag/messages'
+import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
 import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
 import { UIView } from '@/ui/uiView'
 import { AttributeName } from '@/ui/utils/looks'
 import type { CommonTipsComp } from '@/ui/widgets/floatingTips'
 import { DroneEvent } from './dronesDataModel'
-import { CS_DRONE_INFO, MsgId_DroneInfo } from './messages'
+import { CS_DRONE_INFO } from './messages'
 
 /** In the order of the rows of `player_battery` and of the toggles. */
 const BATTERIES = [2300000, 2300001, 2300002]
@@ -129,11 +129,11 @@ export class BatteryView extends UIView {
     this.batteryCD.SetParams(formatTime(left))
     if (left > 0) return
     this.batteryInfo.active = false
-    app.net.send(MsgId_DroneInfo, new CS_DRONE_INFO())
+    app.net.ask(new CS_DRONE_INFO())
     return false
   }
 }
 
 function use(kind: number) {
-  app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(BATTERIES[kind], 1))
+  app.net.ask(new CS_BAG_USE_ITEM(BATTERIES[kind], 1))
 }

@@ -1,10 +1,7 @@
 import { expect, test } from 'vitest'
+import { CS_DRONE_INFO } from '@/player/drone/messages'
 import { newPlayer, type Player } from '../../../testing/player'
 
-const command = async (player: Player, ...gm: string[]) => {
-  player.app.net.send(100003, { mi: 100003, gm } as never)
-  await player.frames(2)
-}
 /** The curtain has risen. */
 async function atHome() {
   const player = await newPlayer()
@@ -29,18 +26,18 @@ test('cash makes the drone grow up to its breakthrough', async () => {
   expect([player.text('droneLv'), tips]).toEqual(['Lv.11', ['Not enough Cash']])
 
   // Cash that comes in meanwhile counts at once.
-  await command(player, 'setProp', 'mny', '1000')
+  await player.command('setProp', 'mny', '1000')
   expect(player.text('labelLvUp')).toBe('Level +10')
 
-  await command(player, 'setProp', 'lv', '100')
-  player.app.net.send(101033, { mi: 101033 })
+  await player.command('setProp', 'lv', '100')
+  await player.ask(new CS_DRONE_INFO())
   await player.frames(2)
   player.app.ui.Close('Box')
   await player.open('DRONE_GROW')
   expect(player.text('labelLvUp')).toBe('Break through')
   await player.tap('lvUpBtn')
   expect(tips.at(-1)).toBe('Not enough Canned Beans')
-  await command(player, 'addItem', '2001001', '50')
+  await player.command('addItem', '2001001', '50')
   await player.tap('lvUpBtn')
   await player.until('the breakthrough', () => player.shown('breakBtn'))
   await player.tap('breakBtn')
@@ -51,8 +48,8 @@ test('cash makes the drone grow up to its breakthrough', async () => {
 
 test('a battery of the running kind lasts longer, another one is asked about first', async () => {
   const player = await atHome()
-  await command(player, 'addItem', '2300000', '5')
-  await command(player, 'addItem', '2300001', '1')
+  await player.command('addItem', '2300000', '5')
+  await player.command('addItem', '2300001', '1')
   await player.open('BATTERY_BOX', 'Battery')
   await player.tap('use')
   await player.tap('use')

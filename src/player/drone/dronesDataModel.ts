@@ -54,12 +54,11 @@ export class DronesDataModel extends DataModel {
   private lastTime = 0
 
   override onInit() {
-    const { node } = app.net
-    node.addResponeHandler(MSG_DRONE.MsgId_DroneInfo, this.DroneInfo, this)
-    node.addResponeHandler(MSG_DRONE.MsgId_DroneLvUp, this.DroneLvUp, this)
-    node.addResponeHandler(MSG_DRONE.MsgId_DroneBreakUp, this.DroneBreak, this)
-    node.addResponeHandler(MSG_DRONE.MsgId_OnBatteryUsed, this.onBatteryUsed, this)
-    app.net.send(MSG_DRONE.MsgId_DroneInfo, new MSG_DRONE.CS_DRONE_INFO())
+    this.hear(MSG_DRONE.MsgId_DroneInfo, this.DroneInfo)
+    this.hear(MSG_DRONE.MsgId_DroneLvUp, this.DroneLvUp)
+    this.hear(MSG_DRONE.MsgId_DroneBreakUp, this.DroneBreak)
+    this.hear(MSG_DRONE.MsgId_OnBatteryUsed, this.onBatteryUsed)
+    app.net.ask(new MSG_DRONE.CS_DRONE_INFO())
     DronesDataModel.MAX_DRONE_LV = maxDroneLevel()
   }
 
@@ -131,8 +130,7 @@ export class DronesDataModel extends DataModel {
 
   // ---- replies
 
-  private DroneInfo(_: 0, reply: MSG_DRONE.SC_DRONE_INFO) {
-    if (!app.net.checkMSG(reply)) return
+  private DroneInfo(reply: MSG_DRONE.SC_DRONE_INFO) {
     const { lv, _break, section, uav_battery: battery } = reply
     Object.assign(this.drone, { lv, break: _break, section, batteryCid: undefined, batterryCD: undefined })
     if (battery) this.UpdateBatterInfo(battery.cid, battery.t, battery.active_time)
@@ -140,23 +138,20 @@ export class DronesDataModel extends DataModel {
     sdk.UpdateRoleInfo('level', lv)
   }
 
-  private DroneLvUp(_: 0, reply: MSG_DRONE.SC_DRONE_LVUP) {
-    if (!app.net.checkMSG(reply)) return
+  private DroneLvUp(reply: MSG_DRONE.SC_DRONE_LVUP) {
     this.drone.lv = reply.lv
     this.drone.break = 0
     this.emit(DroneEvent.LV_UP)
     sdk.UpdateRoleInfo('level', reply.lv)
   }
 
-  private DroneBreak(_: 0, reply: MSG_DRONE.SC_DRONE_BREAKUP) {
-    if (!app.net.checkMSG(reply)) return
+  private DroneBreak(reply: MSG_DRONE.SC_DRONE_BREAKUP) {
     this.drone.break = 1
     this.drone.section = reply.section
     this.emit(DroneEvent.LV_BREAK)
   }
 
-  private onBatteryUsed(_: 0, reply: MSG_DRONE.SC_ON_BATTERERY_USED) {
-    if (!app.net.checkMSG(reply)) return
+  private onBatteryUsed(reply: MSG_DRONE.SC_ON_BATTERERY_USED) {
     this.UpdateBatterInfo(reply.cid, reply.t, reply.active_time)
   }
 }

@@ -1,4 +1,4 @@
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 
 export interface UavBattery {
   /** Row of `player_battery`. */
@@ -9,7 +9,7 @@ export interface UavBattery {
   active_time: number
 }
 
-export const MsgId_DroneInfo = 101033
+export const MsgId_DroneInfo = 101033 as Id<SC_DRONE_INFO>
 export class CS_DRONE_INFO {
   mi = MsgId_DroneInfo
 }
@@ -21,7 +21,7 @@ export interface SC_DRONE_INFO extends SC_Base {
   uav_battery?: UavBattery
 }
 
-export const MsgId_DroneLvUp = 101035
+export const MsgId_DroneLvUp = 101035 as Id<SC_DRONE_LVUP>
 export class CS_DRONE_LVUP {
   mi = MsgId_DroneLvUp
   constructor(
@@ -34,7 +34,7 @@ export interface SC_DRONE_LVUP extends SC_Base {
   lv: number
 }
 
-export const MsgId_DroneBreakUp = 101037
+export const MsgId_DroneBreakUp = 101037 as Id<SC_DRONE_BREAKUP>
 export class CS_DRONE_BREAKUP {
   mi = MsgId_DroneBreakUp
 }
@@ -43,5 +43,5 @@ export interface SC_DRONE_BREAKUP extends SC_Base {
 }
 
 /** A battery was used. */
-export const MsgId_OnBatteryUsed = 102016
+export const MsgId_OnBatteryUsed = 102016 as Id<SC_ON_BATTERERY_USED>
 export interface SC_ON_BATTERERY_USED extends SC_Base, UavBattery {}

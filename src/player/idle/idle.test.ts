@@ -10,7 +10,6 @@ async function atHome() {
   await player.seconds(2)
   return player
 }
-const command = (player: Player, ...gm: string[]) => player.app.net.send(100003, { mi: 100003, gm } as never)
 const cash = (player: Player) => player.app.datamodel.Get('Player').playerData.mny
 
 test('idle loot is paid once and gathers no longer than its limit', async () => {
@@ -20,7 +19,7 @@ test('idle loot is paid once and gathers no longer than its limit', async () => 
   profit.profitInfo!.t -= 9 * HOUR
   expect(profit.GetProfitTime()).toBe(4 * HOUR)
 
-  command(player, 'setOffline', '2')
+  await player.command('setOffline', '2')
   await player.open('PROFIT_BOX')
   const [waiting] = profit.profitInfo!.drop
   expect(player.shown('GoodItem')).toBe(true)
@@ -45,8 +44,8 @@ test('clips make the idle time longer, a limited number of times', async () => {
 
 test('the squad goes on while the player is away', async () => {
   const before = await newPlayer({ as: 'veteran' })
-  command(before, 'dup', '6100100')
-  command(before, 'setOffline', '1')
+  await before.command('dup', '6100100')
+  await before.command('setOffline', '1')
   const player = await newPlayer({ as: 'veteran', world: before.world })
   await player.until('what the squad did', () => player.shown('dupNumLable'))
   await player.seconds(2)

@@ -1,4 +1,4 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 
 /** What has gathered since the last claim. */
 export interface ProfitInfo {
@@ -9,14 +9,14 @@ export interface ProfitInfo {
   drop: Drop[]
 }
 
-export const MsgId_ProfitInfo = 109001
+export const MsgId_ProfitInfo = 109001 as Id<SC_ProfitInfo>
 export class CS_ProfitInfo {
   mi = MsgId_ProfitInfo
 }
 export interface SC_ProfitInfo extends SC_Base, ProfitInfo {}
 
 /** Claims it. The reply's `drop` is what was claimed. */
-export const MsgId_GetProfit = 109003
+export const MsgId_GetProfit = 109003 as Id<SC_GetProfit>
 export class CS_GetProfit {
   mi = MsgId_GetProfit
 }

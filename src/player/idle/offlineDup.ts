@@ -5,10 +5,8 @@ import { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { SKELETON_EVENT, Skeleton } from '@/engine/skeleton/skeleton'
 import { Tween, tween } from '@/engine/tween'
-import type { Drop } from '@/net/messages'
 import type { SC_OfflineDup } from '@/player/mainLine/messages'
 import { GoodItem } from '@/ui/items/goodItem'
-import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { UIView } from '@/ui/uiView'
 import { PlayFly } from '@/ui/utils/animations'
 import type { List } from '@/ui/widgets/list'
@@ -36,14 +34,12 @@ export class OfflineDup extends UIView {
   carStartPoint!: Node
   carEndPoint!: Node
   dropPoint!: Node
-  private drops: Drop[] = []
   /** Drops that have flown. */
   private flown = 0
 
   override onOpen({ drop, num, dup_from, dup_to }: SC_OfflineDup) {
-    this.drops = drop
     this.flown = 0
-    this.itemList.numItems = drop.length
+    this.itemList.fill(GoodItem, drop)
     this.dupNumLable.SetParams(num)
     this.startDupTitle.Setl10Text(tables.main_dup.get(dup_from)!.name)
     this.endDupTitle.Setl10Text(tables.main_dup.get(dup_to)!.name)
@@ -54,12 +50,6 @@ export class OfflineDup extends UIView {
 
   override onClose() {
     Tween.stopAll(this.car)
-  }
-
-  onItemListRender(node: Node, index: number) {
-    const cell = node.getComponent(GoodItem)!
-    cell.setStyle(ITEM_STYLE.NUM)
-    cell.SetDropItems(this.drops, index)
   }
 
   private drive(skeleton: Skeleton) {

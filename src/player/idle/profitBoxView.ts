@@ -5,13 +5,12 @@ import type { Node } from '@/engine/node'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { Drop } from '@/net/messages'
 import { GoodItem } from '@/ui/items/goodItem'
-import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { List } from '@/ui/widgets/list'
 import type { FriendHelp } from './friendHelp'
 import type { LootChest } from './lootChest'
-import { CS_GetProfit, CS_ProfitInfo, MsgId_GetProfit, MsgId_ProfitInfo, type SC_GetProfit } from './messages'
+import { CS_GetProfit, CS_ProfitInfo } from './messages'
 import { ProfitDataModel } from './profitDataModel'
 
 /** Time for the loot to burst out of the chest, in ms. */
@@ -35,7 +34,7 @@ export class ProfitBoxView extends UIView {
 
   override onOpen() {
     this.chest.empty()
-    app.net.send(MsgId_ProfitInfo, new CS_ProfitInfo())
+    app.net.ask(new CS_ProfitInfo())
     this.Profit.on(ProfitDataModel.event.PROFIT_INFO_UPDATE, this.profit_info_update, this)
     this.addTimer(0, 1000, () => this.upTimer())
   }
@@ -45,19 +44,9 @@ export class ProfitBoxView extends UIView {
     this.showLoot()
   }
 
-  onItemListRender(node: Node, index: number) {
-    const cell = node.getComponent(GoodItem)!
-    cell.setStyle(ITEM_STYLE.NUM)
-    cell.SetDropItems(this.Profit.profitInfo!.drop, index)
-  }
-
   onClick_GetProfit() {
     if (this.loot) return
-    app.net.send(MsgId_GetProfit, new CS_GetProfit(), {
-      callback: (_: 0, { code, drop }: SC_GetProfit) => {
-        if (code === 0) this.claimed(drop)
-      },
-    })
+    app.net.ask(new CS_GetProfit(), ({ drop }) => this.claimed(drop))
   }
 
   onClick_AD_AddTime() {
@@ -87,7 +76,7 @@ export class ProfitBoxView extends UIView {
 
   private profit_info_update() {
     const { drop } = this.Profit.profitInfo!
-    this.itemList.numItems = drop.length
+    this.itemList.fill(GoodItem, drop)
     this.empty.active = !drop.length
   }
 }

@@ -17,8 +17,8 @@ export class ProfitDataModel extends DataModel {
   profitInfo?: MSG_PROFIT.ProfitInfo
 
   override onInit() {
-    app.net.node.addResponeHandler(MSG_PROFIT.MsgId_ProfitInfo, this.sc_profit_info, this)
-    app.net.node.addResponeHandler(MSG_PROFIT.MsgId_GetProfit, this.sc_get_profit, this)
+    this.hear(MSG_PROFIT.MsgId_ProfitInfo, this.sc_profit_info)
+    this.hear(MSG_PROFIT.MsgId_GetProfit, this.sc_get_profit)
   }
 
   /** Milliseconds of profit that wait. */
@@ -26,15 +26,13 @@ export class ProfitDataModel extends DataModel {
     return this.profitInfo ? profitTime(this.profitInfo, app.datamodel.Get('serverTime').GetTime()) : 0
   }
 
-  private sc_profit_info(_: 0, reply: MSG_PROFIT.SC_ProfitInfo) {
-    if (!app.net.checkMSG(reply)) return
+  private sc_profit_info(reply: MSG_PROFIT.SC_ProfitInfo) {
     this.profitInfo = reply
     this.emit(ProfitDataModel.event.PROFIT_INFO_UPDATE)
   }
 
   /** Its drop was paid out; a new gathering begins. */
-  private sc_get_profit(_: 0, reply: MSG_PROFIT.SC_GetProfit) {
-    if (!app.net.checkMSG(reply)) return
+  private sc_get_profit(reply: MSG_PROFIT.SC_GetProfit) {
     this.profitInfo = { t: reply.t, max: reply.max, drop: [] }
     this.emit(ProfitDataModel.event.PROFIT_INFO_UPDATE)
   }

@@ -3,7 +3,7 @@ import { app } from '@/core/app'
 import { FakeServer, listen } from '../../../testing/fakeServer'
 import { sampleTables } from '../../../testing/sampleTables'
 import { MainLineDataModel } from './mainLineDataModel'
-import { MsgId_KillMonster, MsgId_MainLineInfo, MsgId_OfflineDup } from './messages'
+import { CS_KillMonster, MsgId_KillMonster, MsgId_MainLineInfo, MsgId_OfflineDup } from './messages'
 
 test('the stage moves on with the server and its coins are shared out', () => {
   const server = new FakeServer(
@@ -36,8 +36,10 @@ test('the stage moves on with the server and its coins are shared out', () => {
   news()
 
   // A refused stage begins anew; only an outdated one without a tip.
+  app.net.ask(new CS_KillMonster(1))
   server.tell(MsgId_KillMonster, { code: 1135, cid: 2 })
   expect([news(), tips.length]).toEqual([['REFRESH_MAIN_LINE_INFO'], 0])
+  app.net.ask(new CS_KillMonster(1))
   server.tell(MsgId_KillMonster, { code: 7, cid: 2 })
   expect([news(), tips.length, mainLine.dup_cid]).toEqual([['REFRESH_MAIN_LINE_INFO'], 1, 1])
 

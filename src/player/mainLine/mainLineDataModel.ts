@@ -9,9 +9,6 @@ declare module '@/core/dataModel' {
   }
 }
 
-/** The stage to clear has changed meanwhile; the battle begins it anew without a word. */
-const STAGE_OUTDATED = 1135
-
 /** Where the squad stands in the endless line of stages. Only the server moves it on. */
 export class MainLineDataModel extends DataModel {
   static readonly event = {
@@ -37,10 +34,10 @@ export class MainLineDataModel extends DataModel {
   readonly maxEnergyTime = 10
 
   override onInit() {
-    const { node } = app.net
-    node.addResponeHandler(MSG_BATTLE.MsgId_MainLineInfo, this.sc_MainLineInfo, this)
-    node.addResponeHandler(MSG_BATTLE.MsgId_KillMonster, this.sc_KillMonster, this)
-    node.addResponeHandler(MSG_BATTLE.MsgId_OfflineDup, this.sc_offline_dup, this)
+    this.hear(MSG_BATTLE.MsgId_MainLineInfo, this.sc_MainLineInfo)
+    // A refused report begins the stage anew.
+    app.net.node.addResponeHandler(MSG_BATTLE.MsgId_KillMonster, this.sc_KillMonster, this)
+    this.hear(MSG_BATTLE.MsgId_OfflineDup, this.sc_offline_dup)
   }
 
   /** A monster died. */
@@ -61,8 +58,7 @@ export class MainLineDataModel extends DataModel {
     this.emit(MainLineDataModel.event.REFRESH_DROP)
   }
 
-  private sc_MainLineInfo(_: 0, reply: MSG_BATTLE.SC_MainLineInfo) {
-    if (!app.net.checkMSG(reply)) return
+  private sc_MainLineInfo(reply: MSG_BATTLE.SC_MainLineInfo) {
     this.moveTo(reply.dup)
     this.emit(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO)
     this.refresh_drop()
@@ -70,7 +66,7 @@ export class MainLineDataModel extends DataModel {
   }
 
   private sc_KillMonster(_: 0, reply: MSG_BATTLE.SC_KillMonster) {
-    const isCleared = reply.code !== STAGE_OUTDATED && app.net.checkMSG(reply)
+    const isCleared = reply.code === 0
     if (isCleared) this.moveTo(reply.cid)
     this.emit(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO)
     if (!isCleared) return
@@ -79,8 +75,7 @@ export class MainLineDataModel extends DataModel {
     app.reddot.updateCoudition()
   }
 
-  private sc_offline_dup(_: 0, { code, dup_to }: MSG_BATTLE.SC_OfflineDup) {
-    if (code !== 0) return
+  private sc_offline_dup({ dup_to }: MSG_BATTLE.SC_OfflineDup) {
     const hasMoved = dup_to !== this.dup_cid
     this.moveTo(dup_to)
     if (hasMoved) {

@@ -1,6 +1,6 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 
-export const MsgId_MainLineInfo = 104015
+export const MsgId_MainLineInfo = 104015 as Id<SC_MainLineInfo>
 export class CS_MainLineInfo {
   mi = MsgId_MainLineInfo
 }
@@ -10,7 +10,7 @@ export interface SC_MainLineInfo extends SC_Base {
 }
 
 /** All waves of a stage are won. */
-export const MsgId_KillMonster = 104017
+export const MsgId_KillMonster = 104017 as Id<SC_KillMonster>
 export class CS_KillMonster {
   mi = MsgId_KillMonster
   constructor(public cid: number) {}
@@ -22,7 +22,7 @@ export interface SC_KillMonster extends SC_Base {
 }
 
 /** Drone shots that the player fired during a wave. */
-export const MsgId_ClickCount = 104019
+export const MsgId_ClickCount = 104019 as Id<SC_ClickCount>
 export class CS_ClickCount {
   mi = MsgId_ClickCount
   constructor(public num: number) {}
@@ -30,7 +30,7 @@ export class CS_ClickCount {
 export type SC_ClickCount = SC_Base
 
 /** Claims the next stage reward. */
-export const MsgId_DupReward = 104023
+export const MsgId_DupReward = 104023 as Id<SC_DupReward>
 export class CS_DupReward {
   mi = MsgId_DupReward
 }
@@ -41,7 +41,7 @@ export interface SC_DupReward extends SC_Base {
 }
 
 /** What the squad did while the player was away. */
-export const MsgId_OfflineDup = 104039
+export const MsgId_OfflineDup = 104039 as Id<SC_OfflineDup>
 export class CS_OfflineDup {
   mi = MsgId_OfflineDup
 }

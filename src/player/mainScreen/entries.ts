@@ -1,13 +1,14 @@
+import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 import { sdk } from '@/net/sdk'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import type { Entry } from './mainEntry'
 
-const GUILD_INFO = 121009
+const GUILD_INFO = 121009 as Id<SC_Base>
 const LIMITED_PACK = 1
 const SKIN_SHOP = 11
 const LOTTERY = 1000
@@ -15,9 +16,6 @@ const WHEEL = 5000
 /** Rows of `operating_activities`. */
 const SEVEN_DAYS = 10000
 const SHOW_OFFS = 15000
-/** Rows of `system_open_limit`. */
-const HALLOWEEN = 47
-const HERO_CHALLENGE = 48
 
 const activity = () => app.datamodel.Get('Activity')
 const player = () => app.datamodel.Get('Player')
@@ -30,10 +28,7 @@ const inBox =
 /** Members see their guild once the server has told all about it. */
 function openGuild() {
   if (!player().HasGuild()) return app.ui.Open('Box', UIID.GuildJointView, false)
-  const callback = (_: 0, { code }: SC_Base) => {
-    if (code === 0) app.ui.Open('Box', UIID.GuildHallView, false)
-  }
-  app.net.send(GUILD_INFO, { mi: GUILD_INFO }, { callback })
+  app.net.ask({ mi: GUILD_INFO }, () => app.ui.Open('Box', UIID.GuildHallView, false))
 }
 
 function openFirstCharge() {
@@ -53,7 +48,7 @@ export const places: Entry[] = [
     name: 'baseVehicle',
     icon: 'feature_vehicle',
     title: 'battleUI001.基地车',
-    feature: 34,
+    feature: Feature.VEHICLE,
     badge: RedDotConfig.BaseVehicleRoot(),
     open: inBox(UIID.BaseVehicleView, false),
   },
@@ -61,7 +56,7 @@ export const places: Entry[] = [
     name: 'guild',
     icon: 'feature_guild',
     title: 'battleUI001.公会',
-    feature: 25,
+    feature: Feature.GUILD,
     badge: RedDotConfig.Guild(),
     open: openGuild,
   },
@@ -69,7 +64,7 @@ export const places: Entry[] = [
     name: 'camp',
     icon: 'feature_camp',
     title: 'battleUI001.营地',
-    feature: 20,
+    feature: Feature.CAMP,
     badge: RedDotConfig.CampRoot(),
     open: inBox(UIID.CampView, false),
   },
@@ -81,7 +76,7 @@ export const company: Entry[] = [
     name: 'welfare',
     icon: 'feature_welfare',
     title: 'Activity.福利',
-    feature: 16,
+    feature: Feature.WELFARE,
     badge: RedDotConfig.WelFare(),
     open: inBox(UIID.WelfareView, false),
   },
@@ -89,7 +84,7 @@ export const company: Entry[] = [
     name: 'InviteFriend',
     icon: 'invitation',
     title: 'battleUI001.邀请好友1',
-    feature: 19,
+    feature: Feature.FRIENDS,
     badge: RedDotConfig.InviteFriendRoot(),
     open: inBox(UIID.InviteFrien, false),
   },
@@ -97,7 +92,7 @@ export const company: Entry[] = [
     name: 'chat',
     icon: 'feature_chat',
     title: 'battleUI001.聊天',
-    feature: 36,
+    feature: Feature.CHAT,
     open: inBox(UIID.ChatView, false),
   },
 ]
@@ -116,7 +111,7 @@ export const offers: Entry[] = [
     name: 'FirstCharge',
     icon: 'feature_first_charge',
     title: 'Activity.首充',
-    feature: 10,
+    feature: Feature.FIRST_CHARGE,
     badge: RedDotConfig.FirstCharge(),
     hot: RedDotConfig.FirstChargeTips(),
     isThere: () => player().checkFirstOpen(),
@@ -126,7 +121,7 @@ export const offers: Entry[] = [
     name: 'LimitTimeActivity',
     icon: 'feature_activity',
     title: 'Activity.限时活动',
-    feature: 17,
+    feature: Feature.ACTIVITIES,
     badge: RedDotConfig.ActivityRoot(),
     isThere: () => sdk.isPay(),
     open: inBox(UIID.Activity, true),
@@ -135,7 +130,7 @@ export const offers: Entry[] = [
     name: 'LimitTimePack',
     icon: 'feature_limited_packs',
     title: 'Activity.超值礼包',
-    feature: 22,
+    feature: Feature.LIMITED_PACKS,
     isThere: () => !!limitedPack(),
     note: () => GetArrivalTimeCDString(limitedPack()?.t ?? GetServerTime(), '{hh}:{mm}:{ss}'),
     open: openLimitedPack,
@@ -177,7 +172,7 @@ export const events: Entry[] = [
     name: 'freeRecruitBtn',
     icon: 'recruit_ticket_gold',
     title: 'Activity.可领取',
-    feature: 27,
+    feature: Feature.FREE_RECRUIT,
     badge: RedDotConfig.FreeRecruit(),
     isThere: () => activity().freeRecruitInfo?.stat === 0,
     note: stageOfFreeHero,
@@ -187,7 +182,7 @@ export const events: Entry[] = [
     name: 'sevenDayBtn',
     icon: 'medal',
     title: 'battleUI001.七日求生',
-    feature: 28,
+    feature: Feature.SEVEN_DAYS,
     badge: RedDotConfig.SevenDayMissionRoot(),
     open: inBox(UIID.SevenDayActivity, false),
   }),
@@ -218,19 +213,19 @@ export const events: Entry[] = [
     title: 'Activity.皮肤商店',
     open: inBox(UIID.Activity, false, SKIN_SHOP),
   }),
-  event(groupOfFeature(HALLOWEEN), {
+  event(groupOfFeature(Feature.HALLOWEEN), {
     name: 'halloweenBtn',
     icon: 'pumpkin',
     title: 'Activity.万圣节标题',
-    feature: HALLOWEEN,
+    feature: Feature.HALLOWEEN,
     badge: RedDotConfig.HalloweenRoot(),
     open: inBox(UIID.HalloweenView, false),
   }),
-  event(groupOfFeature(HERO_CHALLENGE), {
+  event(groupOfFeature(Feature.HERO_CHALLENGE), {
     name: 'bossActivityBtn',
     icon: 'feature_boss',
     title: 'Activity.ActChallenge',
-    feature: HERO_CHALLENGE,
+    feature: Feature.HERO_CHALLENGE,
     badge: RedDotConfig.HeroChallengeRoot(),
     open: inBox(UIID.ActivityHeroChallengeView, false),
   }),

@@ -1,3 +1,4 @@
+import type { Feature } from '@/config/feature'
 import { app } from '@/core/app'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
@@ -13,7 +14,7 @@ export interface Entry {
   title: string
   open: () => void
   /** Row of `system_open_limit` that must be open. */
-  feature?: number
+  feature?: Feature
   /** Path of the badges that it gathers. */
   badge?: string
   /** For what comes and goes. */

@@ -11,7 +11,7 @@ export class PushBoxes extends Component {
   override onEnable() {
     const { ui, net, datamodel } = app
     ui.on(UIModule.event.ON_CLOSE, this.check, this)
-    net.node.addResponeHandler(MsgID_ZeroUpdate, this.check, this)
+    net.hear(MsgID_ZeroUpdate, this.check, this)
     datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_PUSH_GIFT_INFO, this.check, this)
     this.addTimer(2000, 0, () => this.check())
   }
@@ -19,7 +19,7 @@ export class PushBoxes extends Component {
   override onDisable() {
     const { ui, net, datamodel } = app
     ui.targetOff(this)
-    net.node.removeResponeHandler(MsgID_ZeroUpdate, this.check, this)
+    net.node.targetOff(this)
     datamodel.Get('Activity').targetOff(this)
   }
 

@@ -6,7 +6,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import { Sprite } from '@/engine/pictures/sprite'
-import { CS_ChangeHead, MsgID_ChangeHeadIcon, type SC_ChangeHead } from '@/net/loginMessages'
+import { CS_ChangeHead } from '@/net/loginMessages'
 import { sdk } from '@/net/sdk'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIView } from '@/ui/uiView'
@@ -99,11 +99,7 @@ export class ChangeHeadIconView extends UIView {
   onChangeBtnConfirm() {
     const { current } = this
     if (!current.isOwned) return tip('Public.UnLockHead', nameOf(current))
-    app.net.send(MsgID_ChangeHeadIcon, new CS_ChangeHead(current.headID), {
-      callback: (_: 0, { code }: SC_ChangeHead) => {
-        if (code === 0) tip('Public.ChangeHeadDone')
-      },
-    })
+    app.net.ask(new CS_ChangeHead(current.headID), () => tip('Public.ChangeHeadDone'))
     this.Back()
   }
 

@@ -1,5 +1,5 @@
 import type { BattleResult } from '@/battle/battleResult'
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 import type { PartnerData } from '@/partner/partnerData'
 
 export interface FirmwareSkillData {
@@ -30,7 +30,7 @@ export interface CarInfo {
 }
 
 /** What everybody may know of a player. */
-export const MsgId_UserInfo = 101055
+export const MsgId_UserInfo = 101055 as Id<SC_UserInfo>
 export class CS_UserInfo {
   mi = MsgId_UserInfo
   constructor(public pid: number) {}
@@ -53,7 +53,7 @@ export interface SC_UserInfo extends SC_Base {
 }
 
 /** A battle against another player that changes nothing. */
-export const MsgId_PracticeBattle = 101013
+export const MsgId_PracticeBattle = 101013 as Id<SC_PracticeBattle>
 export class CS_PracticeBattle {
   mi = MsgId_PracticeBattle
   constructor(public pid: number) {}

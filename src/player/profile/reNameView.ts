@@ -6,7 +6,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { gblen } from '@/core/text'
 import type { Node } from '@/engine/node'
 import type { EditBox } from '@/engine/widgets/editBox'
-import { CS_ReName, MsgId_ReName, type SC_ReName } from '@/net/loginMessages'
+import { CS_ReName } from '@/net/loginMessages'
 import { sdk } from '@/net/sdk'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
@@ -61,10 +61,8 @@ export class ReNameView extends UIView {
   }
 
   private send(name: string) {
-    app.net.send(MsgId_ReName, new CS_ReName(name), {
-      callback: (_: 0, reply: SC_ReName) => {
-        if (app.net.checkMSG(reply) && this.isRunning) this.Back()
-      },
+    app.net.ask(new CS_ReName(name), () => {
+      if (this.isRunning) this.Back()
     })
   }
 }

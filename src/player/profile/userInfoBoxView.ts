@@ -7,16 +7,10 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
-import type { SC_Base } from '@/net/messages'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from '@/partner/growth/comeFrom'
 import type { PartnerData } from '@/partner/partnerData'
 import { playerEvent } from '@/player/playerEvents'
-import {
-  CS_ApplyFriend,
-  CS_DeleteFriend,
-  MsgId_ApplyFriend,
-  MsgId_DeleteFriend,
-} from '@/social/friend/messages'
+import { CS_ApplyFriend, CS_DeleteFriend } from '@/social/friend/messages'
 import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import type { SquadPlace } from '@/ui/squad/squadPlace'
@@ -27,14 +21,7 @@ import { GetHeadIcon } from '@/ui/utils/heads'
 import { tip } from '@/ui/utils/tip'
 import { watchBadge } from '@/ui/watchBadge'
 import type { CarPage } from './carPage'
-import {
-  CS_PracticeBattle,
-  CS_UserInfo,
-  MsgId_PracticeBattle,
-  MsgId_UserInfo,
-  type SC_PracticeBattle,
-  type SC_UserInfo,
-} from './messages'
+import { CS_PracticeBattle, CS_UserInfo, MsgId_UserInfo, type SC_UserInfo } from './messages'
 
 declare module '@/ui/uiid' {
   interface ScreenArguments {
@@ -86,8 +73,8 @@ export class UserInfoBoxView extends UIView {
       watchBadge(this, this.headReddot, RedDotConfig.PlayerInfoUIHead())
       datamodel.Get('Player').on(playerEvent.HEAD_UPDATE, this.showHead, this)
     }
-    net.node.addResponeHandler(MsgId_UserInfo, this.onUserInfo, this)
-    net.send(MsgId_UserInfo, new CS_UserInfo(pid))
+    net.hear(MsgId_UserInfo, this.onUserInfo, this)
+    net.ask(new CS_UserInfo(pid), undefined, () => this.Close())
   }
 
   OnPageTypeToggleChecked({ node }: Toggle) {
@@ -104,40 +91,42 @@ export class UserInfoBoxView extends UIView {
 
   onClick_ApplyFriend() {
     this.applyBtn.active = false
-    app.net.send(MsgId_ApplyFriend, new CS_ApplyFriend(this.pid))
+    app.net.ask(new CS_ApplyFriend(this.pid))
   }
 
   onClick_DeleteFriend() {
-    const callback = (_: 0, { code }: SC_Base) => {
-      if (code === 0 && this.isRunning) this.Close()
+    const deleted = () => {
+      if (this.isRunning) this.Close()
     }
-    const yesCB = () => app.net.send(MsgId_DeleteFriend, new CS_DeleteFriend(this.pid), { callback })
+    const yesCB = () => app.net.ask(new CS_DeleteFriend(this.pid), deleted)
     MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'UserInfoBox.DeleteFriend.Tips')
   }
 
   /** The card makes room for the fight. */
   OnPracticeClicked() {
     this.node.active = false
-    app.net.send(MsgId_PracticeBattle, new CS_PracticeBattle(this.pid), {
-      callback: (_: 0, reply: SC_PracticeBattle) => {
-        const back = () => {
-          this.node.active = true
-        }
-        if (!app.net.checkMSG(reply)) return back()
+    const back = () => {
+      this.node.active = true
+    }
+    app.net.ask(
+      new CS_PracticeBattle(this.pid),
+      ({ result }) => {
         const finished = () => {
-          tip(reply.result.rc === 0 ? 'UserInfoBox.BattleWin' : 'UserInfoBox.BattleLose')
+          tip(result.rc === 0 ? 'UserInfoBox.BattleWin' : 'UserInfoBox.BattleLose')
           back()
         }
-        const options = { title: '切磋', battleType: BattleType.TEST }
-        app.ui.Open('Box', UIID.BATTLE, true, reply.result, finished, options)
+        app.ui.Open('Box', UIID.BATTLE, true, result, finished, {
+          title: '切磋',
+          battleType: BattleType.TEST,
+        })
       },
-    })
+      back,
+    )
   }
 
   // ---- what it shows
 
-  private onUserInfo(_: 0, reply: SC_UserInfo) {
-    if (!app.net.checkMSG(reply)) return this.Close()
+  private onUserInfo(reply: SC_UserInfo) {
     if (reply.pid !== this.pid) return
     this.userInfo = reply
     this.content.active = true

@@ -8,7 +8,7 @@ import { sdk } from '@/net/sdk'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { SwitchButton } from '@/ui/widgets/switchButton'
-import { CS_GiftCode, MsgId_GiftCode, type SC_GiftCode } from './messages'
+import { CS_GiftCode } from './messages'
 import type { ProtocolBox } from './protocolBox'
 import { applyVolumes } from './volumes'
 
@@ -113,13 +113,10 @@ export class SettingView extends UIView {
   onClick_CDKEY() {
     const code = this.code.string
     if (!code) return
-    app.net.send(MsgId_GiftCode, new CS_GiftCode(code), {
-      callback: (_: 0, reply: SC_GiftCode) => {
-        if (!app.net.checkMSG(reply)) return
-        this.onClickHideCDKEY()
-        this.code.string = ''
-        app.ui.Open('RewardBox', UIID.REWARD_BOX, true, reply.drop)
-      },
+    app.net.ask(new CS_GiftCode(code), ({ drop }) => {
+      this.onClickHideCDKEY()
+      this.code.string = ''
+      app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
     })
   }
 }

@@ -1,4 +1,4 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 
 export enum TASK_GROUP {
   TG_WEEKLY = 2,
@@ -22,7 +22,7 @@ export interface QuestScoreReward {
   data: number[]
 }
 
-export const MsgId_TaskInfo = 108001
+export const MsgId_TaskInfo = 108001 as Id<SC_TASK_INFO>
 export class CS_TASK_INFO {
   mi = MsgId_TaskInfo
 }
@@ -32,13 +32,13 @@ export interface SC_TASK_INFO extends SC_Base {
 }
 
 /** A task moved on. */
-export const MsgId_TaskUpdate = 108002
+export const MsgId_TaskUpdate = 108002 as Id<SC_TASK_UPDATE>
 export interface SC_TASK_UPDATE extends SC_Base {
   quest: QuestData
 }
 
 /** Claims a task. */
-export const MsgId_GetReward = 108003
+export const MsgId_GetReward = 108003 as Id<SC_GET_REWARD>
 export class CS_GET_REWARD {
   mi = MsgId_GetReward
   constructor(public cid: number) {}
@@ -54,7 +54,7 @@ export interface SC_GET_REWARD extends SC_Base {
 }
 
 /** Claims the next prize of a group's points. */
-export const MsgId_GetActiveReward = 108005
+export const MsgId_GetActiveReward = 108005 as Id<SC_GET_ACTIVE_REWARD>
 export class CS_GET_ACTIVE_REWARD {
   mi = MsgId_GetActiveReward
   constructor(public group: number) {}
@@ -66,7 +66,7 @@ export interface SC_GET_ACTIVE_REWARD extends SC_Base {
 }
 
 /** The game was shared; nothing is read of the reply. */
-export const MsgID_GetShareReward = 101049
+export const MsgID_GetShareReward = 101049 as Id<SC_Base>
 export class CS_GET_SHARE_REWARD {
   mi = MsgID_GetShareReward
 }

@@ -37,7 +37,7 @@ export class TaskDataModel extends DataModel {
     this.hear(MSG_TASK.MsgId_TaskUpdate, ({ quest }: MSG_TASK.SC_TASK_UPDATE) => this.store(quest))
     this.hear(MSG_TASK.MsgId_GetReward, this.onReward)
     this.hear(MSG_TASK.MsgId_GetActiveReward, this.onActiveReward)
-    app.net.node.addResponeHandler(MsgID_ZeroUpdate, this.askTasks, this)
+    this.hear(MsgID_ZeroUpdate, this.askTasks)
     this.askTasks()
   }
 
@@ -99,7 +99,7 @@ export class TaskDataModel extends DataModel {
   // ---- what the server says
 
   private askTasks() {
-    app.net.send(MSG_TASK.MsgId_TaskInfo, new MSG_TASK.CS_TASK_INFO())
+    app.net.ask(new MSG_TASK.CS_TASK_INFO())
   }
 
   private store(quest: MSG_TASK.QuestData) {

@@ -13,7 +13,7 @@ import type { TaskInfo } from './taskDataModel'
 const NO_JUMP = -1
 
 /** A task with what it earns and the button that is due. */
-export class TaskRow extends ListItem {
+export class TaskRow extends ListItem<TaskInfo> {
   taskDesp!: LocalizationLable
   ProgressBar!: ProgressBar
   progress!: LocalizationCurrency

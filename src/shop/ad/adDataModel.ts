@@ -20,9 +20,7 @@ export class ADDataModel extends DataModel {
   override onInit() {
     this.hear(MSG_AD.MsgId_ADInfo, this.sc_ad_info)
     this.hear(MSG_AD.MsgId_GetADReward, this.sc_get_ad)
-    app.net.node.addResponeHandler(MsgID_ZeroUpdate, () =>
-      app.net.send(MSG_AD.MsgId_ADInfo, new MSG_AD.CS_ADInfo()),
-    )
+    this.hear(MsgID_ZeroUpdate, () => app.net.ask(new MSG_AD.CS_ADInfo()))
   }
 
   getADCount(cid: number) {

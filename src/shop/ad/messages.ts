@@ -1,4 +1,4 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 
 /** Clips of one advertisement that the player watched today. */
 export interface ADCount {
@@ -6,7 +6,7 @@ export interface ADCount {
   times: number
 }
 
-export const MsgId_ADInfo = 155001
+export const MsgId_ADInfo = 155001 as Id<SC_ADInfo>
 export class CS_ADInfo {
   mi = MsgId_ADInfo
 }
@@ -15,7 +15,7 @@ export interface SC_ADInfo extends SC_Base {
 }
 
 /** A clip was watched. */
-export const MsgId_GetADReward = 155003
+export const MsgId_GetADReward = 155003 as Id<SC_GetAD>
 export class CS_GetADReward {
   mi = MsgId_GetADReward
   constructor(public cid: number) {}

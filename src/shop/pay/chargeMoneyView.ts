@@ -1,3 +1,4 @@
+import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
@@ -15,7 +16,8 @@ import * as RECHARGE from './recharge'
 const LISTED = 1
 const VIP_PERKS = 21
 
-export class ChargeItem extends ListItem {
+/** An offer of the list. */
+export class ChargeItem extends ListItem<TableRecord<'charge_money'>> {
   picture!: LoadSpriteAtlas
   diamond!: LocalizationLable
   price!: LocalizationLable
@@ -23,15 +25,21 @@ export class ChargeItem extends ListItem {
   bonus!: Node
   give!: LocalizationLable
   ticket!: LocalizationLable
+
+  show({ id, icon, diamond, giveDiamond, rmb, ticket }: TableRecord<'charge_money'>) {
+    this.picture.Url = icon
+    this.diamond.SetParams(diamond)
+    this.price.SetParams((rmb / 100).toFixed(2))
+    const bonus = giveDiamond[app.datamodel.Get('login').GetChargeTimes(id)] ?? 0
+    this.bonus.active = bonus > 0
+    this.give.SetParams(bonus)
+    this.ticket.SetParams(ticket)
+  }
 }
 
 /** Sells gold for money. */
 export class ChargeMoneyView extends UIView {
   list!: List
-
-  private get offers() {
-    return tables.charge_money.getDataList().filter(({ type }) => type === LISTED)
-  }
 
   override onOpen() {
     app.datamodel.Get('login').on(LoginDataModel.event.CHARGE_SUCCESSFULLY, this.refresh, this)
@@ -39,20 +47,8 @@ export class ChargeMoneyView extends UIView {
     if (!sdk.isPay()) this.Close()
   }
 
-  onItemRender(node: Node, index: number) {
-    const { id, icon, diamond, giveDiamond, rmb, ticket } = this.offers[index]
-    const item = node.getComponent(ChargeItem)!
-    item.picture.Url = icon
-    item.diamond.SetParams(diamond)
-    item.price.SetParams((rmb / 100).toFixed(2))
-    const bonus = giveDiamond[app.datamodel.Get('login').GetChargeTimes(id)] ?? 0
-    item.bonus.active = bonus > 0
-    item.give.SetParams(bonus)
-    item.ticket.SetParams(ticket)
-  }
-
   onItemClick(touch: Touch) {
-    const { productId, id } = this.offers[ListItem.of(touch)!.listId]
+    const { productId, id } = ChargeItem.of(touch).data
     RECHARGE.PaymentBySDK(productId, id, CHARGE_GOODS_TYPE.CGT_NORMAL, id)
   }
 
@@ -61,6 +57,7 @@ export class ChargeMoneyView extends UIView {
   }
 
   private refresh() {
-    this.list.numItems = this.offers.length
+    const offers = tables.charge_money.getDataList().filter(({ type }) => type === LISTED)
+    this.list.fill(ChargeItem, offers)
   }
 }

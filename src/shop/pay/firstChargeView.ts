@@ -7,7 +7,7 @@ import type { Button } from '@/engine/widgets/button'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
 import { BagDataType } from '@/player/bag/goods'
-import { CS_FirstGift, MsgId_FirstGift } from '@/player/messages'
+import { CS_FirstGift } from '@/player/messages'
 import { playerEvent } from '@/player/playerEvents'
 import { enhancedFirstCharge, FirstGiftState } from '@/player/rules'
 import { showFigure } from '@/ui/figures/showFigure'
@@ -19,7 +19,7 @@ import { GetSkinConfig } from '@/ui/utils/heads'
 import { PartnerQualityColor } from '@/ui/utils/quality'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { CHARGE_GOODS_TYPE, CS_TestHero, MsgId_TestHero, type SC_TestHero } from './messages'
+import { CHARGE_GOODS_TYPE, CS_TestHero } from './messages'
 import * as RECHARGE from './recharge'
 
 const { NOT_BOUGHT, DRAWN, READY } = FirstGiftState
@@ -86,16 +86,14 @@ export class FirstChargeView extends UIView {
   }
 
   claim() {
-    if (this.state === READY) app.net.send(MsgId_FirstGift, new CS_FirstGift(this.offer.id, this.day))
+    if (this.state === READY) app.net.ask(new CS_FirstGift(this.offer.id, this.day))
     else tip('不能领取')
   }
 
   tryHero() {
-    app.net.send(MsgId_TestHero, new CS_TestHero(1), {
-      callback: (_: 0, reply: SC_TestHero) => {
-        if (reply.code === 0) app.ui.Open('Battle', UIID.BATTLE, true, reply, () => {}, { battleType: TRIAL })
-      },
-    })
+    app.net.ask(new CS_TestHero(1), reply =>
+      app.ui.Open('Battle', UIID.BATTLE, true, reply, () => {}, { battleType: TRIAL }),
+    )
   }
 
   /** A purchase of the parcel brings nothing by itself. */

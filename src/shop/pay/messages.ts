@@ -1,4 +1,4 @@
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 
 /** Kinds of goods that are sold for money. The server finds the buyer's offer by kind and id. */
 export enum CHARGE_GOODS_TYPE {
@@ -15,7 +15,7 @@ export enum CHARGE_GOODS_TYPE {
 }
 
 /** A fight in which the player tries a partner. The reply is its record. */
-export const MsgId_TestHero = 130001
+export const MsgId_TestHero = 130001 as Id<SC_TestHero>
 export class CS_TestHero {
   mi = MsgId_TestHero
   constructor(public cid: number) {}

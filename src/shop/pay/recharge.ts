@@ -1,5 +1,5 @@
 import { app } from '@/core/app'
-import { CS_GM_COMMAND, MsgId_GmCommand } from '@/net/gmMessages'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
 import { sdk } from '@/net/sdk'
 import { urlConfig } from '@/net/urlConfig'
 import type { CHARGE_GOODS_TYPE } from './messages'
@@ -21,5 +21,5 @@ export function PaymentBySDK(
 ) {
   const purchase = [chargeId, goodsType, goodsId]
   if (USE_SDK_PAY) sdk.Pay(productId, purchase.join(','))
-  else app.net.send(MsgId_GmCommand, new CS_GM_COMMAND(['setProp', 'depo', ...purchase.map(String)]))
+  else app.net.ask(new CS_GM_COMMAND(['setProp', 'depo', ...purchase.map(String)]))
 }

@@ -1,4 +1,4 @@
-import type { Drop, SC_Base } from '@/net/messages'
+import type { Drop, Id, SC_Base } from '@/net/messages'
 
 /** Ways to recruit. */
 export enum RecruitType {
@@ -9,7 +9,7 @@ export enum RecruitType {
   RT_HERO_CHALLENGE = 2000,
 }
 
-export const MsgId_Recruit = 111009
+export const MsgId_Recruit = 111009 as Id<SC_RECRUIT>
 export class CS_RECRUIT {
   mi = MsgId_Recruit
   constructor(

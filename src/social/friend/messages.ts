@@ -1,4 +1,4 @@
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 
 export interface FriendItem {
   pid: number
@@ -19,13 +19,13 @@ export interface SC_FriendInfo extends SC_Base {
   request: number[]
 }
 
-export const MsgId_ApplyFriend = 114003
+export const MsgId_ApplyFriend = 114003 as Id<SC_Base>
 export class CS_ApplyFriend {
   mi = MsgId_ApplyFriend
   constructor(public friend_pid: number) {}
 }
 
-export const MsgId_DeleteFriend = 114017
+export const MsgId_DeleteFriend = 114017 as Id<SC_Base>
 export class CS_DeleteFriend {
   mi = MsgId_DeleteFriend
   constructor(public friend_pid: number) {}

@@ -1,6 +1,6 @@
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 
-export const msgID_Rank_Infos = 120005
+export const msgID_Rank_Infos = 120005 as Id<SC_RankingInfos>
 
 /** Leaderboards. */
 export enum RANKING_TYPE {

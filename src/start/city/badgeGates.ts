@@ -1,8 +1,8 @@
+import { Feature } from '@/config/feature'
 import { app } from '@/core/app'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { systemOpen } from '@/ui/systemOpen'
-import { Feature } from './features'
 
 const slots = Array.from({ length: MAX_FORMATION_SLOT }, (_, slot) => slot)
 

@@ -1,3 +1,4 @@
+import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { BATTLE_TAB } from '@/player/bars/navigationBarView'
@@ -5,7 +6,6 @@ import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
-import { Feature } from './features'
 import { askForCamp } from './requests'
 
 /** Announces what a newly reached stage opens, as soon as the player looks at the battle. */

@@ -1,25 +1,25 @@
+import { Feature } from '@/config/feature'
 import { app } from '@/core/app'
-import type { SC_Base } from '@/net/messages'
+import type { Id, SC_Base } from '@/net/messages'
 import { MsgId_ProfitInfo } from '@/player/idle/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { systemOpen } from '@/ui/systemOpen'
-import { Feature } from './features'
 
 // Requests for what a feature has to show from the start. They carry nothing but their id; the models hear the replies.
 
-const FRIENDS = 114001
-const ACTIVITIES = 122001
-const LOTTERY = 113001
-const OPTIONAL_GIFTS = 116021
-const PUSH_GIFTS = 122023
-const EXPLORE_MAP = 148001
-const CLIPS = 155001
-const CAMP = 153001
-const CAMP_LOG = 153015
-const FREE_RECRUIT = 104001
-const WORLD_BOSS = 128001
+const FRIENDS = 114001 as Id<SC_Base>
+const ACTIVITIES = 122001 as Id<SC_Base>
+const LOTTERY = 113001 as Id<SC_Base>
+const OPTIONAL_GIFTS = 116021 as Id<SC_Base>
+const PUSH_GIFTS = 122023 as Id<SC_Base>
+const EXPLORE_MAP = 148001 as Id<SC_Base>
+const CLIPS = 155001 as Id<SC_Base>
+const CAMP = 153001 as Id<SC_Base>
+const CAMP_LOG = 153015 as Id<SC_Base>
+const FREE_RECRUIT = 104001 as Id<SC_Base>
+const WORLD_BOSS = 128001 as Id<BossReply>
 
-const ask = (mi: number) => app.net.send(mi, { mi })
+const ask = (mi: Id<SC_Base>) => app.net.ask({ mi })
 
 export function askForFeatures() {
   const first = [
@@ -53,13 +53,7 @@ interface BossReply extends SC_Base {
 /** The boss calls until it was fought. */
 export function askForWorldBoss() {
   if (!systemOpen.Check(Feature.WORLD_BOSS)) return
-  app.net.send(
-    WORLD_BOSS,
-    { mi: WORLD_BOSS },
-    {
-      callback: (_: 0, { code, times }: BossReply) => {
-        if (code === 0) app.reddot.setValue(RedDotConfig.WorldBoss(), times === 0 ? 1 : 0)
-      },
-    },
+  app.net.ask({ mi: WORLD_BOSS }, ({ times }) =>
+    app.reddot.setValue(RedDotConfig.WorldBoss(), times === 0 ? 1 : 0),
   )
 }

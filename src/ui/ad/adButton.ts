@@ -4,7 +4,7 @@ import { View } from '@/engine/component'
 import { Picture } from '@/engine/pictures/picture'
 import { SDK, sdk } from '@/net/sdk'
 import { ADDataModel } from '@/shop/ad/adDataModel'
-import { CS_GetADReward, MsgId_GetADReward, type SC_GetAD } from '@/shop/ad/messages'
+import { CS_GetADReward } from '@/shop/ad/messages'
 import { UIID } from '@/ui/uiid'
 import { tip } from '@/ui/utils/tip'
 
@@ -49,10 +49,8 @@ export class ADButton extends View {
 
   private watched(ext: string) {
     if (ext !== String(this.ad_cid)) return
-    app.net.send(MsgId_GetADReward, new CS_GetADReward(this.ad_cid), {
-      callback: (_: 0, { code, drop }: SC_GetAD) => {
-        if (code === 0 && drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
-      },
+    app.net.ask(new CS_GetADReward(this.ad_cid), ({ drop }) => {
+      if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
     })
   }
 

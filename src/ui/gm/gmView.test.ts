@@ -29,6 +29,7 @@ function run(commandName: string) {
 test('a command goes to the server with the parameters that stand there', () => {
   expect([screen.text('edit1'), screen.text('edit2')]).toEqual(['box_score', '10000'])
   run('金币')
+  server.tell(MsgId_GmCommand)
   screen.view.edit2.string = '5'
   screen.tap('excuteBtn')
   expect(server.asked(MsgId_GmCommand)).toMatchObject([

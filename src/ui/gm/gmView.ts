@@ -3,12 +3,13 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { Node } from '@/engine/node'
 import type { EditBox } from '@/engine/widgets/editBox'
-import { CS_GM_COMMAND, MsgId_GmCommand } from '@/net/gmMessages'
-import { CS_RECRUIT, MsgId_Recruit, RecruitType, type SC_RECRUIT } from '@/shop/recruit/messages'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
+import { CS_RECRUIT, RecruitType } from '@/shop/recruit/messages'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
+import type { GmCommand } from './gmDataModel'
 
 declare module '@/ui/uiid' {
   interface ScreenArguments {
@@ -18,6 +19,10 @@ declare module '@/ui/uiid' {
 
 export class GmRow extends ListItem {
   commandName!: LocalizationLable
+
+  show({ commandName }: GmCommand) {
+    this.commandName.SetLangId(commandName)
+  }
 }
 
 /** What the console does without the server's developer commands. */
@@ -38,12 +43,8 @@ export class GmView extends UIView {
   private listSelectIdx = 0
 
   override onOpen() {
-    this.commandList.numItems = this.gmDataModel.gmConfig.length
+    this.commandList.fill(GmRow, this.gmDataModel.gmConfig)
     this.commandList.selectedId = 0
-  }
-
-  onGMListRender(item: Node, index: number) {
-    item.getComponent(GmRow)!.commandName.SetLangId(this.gmDataModel.gmConfig[index].commandName)
   }
 
   onGmItemSelect(_: Node | null, index: number) {
@@ -60,14 +61,12 @@ export class GmView extends UIView {
     if (own[comment]) return own[comment]()
     const command = new CS_GM_COMMAND([comment, this.edit1.string, this.edit2.string])
     logger.error('send GM msg: ', command)
-    app.net.send(MsgId_GmCommand, command)
+    app.net.ask(command)
   }
 }
 
 function recruit(times: number) {
-  app.net.send(MsgId_Recruit, new CS_RECRUIT(RecruitType.RT_PARTNER, times), {
-    callback: (_: 0, reply: SC_RECRUIT) => {
-      if (app.net.checkMSG(reply)) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, reply.drop)
-    },
-  })
+  app.net.ask(new CS_RECRUIT(RecruitType.RT_PARTNER, times), ({ drop }) =>
+    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop),
+  )
 }

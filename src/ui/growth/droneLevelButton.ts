@@ -4,7 +4,7 @@ import { LocalizationParams } from '@/core/localization'
 import { UpgradeType } from '@/partner/upgrade/upgradeType'
 import type { AttributeData } from '@/player/attributes'
 import { DroneEvent, DronesDataModel } from '@/player/drone/dronesDataModel'
-import { CS_DRONE_LVUP, MsgId_DroneLvUp, type SC_DRONE_LVUP } from '@/player/drone/messages'
+import { CS_DRONE_LVUP } from '@/player/drone/messages'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
 import { LevelButton } from './levelButton'
@@ -44,12 +44,11 @@ export class DroneLevelButton extends LevelButton {
 
   protected levelUp(levels: number, done: (gains: AttributeData[] | null) => void) {
     const before = this.drones.GetPlayerLvAttributeData(this.level)
-    app.net.send(MsgId_DroneLvUp, new CS_DRONE_LVUP(levels), {
-      callback: (_: 0, { code, lv }: SC_DRONE_LVUP) =>
-        done(
-          code === 0 ? this.drones.GetAttributeDiff(before, this.drones.GetPlayerLvAttributeData(lv)) : null,
-        ),
-    })
+    app.net.ask(
+      new CS_DRONE_LVUP(levels),
+      ({ lv }) => done(this.drones.GetAttributeDiff(before, this.drones.GetPlayerLvAttributeData(lv))),
+      () => done(null),
+    )
   }
 
   protected lacks({ name }: ItemConfig) {

@@ -178,6 +178,12 @@ export class GoodItem extends Component {
 
   // ---- whole things
 
+  /** One entry of a reward with its count. A tap tells about it. */
+  show(drop: Drop) {
+    this.setStyle(ITEM_STYLE.NUM)
+    this.SetDropItems([drop], 0)
+  }
+
   setData({ name, num, level, star, icon, quality, bPartner, isChip, times }: ItemShow) {
     if (name) this.ItemName = name
     if (num !== undefined) this.ItemNum = num

@@ -12,8 +12,8 @@ import { Piece } from './pictures'
 interface ListProps extends NodeProps {
   /** A row or cell: what the list repeats. */
   item: Layout
-  /** Method of the view: (node, index). */
-  onRender: HandlerName
+  /** Method of the view: (node, index). Rows that show one thing each need none: see `List.fill`. */
+  onRender?: HandlerName
   /** Rows can be chosen; gets (node or null, index). */
   onSelect?: HandlerName
   onCreate?: HandlerName
@@ -33,7 +33,7 @@ interface ListProps extends NodeProps {
   entrance?: boolean
 }
 
-/** Any number of rows or cells. `bind` gives the `List`; set its `numItems`. */
+/** Any number of rows or cells. `bind` gives the `List`: `fill` it. */
 export const List = ({
   item,
   onRender,

@@ -24,6 +24,10 @@ const STATE_ICONS = ['Server_ash', 'Server_green', 'Server_red', 'Server_red', '
 
 export class ServerGroupRow extends ListItem {
   tag!: Label
+
+  show({ tag }: ServerGroupData) {
+    this.tag.text = tag
+  }
 }
 
 export class ServerRow extends ListItem {
@@ -34,6 +38,16 @@ export class ServerRow extends ListItem {
   roleHead!: LoadSpriteAtlas
   roleName!: Label
   roleForce!: LocalizationCurrency
+
+  show({ server, loginPlayerLevel: role }: ServerData) {
+    this.serverName.text = server.name
+    this.stateIcon.Url = `atlas-Login:${STATE_ICONS[server.stat]}`
+    this.role.active = !!role
+    if (!role) return
+    this.roleHead.Url = GetHeadIcon(role.headPic)
+    this.roleName.text = role.playerName
+    this.roleForce.SetFF(role.fightForce)
+  }
 }
 
 /** Moves the account to another server, where the game then begins anew. */
@@ -51,30 +65,14 @@ export class SelectServerWindow extends UIView {
   }
 
   refresh_server_group() {
-    this.severGroupList.numItems = this.login.server_group_list.length
+    this.severGroupList.fill(ServerGroupRow, this.login.server_group_list)
     this.severGroupList.selectedId = 0
-  }
-
-  onServerGroupListRender(item: Node, index: number) {
-    item.getComponent(ServerGroupRow)!.tag.text = this.login.server_group_list[index].tag
   }
 
   onServerGroupSelected(_: Node | null, index: number) {
     this.group = this.login.server_group_list[index]
     this.serverList.selectedId = -1
-    this.serverList.numItems = this.group.details.length
-  }
-
-  onServerListRender(item: Node, index: number) {
-    const { server, loginPlayerLevel: role } = this.group.details[index]
-    const row = item.getComponent(ServerRow)!
-    row.serverName.text = server.name
-    row.stateIcon.Url = `atlas-Login:${STATE_ICONS[server.stat]}`
-    row.role.active = !!role
-    if (!role) return
-    row.roleHead.Url = GetHeadIcon(role.headPic)
-    row.roleName.text = role.playerName
-    row.roleForce.SetFF(role.fightForce)
+    this.serverList.fill(ServerRow, this.group.details)
   }
 
   onServerListSelected(_: Node | null, index: number) {

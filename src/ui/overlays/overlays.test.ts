@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { HttpClient } from '@/net/httpClient'
+import type { Id, SC_Base } from '@/net/messages'
 import msgBox from '../../../assets/res/ui/public/prefab/MsgBox'
 import tipsUI from '../../../assets/res/ui/public/prefab/TipsUI'
 import waitingLayout from '../../../assets/res/ui/Waiting'
@@ -58,12 +59,12 @@ test('the game blocks only while the game server makes the player wait', () => {
   const waiting = new ScreenTest<Waiting>(waitingLayout)
   waiting.open()
   const isBlocked = () => !!waiting.find('background')
-  app.net.send(1, { mi: 1 })
+  app.net.ask({ mi: 1 as Id<SC_Base> })
   waiting.pass(0.2)
   server.tell(1)
   waiting.pass(0.5)
   expect(isBlocked()).toBe(false)
-  app.net.send(1, { mi: 1 })
+  app.net.ask({ mi: 1 as Id<SC_Base> })
   waiting.pass(0.4)
   expect(isBlocked()).toBe(true)
   server.tell(1)

@@ -7,7 +7,7 @@ import { logger } from '@/core/logger'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { clamp } from '@/engine/math'
 import type { Node } from '@/engine/node'
-import { CS_SHOP_BUY, MsgID_BuyShopItem, SHOP_TYPE, type ShopItemData } from '@/shop/messages'
+import { CS_SHOP_BUY, SHOP_TYPE, type ShopItemData } from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
@@ -94,7 +94,7 @@ export class PurchaseBox extends UIView {
 
   private buy({ entry, currency, balance, price }: Offer) {
     if (balance < price) return tip('Public.NotEnoughItem', new LocalizationParams(currency?.name))
-    app.net.send(MsgID_BuyShopItem, new CS_SHOP_BUY(SHOP_TYPE.ST_COMMON, entry.id, this.purchaseNum.value))
+    app.net.ask(new CS_SHOP_BUY(SHOP_TYPE.ST_COMMON, entry.id, this.purchaseNum.value))
     this.Back()
   }
 }

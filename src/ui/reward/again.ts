@@ -1,7 +1,6 @@
 import { app, tables } from '@/core/app'
-import type { SC_Base } from '@/net/messages'
-import { CS_BAG_USE_ITEM, MsgID_UseItem } from '@/player/bag/messages'
-import { CS_RECRUIT, MsgId_Recruit, RecruitType, type SC_RECRUIT } from '@/shop/recruit/messages'
+import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
+import { CS_RECRUIT, RecruitType, type SC_RECRUIT } from '@/shop/recruit/messages'
 import { UIID } from '@/ui/uiid'
 
 /** What the reward box offers to do again: a recruiting, or opening chests of an item id. */
@@ -32,7 +31,7 @@ export function timesAgain(again: NonNullable<Again>): number {
 
 /** The chests answer by their own message. */
 export const openChestsAgain = (cid: number) =>
-  app.net.send(MsgID_UseItem, new CS_BAG_USE_ITEM(cid, Math.min(MOST_AT_ONCE, owned(cid))))
+  app.net.ask(new CS_BAG_USE_ITEM(cid, Math.min(MOST_AT_ONCE, owned(cid))))
 
 /** Recruits once more, or offers to buy what is missing for it. */
 export function recruitAgain(
@@ -46,9 +45,5 @@ export function recruitAgain(
     if (offer) app.ui.Open('NewPartnerBox', UIID.PurchaseBox, false, offer, missing)
     return
   }
-  app.net.send(MsgId_Recruit, request, {
-    callback: (_: 0, reply: SC_Base) => {
-      if (reply.code === 0) onDone(reply as SC_RECRUIT, request)
-    },
-  })
+  app.net.ask(request, reply => onDone(reply, request))
 }

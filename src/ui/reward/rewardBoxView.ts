@@ -108,12 +108,12 @@ export class RewardBoxView extends UIView {
   }
 
   private listen(on: boolean) {
-    const { node } = app.net
-    if (on) node.addResponeHandler(MsgId_OpenSupplieChest, this.onChests, this)
-    else node.removeResponeHandler(MsgId_OpenSupplieChest, this.onChests, this)
+    const { net } = app
+    if (on) net.hear(MsgId_OpenSupplieChest, this.onChests, this)
+    else net.node.targetOff(this)
   }
 
-  private onChests(_: 0, reply: SC_OPEN_SUPPLY_CHEST) {
+  private onChests(reply: SC_OPEN_SUPPLY_CHEST) {
     if (reply.code === 0) this.onOpen(reply.drop, this.onClosed, this.againData)
   }
 

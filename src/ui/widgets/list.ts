@@ -23,6 +23,11 @@ interface Shown {
   node: Node
 }
 
+/** A row or cell that shows one thing. */
+export interface Shows<Data> {
+  show(data: Data, index: number): void
+}
+
 /** Shows any number of rows with the few nodes that fit on the screen. */
 export class List extends Component {
   static requires = [ScrollView]
@@ -58,6 +63,7 @@ export class List extends Component {
   private lengths = new Map<number, number>()
   /** Where each line begins, and at last where the next one would. */
   private starts: number[] = []
+  private showRow?: (node: Node, id: number) => void
   private isReady = false
   /** The rows in view show old data. */
   private isStale = false
@@ -69,6 +75,15 @@ export class List extends Component {
 
   get content() {
     return this.scrollView.content!
+  }
+
+  /** Shows these, each in a row of its own: `mails.fill(MailRow, this.mails)`. */
+  fill<Data>(Row: new () => Component & Shows<Data>, data: readonly Data[]) {
+    this.showRow = (node, id) => {
+      node.getComponent(ListItem)!.data = data[id]
+      node.getComponent(Row)!.show(data[id], id)
+    }
+    this.numItems = data.length
   }
 
   /** Draws all visible rows, also when the number stays. */
@@ -349,6 +364,7 @@ export class List extends Component {
     const isNew = item.listId < 0
     item.listId = id
     item.selected = this.selection.has(id)
+    this.showRow?.(node, id)
     this.renderEvent.emit(node, id)
     if (isNew) this.createItemAnimEvent.emit(node, id)
     if (!item.adaptiveSize || !this.adapt(shown)) return false

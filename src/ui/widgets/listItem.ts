@@ -27,7 +27,7 @@ const EXITS = [
  * A row of a list. A screen may extend it: the layout of the row then binds to the fields of its class, and its
  * buttons call the methods of the row or else those of the screen.
  */
-export class ListItem extends View {
+export class ListItem<Data = unknown> extends View {
   static loadOrder = -5001
 
   icon: Sprite | null = null
@@ -42,12 +42,14 @@ export class ListItem extends View {
   list: List | null = null
   /** Which of the data the row shows. */
   listId = -1
+  /** What it shows, in a list that was filled. */
+  data!: Data
   private isSelected = false
   private restingSpriteFrame?: string
 
-  /** The row that a touched button stands in. */
-  static of({ target }: Touch) {
-    return target?.getComponentInParent(ListItem) ?? null
+  /** The row that a touched button stands in: `MailRow.of(touch).data`. */
+  static of<Row extends ListItem>(this: new () => Row, { target }: Touch) {
+    return target!.getComponentInParent(this)!
   }
 
   get btnCom() {

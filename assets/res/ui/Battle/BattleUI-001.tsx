@@ -1,5 +1,6 @@
 import { Backdrop } from '@/battle/field/backdrop'
 import { BattleField } from '@/battle/field/battleField'
+import { Feature } from '@/config/feature'
 import { LoadNode } from '@/core/res/loadNode'
 import { Mask } from '@/engine/pictures/mask'
 import { Arrange } from '@/engine/widgets/arrange'
@@ -20,7 +21,7 @@ import { SquadRow } from '@/player/mainScreen/squadRow'
 import { Badge } from '@/ui/kit/badges'
 import { PieceButton } from '@/ui/kit/buttons'
 import { Entry } from '@/ui/kit/entries'
-import { Feature } from '@/ui/kit/features'
+import { Gate } from '@/ui/kit/gates'
 import { Icon } from '@/ui/kit/icons'
 import { Amount } from '@/ui/kit/labels'
 import { Bottom, Top } from '@/ui/kit/pages'
@@ -48,9 +49,9 @@ const EntryButton = ({ entry }: { entry: EntryData }) => {
   )
   if (!feature) return button
   return (
-    <Feature id={feature} locked={isThere ? 'hidden' : 'next'} w={SIZE} h={OFFER_HEIGHT}>
+    <Gate feature={feature} locked={isThere ? 'hidden' : 'next'} w={SIZE} h={OFFER_HEIGHT}>
       {button}
-    </Feature>
+    </Gate>
   )
 }
 
@@ -116,14 +117,14 @@ const Squad = () => (
 )
 
 const Battery = () => (
-  <Feature id={11} locked="grey" x={304} w={98} h={108}>
+  <Gate feature={Feature.BATTERIES} locked="grey" x={304} w={98} h={108}>
     <BatteryButton>
       <PieceButton name="battery" piece="btn-yellow" w={98} h={108} onClick="onClickDrone">
         <Picture icon="atlas-Icons:battery" y={18} w={58} h={58} />
         <Amount bind="count" y={-26} w={84} h={30} size={23} />
       </PieceButton>
     </BatteryButton>
-  </Feature>
+  </Gate>
 )
 
 const Chat = () => (

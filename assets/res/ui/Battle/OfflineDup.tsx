@@ -47,7 +47,6 @@ export default (
           spacing={14}
           padding={8}
           centered
-          onRender="onItemListRender"
         />
       </Panel>
       <GreenButton name="ok" langId="public.Confirm" y={-374} w={300} h={88} size={32} onClick="Close" />

@@ -1,3 +1,4 @@
+import { Feature } from '@/config/feature'
 import { Animation, type Clip } from '@/engine/clips'
 import { Shape } from '@/engine/pictures/shape'
 import { BlockInput } from '@/engine/widgets/blockInput'
@@ -5,7 +6,7 @@ import { Button } from '@/engine/widgets/button'
 import { SideBar } from '@/player/bars/sideBar'
 import { Badge } from '@/ui/kit/badges'
 import { Entry } from '@/ui/kit/entries'
-import { Feature } from '@/ui/kit/features'
+import { Gate } from '@/ui/kit/gates'
 import { Icon } from '@/ui/kit/icons'
 import { LangTitle } from '@/ui/kit/labels'
 import { Piece } from '@/ui/kit/pictures'
@@ -17,7 +18,7 @@ interface Way {
   icon: string
   title: string
   onClick: string
-  feature?: number
+  feature?: Feature
   /** Text that says what opens it. */
   hint?: string
   badge?: string
@@ -29,7 +30,7 @@ const WAYS: Way[] = [
     icon: 'recruit',
     title: 'recruit',
     onClick: 'onRecruitClicked',
-    feature: 9,
+    feature: Feature.RECRUIT,
     hint: 'recruit',
     badge: RedDotConfig.Recruit(),
     tag: 'sidebar_recruit_open_01',
@@ -38,7 +39,7 @@ const WAYS: Way[] = [
     icon: 'mail',
     title: 'mail',
     onClick: 'onMailClicked',
-    feature: 12,
+    feature: Feature.MAIL,
     hint: 'mail',
     badge: RedDotConfig.Mail(),
   },
@@ -46,16 +47,16 @@ const WAYS: Way[] = [
     icon: 'tasks',
     title: 'task',
     onClick: 'onTaskClicked',
-    feature: 13,
+    feature: Feature.TASKS,
     hint: 'mission',
     badge: RedDotConfig.Task(),
   },
-  { icon: 'ranking', title: 'rank', onClick: 'onRankLiskClicked', feature: 45, hint: 'rank' },
+  { icon: 'ranking', title: 'rank', onClick: 'onRankLiskClicked', feature: Feature.RANKINGS, hint: 'rank' },
   {
     icon: 'relics',
     title: 'makeHoly',
     onClick: 'onHolyFactoryClicked',
-    feature: 24,
+    feature: Feature.RELIC_FORGE,
     hint: 'makeholy',
     badge: RedDotConfig.MakeHoly(),
   },
@@ -63,11 +64,11 @@ const WAYS: Way[] = [
     icon: 'friends',
     title: 'friend',
     onClick: 'onFriendClicked',
-    feature: 19,
+    feature: Feature.FRIENDS,
     hint: 'friend',
     badge: RedDotConfig.Friend(),
   },
-  { icon: 'shop', title: 'shop', onClick: 'onShopClicked', feature: 23, hint: 'blackmarket' },
+  { icon: 'shop', title: 'shop', onClick: 'onShopClicked', feature: Feature.SHOP, hint: 'blackmarket' },
   { icon: 'settings', title: 'setting', onClick: 'onSettingClicked' },
 ]
 
@@ -159,9 +160,9 @@ export default (
         />
         {WAYS.map((way, i) =>
           way.feature ? (
-            <Feature id={way.feature} locked="grey" hint={`SystemOpen.${way.hint}`} {...place(i)}>
+            <Gate feature={way.feature} locked="grey" hint={`SystemOpen.${way.hint}`} {...place(i)}>
               <WayIn {...way} />
-            </Feature>
+            </Gate>
           ) : (
             <node {...place(i)}>
               <WayIn {...way} />

@@ -49,16 +49,7 @@ export default (
     <Window title="ChargeMoney.title" h={1060}>
       <Vip />
       <ItemCount goodID={ItemId.GOLD} y={306} w={210} />
-      <List
-        bind="list"
-        y={-92}
-        w={620}
-        h={732}
-        item={<Offer />}
-        onRender="onItemRender"
-        across={2}
-        spacing={10}
-      />
+      <List bind="list" y={-92} w={620} h={732} item={<Offer />} across={2} spacing={10} />
       <Text text="Recharge only takes effect from this page" y={-484} w={560} h={26} size={18} fill={QUIET} />
     </Window>
   </ChargeMoneyView>

@@ -47,7 +47,6 @@ export default (
         h={380}
         bind="severGroupList"
         item={<Group />}
-        onRender="onServerGroupListRender"
         onSelect="onServerGroupSelected"
         repeat
       />
@@ -58,7 +57,6 @@ export default (
         h={380}
         bind="serverList"
         item={<Server />}
-        onRender="onServerListRender"
         onSelect="onServerListSelected"
         repeat
       />

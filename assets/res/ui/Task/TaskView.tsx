@@ -31,7 +31,7 @@ const SHEET = BAR + BOARD + TABS
 
 const Tasks = ({ item }: { item: Layout }) => (
   <Fill top={SHEET + 16} bottom={30} side={30}>
-    <List bind="TaskList" fill item={item} padding={6} onRender="onTaskRender" />
+    <List bind="TaskList" fill item={item} padding={6} />
   </Fill>
 )
 

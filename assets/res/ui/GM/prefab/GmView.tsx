@@ -24,16 +24,7 @@ export default (
   <GmView>
     <Window title="GM工具" w={660} h={940}>
       <Panel y={96} w={612} h={640} />
-      <List
-        bind="commandList"
-        y={96}
-        w={592}
-        h={620}
-        item={<Command />}
-        onRender="onGMListRender"
-        onSelect="onGmItemSelect"
-        repeat
-      />
+      <List bind="commandList" y={96} w={592} h={620} item={<Command />} onSelect="onGmItemSelect" repeat />
       <Parameter n={1} x={-154} placeholder="物品ID" />
       <Parameter n={2} x={154} placeholder="物品数量" />
       <GreenButton name="excuteBtn" langId="执 行" y={-392} w={260} h={84} onClick="onBtnExcuteGmClicked" />

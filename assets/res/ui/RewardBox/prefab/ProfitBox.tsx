@@ -90,7 +90,6 @@ export default (
           spacing={14}
           padding={10}
           centered
-          onRender="onItemListRender"
         />
         <LangText bindNode="empty" langId="RewardBox.empty" w={480} size={23} fill={QUIET} />
       </Panel>

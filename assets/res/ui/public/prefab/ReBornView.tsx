@@ -17,7 +17,6 @@ export default (
         horizontal
         centered
         spacing={16}
-        onRender="onGoodsListRender"
       />
       <GreyButton
         name="leave"

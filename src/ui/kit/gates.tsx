@@ -1,3 +1,4 @@
+import type { Feature } from '@/config/feature'
 import type { Children } from '@/engine/jsx-runtime'
 import type { NodeProps } from '@/engine/layout'
 import { Button } from '@/engine/widgets/button'
@@ -6,9 +7,8 @@ import { Piece } from './pictures'
 import { GOLD } from './style'
 import { Title } from './text'
 
-interface FeatureProps extends NodeProps {
-  /** Row of `system_open_limit`. */
-  id: number
+interface GateProps extends NodeProps {
+  feature: Feature
   /** While locked: not there at all, there once it is the next to open, or always there in grey. */
   locked?: 'hidden' | 'next' | 'grey'
   /** Text id of what the player has to do, shown below the lock. */
@@ -24,13 +24,13 @@ const types = {
 }
 
 /** The way into a feature that opens later. A tap on its lock tells the player to be patient. */
-export const Feature = ({ id, locked = 'next', hint, children, w = 84, h = 96, ...props }: FeatureProps) => (
+export const Gate = ({ feature, locked = 'next', hint, children, w = 84, h = 96, ...props }: GateProps) => (
   <node
-    name={`feature${id}`}
+    name={`feature${feature}`}
     w={w}
     h={h}
     {...props}
-    use={<SystemOpenCheck openId={id} check_type={types[locked]} lockNode="@lock" />}
+    use={<SystemOpenCheck openId={feature} check_type={types[locked]} lockNode="@lock" />}
   >
     {children}
     <Button name="lock" w={w} h={h} active={false}>
