@@ -3,6 +3,8 @@ export const easings = {
   quadIn: (t: number) => t * t,
   quadOut: (t: number) => t * (2 - t),
   circOut: (t: number) => Math.sqrt(1 - (t - 1) * (t - 1)),
+  /** Slow at both ends: what hangs, floats or breathes. */
+  sineInOut: (t: number) => (1 - Math.cos(Math.PI * t)) / 2,
   backOut: (t: number) => 1 + 2.70158 * (t - 1) ** 3 + 1.70158 * (t - 1) ** 2,
   bounceOut: (t: number) => {
     for (const [until, middle, floor] of BOUNCES) {

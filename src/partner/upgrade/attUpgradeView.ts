@@ -2,13 +2,14 @@ import { ConfigUtil } from '@/config/config'
 import type { L10n } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
-import { LocalizationLable } from '@/core/localizationLable'
+import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { CS_DRONE_BREAKUP } from '@/player/drone/messages'
 import type { DroneStage } from '@/ui/figures/droneStage'
 import type { PartnerStage } from '@/ui/figures/partnerStage'
+import { ChangeLine } from '@/ui/growth/changeLine'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
@@ -17,7 +18,7 @@ import { SetStarText } from '@/ui/utils/stars'
 import { dueBreak, skillOpenedAt } from '../growthRules'
 import { CS_BREAK_LEVEL } from '../messages'
 import type { PartnerData } from '../partnerData'
-import { attributeChanges, breakPreview, type Change, droneChanges, droneLimit } from './changes'
+import { attributeChanges, breakPreview, droneChanges, droneLimit } from './changes'
 import { type AttUpgradeData, UpgradeType } from './upgradeType'
 
 const { UT_STARUP_RESULT, UT_BREAKTHOUGH, UT_BREAKTHOUGH_RESULT } = UpgradeType
@@ -27,7 +28,7 @@ const { UT_DRONE_BREAKUP, UT_DRONE_BREAKUP_RESULT } = UpgradeType
 export class AttUpgradeView extends UIView {
   boxTitle!: LocalizationLable
   /** Lines with the children "name", "before" and "after". */
-  lines: Node[] = []
+  lines: ChangeLine[] = []
   skillLine!: Node
   skillName!: LocalizationLable
   /** Only a success shows who did it. */
@@ -75,13 +76,13 @@ export class AttUpgradeView extends UIView {
       const level = app.datamodel.Get('Drone').GetDroneLv()
       const [stage, ...bonuses] = droneChanges(section + 1)
       this.showCost(tables.player_level_break.get(section + 1)!)
-      this.showChanges([stage, ['att.LvLimit', level, droneLimit(section + 1)], ...bonuses])
+      ChangeLine.fill(this.lines, [stage, ['att.LvLimit', level, droneLimit(section + 1)], ...bonuses])
     } else {
       const { name, quality, model } = tables.avatar_stencil.get(app.datamodel.Get('Drone').GetDrone().ava)!
       this.introduce(this.drone, name, quality)
       this.drone.show(tables.model_stencil.get(model)!.model)
       this.drone.cheer()
-      this.showChanges(droneChanges(section))
+      ChangeLine.fill(this.lines, droneChanges(section))
     }
   }
 
@@ -94,15 +95,15 @@ export class AttUpgradeView extends UIView {
       const changes = attributeChanges(data.prevAtts, att)
       if (data.upType === UT_STARUP_RESULT) {
         this.showStars(partner.star)
-        this.showChanges(changes)
+        ChangeLine.fill(this.lines, changes)
       } else {
         this.showSkill(skillOpenedAt(cid, section))
-        this.showChanges([['att.Section', section - 1, section], ...changes])
+        ChangeLine.fill(this.lines, [['att.Section', section - 1, section], ...changes])
       }
     } else {
       this.showSkill(skillOpenedAt(cid, section + 1))
       this.showCost(dueBreak(partner)!)
-      this.showChanges(breakPreview(partner))
+      ChangeLine.fill(this.lines, breakPreview(partner))
     }
   }
 
@@ -125,18 +126,6 @@ export class AttUpgradeView extends UIView {
   private showCost({ upgradeCosts: [, item, count] }: { upgradeCosts: number[] }) {
     this.breakIcon.Url = ConfigUtil.get_icon(item)
     this.breakNum.SetGoodNumber(count)
-  }
-
-  private showChanges(changes: Change[]) {
-    this.lines.forEach((line, i) => {
-      line.active = i < changes.length
-      if (!line.active) return
-      const [name, before, after] = changes[i]
-      const label = (child: string) => line.getChildByPathComponent(child, LocalizationLable)!
-      label('name').SetLangId(name)
-      label('before').SetParams(before)
-      label('after').SetParams(after)
-    })
   }
 }
 

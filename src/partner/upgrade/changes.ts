@@ -2,11 +2,9 @@ import { tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import { GetScienceNum } from '@/core/numberFormats'
 import { Attribute, type AttributeData, attributeList, attributeOf } from '@/player/attributes'
+import type { Change } from '@/ui/growth/changeLine'
 import { attributesAfterBreak, lastBreak, nextBreak } from '../growthRules'
 import type { PartnerData } from '../partnerData'
-
-/** A line of the upgrade box: its name, and the value before and after. */
-export type Change = [langId: string, before: unknown, after: unknown]
 
 const NAMES: [langId: string, attribute: Attribute][] = [
   ['att.Attack', Attribute.ATTACK],

@@ -1,6 +1,7 @@
 import type { Children } from '@/engine/jsx-runtime'
 import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
+import { Arrange } from '@/engine/widgets/arrange'
 import { Button } from '@/engine/widgets/button'
 import { LangTitle } from './labels'
 import { kit } from './style'
@@ -68,3 +69,8 @@ export const RedButton = (props: TextButtonProps) => <TextButton color="red" {..
 export const BlueButton = (props: TextButtonProps) => <TextButton color="blue" {...props} />
 /** No, later, cancel. */
 export const GreyButton = (props: TextButtonProps) => <TextButton color="grey" {...props} />
+
+/** Buttons side by side, in the middle of the row. Hidden ones take no room. */
+export const Buttons = ({ w = 600, h = 84, ...props }: NodeProps & { children?: Children }) => (
+  <Arrange name="buttons" fit={false} centered spacingX={12} w={w} h={h} {...props} />
+)

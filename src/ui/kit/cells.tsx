@@ -10,6 +10,7 @@ import { Badge } from './badges'
 import { PieceButton } from './buttons'
 import { Icon } from './icons'
 import { Amount, LangTitle } from './labels'
+import { List } from './lists'
 import { Piece } from './pictures'
 import { Stars } from './stars'
 import { kit } from './style'
@@ -144,4 +145,9 @@ export const ItemCount = ({ goodID, onAdd, w = 150, ...props }: CountProps) => (
       <PieceButton name="add" piece="plus" x={w / 2 - 20} y={1} w={40} h={40} onClick={onAdd} />
     ) : null}
   </ItemAssetBarComp>
+)
+
+/** A grid of goods, such as a reward: `bind` gives the `List`, which takes `fill(GoodItem, drops)`. */
+export const Goods = ({ size = CELL, ...props }: NodeProps & { size?: number; horizontal?: boolean }) => (
+  <List item={<ItemCell size={size} />} across={props.horizontal ? 1 : 0} spacing={12} centered {...props} />
 )

@@ -27,11 +27,11 @@ export function SetProgGoodNumber(node: Node, owned: number, needed: number, sho
   paint(node, owned, needed)
 }
 
-const isPercentage = (attribute: Attribute) =>
+/** Chances and resistances are kept in hundredths of a percent. */
+export const isPercentage = (attribute: Attribute) =>
   (attribute >= Attribute.HIT && attribute <= Attribute.HOLY_DAMAGE) ||
   (attribute >= Attribute.DMG_SHIELD_RESIST && attribute <= Attribute.DMG_ASSIST_RESIST)
 
-/** Chances and resistances are kept in hundredths of a percent. */
 export function SetAttributeShow(label: LocalizationCurrency, attribute: Attribute, value: number) {
   if (isPercentage(attribute)) label.SetPercent(value / 100)
   else label.SetAttVal(value)

@@ -1,6 +1,6 @@
 import { Component } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import { type Tween, tween } from '@/engine/tween'
+import { Tween, tween } from '@/engine/tween'
 
 const run = <T extends Node>(motion: Tween<T>, loop: boolean) =>
   (loop ? motion.repeatForever() : motion).start()
@@ -50,5 +50,79 @@ export class scaleAnim extends Component {
       .by(duration, { scaleX: scale, scaleY: scale })
       .by(duration, { scaleX: -scale, scaleY: -scale })
     run(motion, this.loop)
+  }
+}
+
+/** Swings to both sides like something that hangs. */
+export class swayAnim extends Component {
+  /** From one side to the other. */
+  duration = 1.6
+  /** Degrees to each side. */
+  swing = 3
+
+  override start() {
+    const { node, duration, swing } = this
+    node.angle = -swing
+    const motion = tween(node)
+      .to(duration, { angle: swing }, { easing: 'sineInOut' })
+      .to(duration, { angle: -swing }, { easing: 'sineInOut' })
+    run(motion, true)
+  }
+}
+
+/** Swells and sinks from where its node stands: quick like a flame, slow like a sleeper. */
+export class breatheAnim extends Component {
+  duration = 0.35
+  /** Share of its height. */
+  swell = 0.06
+
+  override start() {
+    const { node, duration, swell } = this
+    const { scaleX, scaleY } = node
+    const motion = tween(node)
+      .to(
+        duration,
+        { scaleX: scaleX * (1 - swell / 2), scaleY: scaleY * (1 + swell) },
+        { easing: 'sineInOut' },
+      )
+      .to(duration, { scaleX, scaleY }, { easing: 'sineInOut' })
+    run(motion, true)
+  }
+}
+
+/** Rises and sinks like something that floats. */
+export class floatAnim extends Component {
+  duration = 1.1
+  height = 4
+
+  override start() {
+    const { node, duration, height } = this
+    const motion = tween(node)
+      .by(duration, { y: height }, { easing: 'sineInOut' })
+      .by(duration, { y: -height }, { easing: 'sineInOut' })
+    run(motion, true)
+  }
+}
+
+/** Swells a little, over and over: tap me. It rests while it is disabled. */
+export class Beckon extends Component {
+  private size = 0
+
+  override onEnable() {
+    const { node } = this
+    this.size ||= node.scale
+    const { size } = this
+    tween(node)
+      .to(0.5, { scale: size * 1.04 }, { easing: 'quadOut' })
+      .to(0.5, { scale: size }, { easing: 'quadIn' })
+      .delay(0.4)
+      .repeatForever()
+      .unTimeScale()
+      .start()
+  }
+
+  override onDisable() {
+    Tween.stopAll(this.node)
+    this.node.scale = this.size
   }
 }

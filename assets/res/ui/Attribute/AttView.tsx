@@ -2,25 +2,17 @@ import { AttUpgradeView } from '@/partner/upgrade/attUpgradeView'
 import { DroneFigure } from '@/ui/figures/droneFigure'
 import { PartnerFigure } from '@/ui/figures/partnerFigure'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
+import { Changes } from '@/ui/kit/growth'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { Card } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { Stars } from '@/ui/kit/stars'
-import { GOLD, GOOD, QUIET } from '@/ui/kit/style'
+import { GOLD, QUIET } from '@/ui/kit/style'
 import { ColumnWindow } from '@/ui/kit/windows'
 import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
 
 const LINES = 6
-
-const Line = () => (
-  <Card bindNode="lines" w={540} h={60}>
-    <LangText name="name" align="left" x={-250} y={2} w={210} h={32} size={23} fill={QUIET} />
-    <LangText name="before" langId="empty" x={22} y={2} w={110} h={34} size={26} />
-    <Piece piece="arrow" x={106} y={2} w={26} h={30} />
-    <LangText name="after" langId="empty" x={194} y={2} w={120} h={36} size={29} fill={GOOD} />
-  </Card>
-)
 
 export default (
   <AttUpgradeView>
@@ -38,7 +30,7 @@ export default (
         <Stars name="after" x={140} />
       </node>
       {Array.from({ length: LINES }, () => (
-        <Line />
+        <Changes bind="lines" />
       ))}
       <Card name="skillLine" bindNode="skillLine" w={540} h={64}>
         <LangText

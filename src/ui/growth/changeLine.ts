@@ -1,0 +1,26 @@
+import type { LocalizationLable } from '@/core/localizationLable'
+import { View } from '@/engine/component'
+
+/** A value before and after a step, with the text id of its name. */
+export type Change = [langId: string, before: unknown, after: unknown]
+
+/** Shows what a step changes. */
+export class ChangeLine extends View {
+  what!: LocalizationLable
+  before!: LocalizationLable
+  after!: LocalizationLable
+
+  show([langId, before, after]: Change) {
+    this.what.SetLangId(langId)
+    this.before.SetParams(before)
+    this.after.SetParams(after)
+  }
+
+  /** Fills as many lines as there are changes and hides the others. */
+  static fill(lines: ChangeLine[], changes: Change[]) {
+    lines.forEach((line, i) => {
+      line.node.active = i < changes.length
+      if (changes[i]) line.show(changes[i])
+    })
+  }
+}

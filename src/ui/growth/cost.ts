@@ -1,0 +1,32 @@
+import { ConfigUtil } from '@/config/config'
+import { app } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import { SetProgGoodNumber } from '@/ui/utils/amounts'
+
+/** One of the goods that something costs: how many there are and how many it takes, red while they are too few. */
+export class Cost extends View {
+  icon!: LoadSpriteAtlas
+  amounts!: LocalizationLable
+  cid = 0
+
+  /** Tells whether they are enough. */
+  show(cid: number, needed: number) {
+    const owned = app.datamodel.Get('Bag').GetGoodsNum(cid)
+    this.cid = cid
+    this.icon.Url = ConfigUtil.get_icon(cid)
+    SetProgGoodNumber(this.amounts.node, owned, needed, true)
+    return owned >= needed
+  }
+
+  /** Fills as many as there are prices, hides the others, and tells whether all can be paid. */
+  static fill(costs: Cost[], prices: [cid: number, needed: number][]) {
+    return costs
+      .map((cost, i) => {
+        cost.node.active = i < prices.length
+        return !prices[i] || cost.show(...prices[i])
+      })
+      .every(isEnough => isEnough)
+  }
+}

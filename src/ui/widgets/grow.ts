@@ -1,0 +1,37 @@
+import { Component } from '@/engine/component'
+import { RESIZE, screen } from '@/engine/screen'
+
+/** How much taller than the design the common tall phone is. */
+const TALL = 280
+
+/** Gives its node a part of what the screen is taller than 1280. The node's parent fills the screen. */
+export class Grow extends Component {
+  /** Share of the extra height above the node: 0 keeps it at the upper edge, 1 at the lower one. */
+  above = 0
+  /** Share that the node itself gets. */
+  share = 0
+  /** How much larger it is on a screen of 1560: 0.1 for a tenth. */
+  zoom = 0
+  /** Shows only when there is so much extra height. */
+  from = 0
+  private design?: { y: number; height: number; scale: number }
+
+  override onEnable() {
+    screen.on(RESIZE, this.align, this)
+    this.align()
+  }
+
+  override onDisable() {
+    screen.off(RESIZE, this.align, this)
+  }
+
+  private align() {
+    const { node, above, share, zoom, from } = this
+    this.design ??= { y: node.y, height: node.height, scale: node.scale }
+    const extra = Math.max(0, screen.height - screen.designHeight)
+    node.y = this.design.y + extra * (0.5 - above - share * (1 - node.anchorY))
+    node.height = this.design.height + extra * share
+    if (zoom) node.scale = this.design.scale * (1 + (zoom * extra) / TALL)
+    if (from) node.opacity = extra >= from ? 255 : 0
+  }
+}
