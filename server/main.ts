@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net'
 import { openTables } from '@/config/pack'
 import { setTables } from '@/core/app'
 import { GameServer } from './game/gameServer'
-import { fileStore } from './game/store'
+import { openSave } from './save'
 import { readSettings } from './settings'
 import { builtPage, livePage } from './web/page'
 import { serveSockets } from './web/socket'
@@ -13,7 +13,7 @@ import { serveSockets } from './web/socket'
 async function start() {
   const { port, host, saveDir, mode, cipherKey, avatarHosts } = readSettings(process.env)
   setTables(openTables(JSON.parse(readFileSync('build/data/tables.json', 'utf8'))))
-  const game = new GameServer({ store: fileStore(saveDir), mode, cipherKey, avatarHosts })
+  const game = new GameServer({ store: await openSave(saveDir), mode, cipherKey, avatarHosts })
 
   const http = createServer()
   const page = await (process.argv.includes('--dev')

@@ -10,10 +10,9 @@ import { watchLog } from './faults'
 const tables = openTables(packTables(rows))
 
 /** A server of its own for a test, on a clock that only the test moves. */
-export function testServer(options: GameServerOptions = {}) {
+export function testServer(options: GameServerOptions = {}, clock = new TestClock()) {
   setTables(tables)
   watchLog()
-  const clock = new TestClock()
   const { setTimeout, clearTimeout } = clock
   const server = new GameServer({
     clock: { date: () => clock.time, setTimeout, clearTimeout },

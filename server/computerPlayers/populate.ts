@@ -1,5 +1,6 @@
 import { tables } from '@/core/app'
 import type { GameServer } from '../game/gameServer'
+import { takeName } from '../game/names'
 import { servers } from '../net/accounts'
 import { newRecord } from '../net/newRole'
 import { place } from '../partner/formation'
@@ -45,6 +46,7 @@ export function populate(server: GameServer) {
     }
     strengthen(role)
     mainLine(role).dup = farthestStage(role)
-    Object.assign(role.info, { name, head_pic: String(partnersOf(role)[0].cid) })
+    takeName(role, name)
+    role.info.head_pic = String(partnersOf(role)[0].cid)
   })
 }

@@ -31,10 +31,11 @@ export class Bag {
   private added = new Map<BagDataType, BagRecord[]>()
   private counts = new Map<BagDataType, Map<number, number>>()
 
-  constructor(
-    private readonly role: Role,
-    private readonly lists: Record<number, BagRecord[]>,
-  ) {}
+  constructor(private readonly role: Role) {}
+
+  private get lists() {
+    return this.role.record.bag
+  }
 
   /** All records of a kind. Change the records, not the list. */
   list<T extends BagRecord = BagRecord>(kind: BagDataType) {

@@ -1,22 +1,18 @@
-import { existsSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { afterEach, expect, test, vi } from 'vitest'
 import { type HostSocket, host } from '@/engine/host'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { MsgId_Heartbeat } from '@/net/messages'
 import { NetHelper } from '@/net/netHelper'
-import { CS_BAG_USE_ITEM, MsgId_BagInfo, MsgId_BagUpdate, type SC_BAG_INFO } from '@/player/bag/messages'
+import { MsgId_BagInfo, MsgId_BagUpdate, type SC_BAG_INFO } from '@/player/bag/messages'
 import { CS_KillMonster, type SC_KillMonster } from '@/player/mainLine/messages'
 import { failOnFaults } from '../../testing/faults'
 import { TestClient, testServer } from '../../testing/server'
 import { memorySocket } from '../memorySocket'
 import { freeze } from '../net/login'
-import { GameServer } from './gameServer'
 import { on } from './handlers'
 import { everySecond } from './moments'
 import { Code } from './refusal'
-import { fileStore, memoryStore } from './store'
+import { memoryStore } from './store'
 
 const FIRST_STAGE = 6100000
 const { openSocket } = host
@@ -53,7 +49,7 @@ test('nobody gets in with what the login did not give him', () => {
   stranger.login('bob')
   expect(stranger.ask(new MSG_LOGIN.CS_LoginRole(pid)).code).toBe(Code.NoRole)
 
-  const account = Object.keys(server.world.accounts)[0]
+  const [account] = server.records.names('account/')
   const waiting = new TestClient(server)
   waiting.ask(new MSG_LOGIN.CS_Login(1, account))
   freeze(server, account)
@@ -158,28 +154,4 @@ test('the client itself reconnects and gets the reply that was lost', async () =
   vi.useRealTimers()
   expect(sockets).toHaveLength(2)
   expect(replies).toMatchObject([{ code: 0, cid: FIRST_STAGE + 1, drop: [{ val: expect.any(Number) }] }])
-})
-
-test('the game is saved and found again; a broken file is kept aside', () => {
-  const errors = vi.spyOn(console, 'error').mockImplementation(() => {})
-  const dir = join(mkdtempSync(join(tmpdir(), 'game-')), 'save')
-  const { server, clock } = testServer({ store: fileStore(dir) })
-  const ann = new TestClient(server)
-  const { pid } = ann.login('ann')
-  ann.ask(new CS_BAG_USE_ITEM(2200000, 10))
-  clock.move(1000)
-  expect(new TestClient(testServer({ store: fileStore(dir) }).server).login('ann')).toMatchObject({
-    pid,
-    box_score: 10,
-  })
-
-  server.close()
-  expect(readdirSync(dir)).toEqual(['world.json'])
-  writeFileSync(join(dir, 'world.json'), '{"roles":')
-  const fresh = new GameServer({ store: fileStore(dir) })
-  fresh.close()
-  expect(fresh.world.accounts).toEqual({})
-  expect(readdirSync(dir)).toHaveLength(2)
-  expect(existsSync(join(dir, 'world.json'))).toBe(true)
-  expect(errors).toHaveBeenCalledOnce()
 })

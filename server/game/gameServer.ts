@@ -9,9 +9,10 @@ import { passDays } from './days'
 import { endpoint } from './endpoints'
 import { guard } from './guard'
 import { everySecond } from './moments'
+import { Records } from './records'
 import { Role } from './role'
 import { memoryStore, type Store } from './store'
-import { newWorld, type World } from './world'
+import { roleKey, type World } from './world'
 
 export type Clock = Pick<Host, 'date' | 'setTimeout' | 'clearTimeout'>
 
@@ -29,15 +30,14 @@ export interface GameServerOptions {
   avatarHosts?: string[]
 }
 
-/** Changes of this long are written together. Players wait for it. */
-const SAVE_DELAY = 10
+const MINUTE = 60_000
 
 /**
  * The game without the network around it: HTTP requests and sockets are handed in.
  * It reads the rules from the published tables.
  */
 export class GameServer {
-  readonly world: World
+  readonly records: Records
   readonly random: () => number
   readonly isDevelopment: boolean
   readonly avatarHosts: string[]
@@ -46,9 +46,10 @@ export class GameServer {
   private readonly clock: Clock
   private readonly connections = new Set<Connection>()
   private readonly roles = new Map<number, Role>()
-  private saveTimer = 0
-  private unsaid: (() => void)[] = []
+  /** What the running turn says; none between turns. */
+  private unsaid: (() => void)[] | null = null
   private secondTimer = 0
+  private restedAt: number
 
   constructor({
     store = memoryStore(),
@@ -64,10 +65,16 @@ export class GameServer {
     this.avatarHosts = avatarHosts
     this.isDevelopment = mode === 'development'
     this.protocol = new StringProtocol(cipherKey)
-    const saved = this.load()
-    this.world = saved ?? newWorld(clock.date())
-    if (!saved) populate(this)
+    this.records = new Records(store)
+    this.restedAt = this.now
+    this.turn(() => {
+      if (!this.records.find('world')) populate(this)
+    })
     this.everySecond()
+  }
+
+  get world() {
+    return this.records.get<World>('world', () => ({ opened: this.now, lastId: 100_000 }))
   }
 
   /** The game's time in ms, the only one that features use. */
@@ -102,6 +109,8 @@ export class GameServer {
   // ---- players
 
   role(pid: number) {
+    // Clients name players too, and not always by a number.
+    if (!Number.isSafeInteger(pid)) return
     const role = this.roles.get(pid) ?? this.wake(pid)
     if (role) passDays(role)
     return role
@@ -113,74 +122,77 @@ export class GameServer {
   }
 
   private wake(pid: number) {
-    const record = this.world.roles[pid]
-    // Clients name players too, and not always by a number.
-    if (!record || record.info?.pid !== pid) return
-    const role = new Role(this, pid, record)
+    if (!this.records.find(roleKey(pid))) return
+    const role = new Role(this, pid)
     this.roles.set(pid, role)
     return role
   }
 
-  // ---- time and memory
+  // ---- turns
 
-  /** Whatever changes the game happens in a turn: it is saved, and at its end everybody hears what concerns him. */
+  /**
+   * Whatever changes the game happens in a turn. At its end it is saved, and then everybody hears what concerns
+   * him. A turn that fails has changed nothing.
+   */
   turn<T>(action: () => T) {
-    this.save()
-    const result = action()
-    for (const role of this.present) role.tell()
-    return result
+    if (this.unsaid) return action()
+    this.unsaid = []
+    try {
+      const result = action()
+      for (const role of this.involved) role.tell()
+      this.records.commit()
+      return result
+    } catch (error) {
+      for (const role of this.involved) role.forget()
+      this.records.undo()
+      this.unsaid = []
+      throw error
+    } finally {
+      const said: (() => void)[] = this.unsaid
+      this.unsaid = null
+      for (const say of said) guard(say)
+    }
   }
 
   /** For all that leaves this machine: a server that dies must not know less than its players. */
   whenSaved(say: () => void) {
-    if (this.saveTimer) this.unsaid.push(say)
+    if (this.unsaid) this.unsaid.push(say)
     else say()
   }
 
-  save() {
-    this.saveTimer ||= this.clock.setTimeout(() => this.write(), SAVE_DELAY)
-  }
-
-  /** Says good-bye to the players and writes what is left to write. */
+  /** Says good-bye to the players. */
   close() {
     for (const connection of this.connections) connection.dismiss(MsgId_NotifyServerClose)
     this.clock.clearTimeout(this.secondTimer)
-    this.write()
+    this.store.close()
   }
 
-  private write() {
-    this.clock.clearTimeout(this.saveTimer)
-    this.saveTimer = 0
-    try {
-      this.store.write(JSON.stringify(this.world))
-    } catch (error) {
-      console.error('The game could not be saved; the next change tries again.', error)
-    }
-    for (const say of this.unsaid.splice(0)) say()
-  }
-
-  private load(): World | undefined {
-    const text = this.store.read()
-    if (text === null) return
-    try {
-      const world = JSON.parse(text)
-      if (world?.roles && world.accounts) return world
-    } catch {}
-    this.store.setAside()
+  /** The roles that this turn has used. */
+  private get involved() {
+    return [...this.roles.values()].filter(({ pid }) => this.records.isUsed(roleKey(pid)))
   }
 
   private everySecond() {
     this.secondTimer = this.clock.setTimeout(() => {
-      let isNews = false
       for (const role of this.present) {
-        guard(() => {
-          passDays(role)
-          everySecond.run(role)
-          isNews = role.tell() || isNews
-        })
+        guard(() =>
+          this.turn(() => {
+            passDays(role)
+            everySecond.run(role)
+          }),
+        )
       }
-      if (isNews) this.save()
+      if (this.now - this.restedAt >= MINUTE) this.rest()
       this.everySecond()
     }, 1000)
+  }
+
+  /** Memory holds only those who play, and whom others look at. */
+  private rest() {
+    this.restedAt = this.now
+    for (const [pid, role] of this.roles) {
+      if (!role.connection && !this.records.isRecent(roleKey(pid))) this.roles.delete(pid)
+    }
+    this.records.rest()
   }
 }

@@ -1,5 +1,5 @@
 import type { Message, ReplyTo } from '@/net/messages'
-import { Code, Refusal } from './refusal'
+import { Refusal } from './refusal'
 import type { Role } from './role'
 
 /** A message as handlers write it; id and code are added on the way out. */
@@ -36,7 +36,6 @@ export function answer(role: Role, request: Message): Message & { code: number }
     return { mi, code: 0, ...(handler?.(role, request as never) as object | undefined) }
   } catch (error) {
     if (error instanceof Refusal) return { mi, code: error.code }
-    console.error(`${mi} failed`, error)
-    return { mi, code: Code.Busy }
+    throw error
   }
 }

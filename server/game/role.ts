@@ -1,18 +1,18 @@
 import { MsgId_UpdateRole } from '@/net/loginMessages'
-import type { Drop, Id, Message, SC_Base } from '@/net/messages'
-import type { BagDataType } from '@/player/bag/goods'
+import { type Drop, type Id, type Message, MsgID_ZeroUpdate, type SC_Base } from '@/net/messages'
 import { CS_BAG_INFO } from '@/player/bag/messages'
 import { Bag, receive } from './bag'
 import type { Connection } from './connection'
+import { midnight } from './days'
 import { roll } from './drops'
 import type { GameServer } from './gameServer'
 import { guard } from './guard'
 import { answer, type Fields } from './handlers'
 import { type Deed, onDeed } from './moments'
-import type { RoleInfo, RoleRecord } from './world'
+import { type RoleInfo, type RoleRecord, roleKey } from './world'
 
-/** How long what was said lately is remembered, in case it never arrived. */
-export const MEMORY = 30_000
+/** How long pushes wait for a client that lost its connection. */
+const PATIENCE = 30_000
 
 type Field = keyof RoleInfo
 /** Lists to which the client adds by itself when it hears of a purchase. */
@@ -23,24 +23,29 @@ const announced: Field[] = ['first_recharge', 'enhanced_first_recharge', 'fund',
  * before the reply.
  */
 export class Role {
-  readonly info: RoleInfo
-  readonly bag: Bag
+  readonly bag = new Bag(this)
   connection?: Connection
+  /** When its client came back from a lost connection. */
+  backAt = 0
   /** The role fields as the client knows them. */
   private told = new Map<Field, string>()
+  /** What the client was told last may not have reached it. */
+  private isUnsure = false
   private outbox: Message[] = []
   private leftAt = 0
   private afterwards: (() => void)[] = []
-  /** When role fields and kinds of goods were told last. */
-  private lately = { fields: new Map<Field, number>(), kinds: new Map<BagDataType, number>() }
 
   constructor(
     readonly server: GameServer,
     readonly pid: number,
-    readonly record: RoleRecord,
-  ) {
-    this.info = record.info
-    this.bag = new Bag(this, record.bag)
+  ) {}
+
+  get record() {
+    return this.server.records.find<RoleRecord>(roleKey(this.pid))!
+  }
+
+  get info() {
+    return this.record.info
   }
 
   /** Sends a push after the state that it may speak of. Who is away misses it. */
@@ -50,7 +55,7 @@ export class Role {
 
   /** Sends what a request would have been answered, unasked. */
   pushAnswer(request: Message) {
-    this.queue(answer(this, request))
+    guard(() => this.queue(answer(this, request)))
   }
 
   /** Puts rewards into the bag. The result is what the player got, as replies tell it. */
@@ -77,12 +82,10 @@ export class Role {
   /** A connection takes the role over; the client knows everything that its login reply holds. */
   enter(connection: Connection) {
     this.connection = connection
+    this.isUnsure = false
     this.outbox = []
     this.bag.takeChanges()
-    this.told.clear()
     this.changedFields()
-    this.lately.fields.clear()
-    this.lately.kinds.clear()
   }
 
   leave(connection: Connection) {
@@ -91,41 +94,55 @@ export class Role {
     this.leftAt = this.server.now
   }
 
-  /** A lost client is back: what it was told last may not have reached it, so it hears of that as a whole. */
+  /** A lost client is back, and hears of everything as a whole. */
   resume(connection: Connection) {
+    const { now } = this.server
+    const lastSeen = Math.max(this.leftAt, this.record.seen)
+    const knowsDay = this.outbox.some(({ mi }) => mi === MsgID_ZeroUpdate)
     this.connection = connection
-    const isRestarted = !this.told.size
-    this.changedGoods()
-    this.changedFields()
-    const since = this.server.now - MEMORY
-    const recent = <K>(times: Map<K, number>) =>
-      [...times].flatMap(([key, time]) => (time < since ? [] : [key]))
-    const kinds = isRestarted ? Object.keys(this.record.bag).map(Number) : recent(this.lately.kinds)
-    for (const typ of kinds) connection.send(answer(this, new CS_BAG_INFO(typ)))
-    // Without a guild the client would leave its screens.
-    this.tellFields(recent(this.lately.fields).filter(field => field !== 'legion' || !isRestarted))
+    this.backAt = now
+    this.isUnsure = true
+    if (lastSeen < midnight(now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
   }
 
-  /** Tells the client all that changed, then what was pushed. Was there anything? */
-  tell() {
+  /** What happened in this turn did not: nobody may hear of it. */
+  forget() {
+    this.isUnsure = true
+    this.outbox = []
+    this.afterwards = []
+    this.bag.takeChanges()
+  }
+
+  /** Tells the client all that changed, then what was pushed. */
+  tell(): Message[] {
     const { connection } = this
-    if (!connection) return false
-    const bag = this.changedGoods()
-    if (bag) connection.send(bag)
+    if (!connection) return []
+    const { isUnsure } = this
+    this.isUnsure = false
+    const bag = this.bag.takeChanges()
+    if (isUnsure) {
+      for (const typ of Object.keys(this.record.bag)) {
+        connection.send(answer(this, new CS_BAG_INFO(Number(typ))))
+      }
+    } else if (bag) connection.send(bag)
     const changed = this.changedFields()
-    this.tellFields(changed.filter(field => !announced.includes(field)))
+    // A guild that is told again would make the client leave its screens.
+    const fields = isUnsure
+      ? (Object.keys(this.info) as Field[]).filter(field => field !== 'legion' || changed.includes(field))
+      : changed.filter(field => !announced.includes(field))
+    this.tellFields(fields)
     const pushes = this.outbox.splice(0)
     for (const push of pushes) connection.send(push)
-    return !!(bag || changed.length || pushes.length)
+    return pushes
   }
 
-  /** Answers a request. */
+  /** Answers a request. The result is all that was said besides the state of the role. */
   reply(request: Message) {
     const reply = answer(this, request)
-    this.tell()
+    const pushes = this.tell()
     this.connection?.send(reply)
     for (const change of this.afterwards.splice(0)) guard(change)
-    return reply
+    return [...pushes, reply]
   }
 
   private queue(message: Message) {
@@ -134,7 +151,7 @@ export class Role {
 
   /** Plays now, or lost its connection a moment ago and may come back. */
   private isNear() {
-    return !!this.connection || this.server.now - this.leftAt < MEMORY
+    return !!this.connection || this.server.now - this.leftAt < PATIENCE
   }
 
   private tellFields(fields: Field[]) {
@@ -143,18 +160,11 @@ export class Role {
     this.connection?.send({ mi: MsgId_UpdateRole, code: 0, pvo } as Message)
   }
 
-  private changedGoods() {
-    const bag = this.bag.takeChanges()
-    for (const { typ } of bag ? [...bag.add, ...bag.up] : []) this.lately.kinds.set(typ, this.server.now)
-    return bag
-  }
-
   private changedFields() {
     return (Object.keys(this.info) as Field[]).filter(field => {
       const text = JSON.stringify(this.info[field])
       if (this.told.get(field) === text) return false
       this.told.set(field, text)
-      this.lately.fields.set(field, this.server.now)
       return true
     })
   }
@@ -168,3 +178,18 @@ export const part =
     parts[name] ??= make(role)
     return parts[name] as T
   }
+
+/**
+ * What a feature keeps for nobody or for many, each under an id: `const guild = kept<Guild>('guild')`, then
+ * `guild.find(server, id)`. Use what it gives in this turn only.
+ */
+export const kept = <T extends object>(kind: string) => {
+  const key = (id: number | string) => `${kind}/${id}`
+  return {
+    find: ({ records }: GameServer, id: number | string) => records.find<T>(key(id)),
+    get: ({ records }: GameServer, id: number | string, make: () => T) => records.get(key(id), make),
+    set: ({ records }: GameServer, id: number | string, value: T) => records.set(key(id), value),
+    remove: ({ records }: GameServer, id: number | string) => records.set(key(id)),
+    ids: ({ records }: GameServer) => records.names(`${kind}/`),
+  }
+}

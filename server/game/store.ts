@@ -1,38 +1,49 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { mkdirSync } from 'node:fs'
+import { open } from 'lmdb'
 
-/** Keeps one text from run to run. */
+/** Keeps texts by their keys. */
 export interface Store {
-  read(): string | null
-  write(text: string): void
-  /** The text can't be understood: keep it out of the way. */
-  setAside(): void
+  get(key: string): string | undefined
+  /** All keys that begin so. */
+  keys(prefix: string): string[]
+  /** Keeps all of these or none, and returns when they are safe. An undefined text removes its key. */
+  write(changes: Map<string, string | undefined>): void
+  close(): void
 }
 
-export function memoryStore(text: string | null = null): Store {
+export function memoryStore(): Store {
+  const texts = new Map<string, string>()
   return {
-    read: () => text,
-    write: next => {
-      text = next
+    get: key => texts.get(key),
+    keys: prefix => [...texts.keys()].filter(key => key.startsWith(prefix)),
+    write(changes) {
+      for (const [key, text] of changes) {
+        if (text === undefined) texts.delete(key)
+        else texts.set(key, text)
+      }
     },
-    setAside() {},
+    close() {},
   }
 }
 
-/** A file that is either the old one or the new one, whatever happens while it is written. */
-export function fileStore(dir: string): Store {
-  const file = join(dir, 'world.json')
+/** Follows every key that can stand in a text. */
+const LAST = '\uffff'
+
+/** A database in a folder. */
+export function diskStore(folder: string): Store {
+  mkdirSync(folder, { recursive: true, mode: 0o700 })
+  const texts = open<string, string>({ path: `${folder}/world`, encoding: 'string', overlappingSync: false })
   return {
-    read: () => (existsSync(file) ? readFileSync(file, 'utf8') : null),
-    write(text) {
-      mkdirSync(dir, { recursive: true })
-      writeFileSync(`${file}.new`, text, { flush: true, mode: 0o600 })
-      renameSync(`${file}.new`, file)
+    get: key => texts.get(key),
+    keys: prefix => [...texts.getKeys({ start: prefix, end: prefix + LAST })],
+    write(changes) {
+      texts.transactionSync(() => {
+        for (const [key, text] of changes) {
+          if (text === undefined) texts.removeSync(key)
+          else texts.putSync(key, text)
+        }
+      })
     },
-    setAside() {
-      const aside = `${file}.broken-${Date.now()}`
-      renameSync(file, aside)
-      console.error(`The saved game can't be read. It is kept as ${aside}; a new one begins.`)
-    },
+    close: () => void texts.close(),
   }
 }

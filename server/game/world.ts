@@ -1,24 +1,21 @@
 import type { PlayerInfo } from '@/net/loginMessages'
 import type { BagRecord } from '@/player/bag/goods'
 
-/** All that the server keeps: plain records, saved as they are. */
+/** What concerns all, kept as "world". */
 export interface World {
   /** When the server opened, in ms. */
   opened: number
   lastId: number
-  /** By account id. */
-  accounts: Record<string, AccountRecord>
-  /** By role id. */
-  roles: Record<string, RoleRecord>
-  /** What features keep for all players together, by feature. */
-  shared: Record<string, object>
 }
 
+/** Kept as "account/ID". */
 export interface AccountRecord {
   /** The platform's id of the player. */
   platform: string
   /** Server that he plays on. */
   sid: number
+  /** His roles by server. */
+  roles: Record<number, number>
   frozen?: boolean
 }
 
@@ -26,8 +23,9 @@ export interface AccountRecord {
 type PassField = 'awo_exp' | 'awo_lv' | 'sv_exp' | 'sv_lv' | 'dup_wo_lv' | 'el_wo_lv' | 'wwo_exp' | 'wwo_lv'
 export type RoleInfo = Omit<PlayerInfo, 'key'> & Partial<Record<PassField, number>>
 
+/** Kept as "role/PID". */
 export interface RoleRecord {
-  /** Account that it belongs to. */
+  /** Account that it belongs to; computer players have none. */
   uid: string
   sid: number
   info: RoleInfo
@@ -41,20 +39,14 @@ export interface RoleRecord {
   seen: number
   /** Digest of the key that takes the login over to a new connection. */
   key: string
-  /** The last frames and their replies. */
-  answered: AnsweredFrame[]
 }
 
-export interface AnsweredFrame {
-  time: number
-  frame: string
-  reply: object
-}
+// Ways to find a player without looking at all of them. Each holds the id that it leads to.
 
-export const newWorld = (now: number): World => ({
-  opened: now,
-  lastId: 100_000,
-  accounts: {},
-  roles: {},
-  shared: {},
-})
+export const accountKey = (uid: string) => `account/${uid}`
+export const roleKey = (pid: number) => `role/${pid}`
+/** By the platform's id. */
+export const platformKey = (platform: string) => `platform/${platform}`
+export const nameKey = (name: string) => `name/${name}`
+/** By the digest of a reconnect key. */
+export const loginKey = (digest: string) => `login/${digest}`

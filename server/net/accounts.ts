@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { ServerData } from '@/net/login/loginDataModel'
 import { serve } from '../game/endpoints'
 import type { GameServer } from '../game/gameServer'
-import type { AccountRecord } from '../game/world'
+import { type AccountRecord, accountKey, platformKey } from '../game/world'
 
 const OPEN = 1
 export const servers = [
@@ -10,27 +10,30 @@ export const servers = [
   { id: 2, name: 'Upper Crust', stat: OPEN, regstat: 1, level: 1 },
 ]
 
-/** Only ids that the login gave out name an account. */
-export const accountOf = ({ world }: GameServer, uid: unknown): AccountRecord | undefined =>
-  typeof uid === 'string' && Object.hasOwn(world.accounts, uid) ? world.accounts[uid] : undefined
+/** Longer ones name nothing. */
+const LONGEST_ID = 200
 
-/** Roles of an account on one server. */
-export const rolesOf = ({ world }: GameServer, uid: string, sid: number) =>
-  Object.values(world.roles).filter(role => role.uid === uid && role.sid === sid)
+/** Only ids that the login gave out name an account. */
+export const accountOf = ({ records }: GameServer, uid: unknown) =>
+  typeof uid === 'string' && uid.length <= LONGEST_ID
+    ? records.find<AccountRecord>(accountKey(uid))
+    : undefined
+
+/** The role of an account on one server, if it has one there. */
+export const roleOn = (server: GameServer, account: AccountRecord | undefined, sid: number) =>
+  server.role(account?.roles[sid] as number)
 
 /** The account of a player of the platform; his first login makes it. */
-function open({ world }: GameServer, platform: string) {
-  const known = Object.entries(world.accounts).find(([, account]) => account.platform === platform)
-  if (known) return known
-  const uid = randomUUID()
-  world.accounts[uid] = { platform, sid: servers[0].id }
-  return [uid, world.accounts[uid]] as const
+function open({ records }: GameServer, platform: string) {
+  const { uid } = records.get(platformKey(platform), () => ({ uid: randomUUID() }))
+  const make = (): AccountRecord => ({ platform, sid: servers[0].id, roles: {} })
+  return { uid, sid: records.get(accountKey(uid), make).sid }
 }
 
 serve('/login', (server, { searchParams }) => {
   const platform = searchParams.get('uid')
-  if (!platform || platform.length > 200) return { err: 1 }
-  const [uid, { sid }] = open(server, platform)
+  if (!platform || platform.length > LONGEST_ID) return { err: 1 }
+  const { uid, sid } = open(server, platform)
   const game = servers.find(({ id }) => id === sid)!
   return { err: 0, dat: { uid, ...game, pt: 0 } }
 })
@@ -39,9 +42,9 @@ serve('/login', (server, { searchParams }) => {
 serve('/gate/get', (_, { hostname, port }) => ({ dat: { domain: '', ip: hostname, port } }))
 
 serve('/serverList', (server, { searchParams }) => {
-  const uid = searchParams.get('account')
+  const account = accountOf(server, searchParams.get('account'))
   const details = servers.map((game): ServerData => {
-    const [role] = uid && accountOf(server, uid) ? rolesOf(server, uid, game.id) : []
+    const role = roleOn(server, account, game.id)
     if (!role) return { server: game, loginPlayerLevel: null }
     const { head_pic, name, ff } = role.info
     return { server: game, loginPlayerLevel: { headPic: head_pic, playerName: name, fightForce: ff } }

@@ -1,24 +1,26 @@
 import { createHash, randomUUID } from 'node:crypto'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { MsgId_Recheck } from '@/net/messages'
+import { forgetAnswers } from '../game/answers'
 import { type Connection, greet } from '../game/connection'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { Deed, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
-import type { RoleRecord } from '../game/world'
+import { loginKey, type RoleRecord } from '../game/world'
 import { purchases } from '../shop/pay/purchases'
-import { accountOf, rolesOf, servers } from './accounts'
+import { accountOf, roleOn, servers } from './accounts'
 import { createRole } from './newRole'
 
 /** Only a digest of the key is kept. */
 const digest = (key: string) => createHash('sha256').update(key).digest('hex')
 
-const newKey = (role: Role) => {
-  const key = randomUUID()
-  role.record.key = digest(key)
-  return key
+/** A key opens the login again; the one before opens nothing any more. */
+function changeKey({ record, pid, server: { records } }: Role, key: string) {
+  if (record.key) records.set(loginKey(record.key))
+  record.key = key && digest(key)
+  if (key) records.set(loginKey(record.key), { pid })
 }
 
 greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login) => {
@@ -30,27 +32,24 @@ greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login) => {
   }
   if (!servers.some(({ id }) => id === sid)) refuse(Code.ServerUnknown)
   Object.assign(connection, { uid, sid })
-  return {
-    pvo: rolesOf(server, uid, sid).map(({ info: { pid, name, lv, vip, ff } }) => ({
-      pid,
-      name,
-      lv,
-      vip,
-      ff,
-    })),
-  }
+  const role = roleOn(server, account, sid)
+  if (!role) return { pvo: [] }
+  const { pid, name, lv, vip, ff } = role.info
+  return { pvo: [{ pid, name, lv, vip, ff }] }
 })
 
 /** The account that logged in here, unless it was frozen since. */
 function loggedIn({ server, uid, sid }: Connection) {
-  if (!uid || !sid || accountOf(server, uid)?.frozen) return refuse(Code.NotLoggedIn)
-  return { server, uid, sid }
+  const account = accountOf(server, uid)
+  if (!uid || !sid || !account || account.frozen) return refuse(Code.NotLoggedIn)
+  return { server, uid, sid, account }
 }
 
 greet(MSG_LOGIN.MsgId_CreateRole, (connection, request: MSG_LOGIN.CS_CreateRole) => {
-  const { server, uid, sid } = loggedIn(connection)
-  if (rolesOf(server, uid, sid).length) refuse(Code.RoleExists)
+  const { server, uid, sid, account } = loggedIn(connection)
+  if (account.roles[sid]) refuse(Code.RoleExists)
   const role = createRole(server, uid, sid)
+  account.roles[sid] = role.pid
   const inviter = server.role(request.share_player_pid)
   invited(role).by = inviter?.pid ?? 0
   inviter?.did(Deed.Invite)
@@ -67,9 +66,8 @@ greet(MSG_LOGIN.MsgId_LoginRole, (connection, { pid }: MSG_LOGIN.CS_LoginRole) =
 /** A client that lost its connection takes its login over to this one. */
 greet(MsgId_Recheck, (connection, { key }: { mi: number; key: unknown }) => {
   const { server } = connection
-  const known = typeof key === 'string' && digest(key)
-  const record = Object.values(server.world.roles).find(role => role.key === known)
-  const role = record && server.role(record.info.pid)
+  const known = typeof key === 'string' && server.records.find<{ pid: number }>(loginKey(digest(key)))
+  const role = known ? server.role(known.pid) : undefined
   if (!role) return refuse(Code.BadReconnectKey)
   connection.resume(role)
   return {}
@@ -77,14 +75,16 @@ greet(MsgId_Recheck, (connection, { key }: { mi: number; key: unknown }) => {
 
 /** Locks an account and shows its player out. */
 export function freeze(server: GameServer, uid: string) {
-  const account = accountOf(server, uid)
-  if (!account) return
-  account.frozen = true
-  for (const role of Object.values(server.world.roles)) if (role.uid === uid) role.key = ''
-  for (const { record, connection } of server.present) {
-    if (record.uid === uid) connection?.dismiss(MSG_LOGIN.MsgID_OnAccountFrozen)
-  }
-  server.save()
+  server.turn(() => {
+    const account = accountOf(server, uid)
+    if (!account) return
+    account.frozen = true
+    for (const pid of Object.values(account.roles)) {
+      const role = server.role(pid)!
+      changeKey(role, '')
+      role.connection?.dismiss(MSG_LOGIN.MsgID_OnAccountFrozen)
+    }
+  })
 }
 
 /** The player who brought this one, 0 for none. */
@@ -98,7 +98,10 @@ function enter(connection: Connection, role: Role) {
   role.record.seen = now
   connection.role = role
   role.enter(connection)
-  return { pvo: { ...atLogin(role.record), key: newKey(role) } }
+  forgetAnswers(role)
+  const key = randomUUID()
+  changeKey(role, key)
+  return { pvo: { ...atLogin(role.record), key } }
 }
 
 /** Battle passes announce themselves by updates only. */

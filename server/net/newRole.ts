@@ -2,7 +2,8 @@ import { BagDataType } from '@/player/bag/goods'
 import * as goods from '../../content/goods'
 import { midnight } from '../game/days'
 import type { GameServer } from '../game/gameServer'
-import type { RoleInfo } from '../game/world'
+import { takeName } from '../game/names'
+import { type RoleInfo, type RoleRecord, roleKey } from '../game/world'
 import { place } from '../partner/formation'
 import { partnersOf } from '../partner/partners'
 import { strengthen } from '../partner/strength'
@@ -55,7 +56,7 @@ const newInfo = (pid: number, now: number): RoleInfo => ({
 export function newRecord(server: GameServer, uid: string, sid: number) {
   const pid = server.newId()
   const { now } = server
-  server.world.roles[pid] = {
+  const record: RoleRecord = {
     uid,
     sid,
     info: newInfo(pid, now),
@@ -64,9 +65,11 @@ export function newRecord(server: GameServer, uid: string, sid: number) {
     day: midnight(now),
     seen: now,
     key: '',
-    answered: [],
   }
-  return server.role(pid)!
+  server.records.set(roleKey(pid), record)
+  const role = server.role(pid)!
+  takeName(role, record.info.name)
+  return role
 }
 
 const startingGoods: [item: number, count: number][] = [

@@ -3,6 +3,7 @@ import { BagDataType, BagTabType } from '@/player/bag/goods'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import * as goods from '../../content/goods'
 import { train, trainDrone } from '../computerPlayers/train'
+import { takeName } from '../game/names'
 import type { Role } from '../game/role'
 import { place } from '../partner/formation'
 import { partnersOf } from '../partner/partners'
@@ -94,5 +95,6 @@ export function makeVeteran(role: Role) {
   strengthen(role)
   advance(role, farthestStage(role) - mainLine(role).dup)
   profit(role).t -= 3 * HOUR
-  Object.assign(role.info, { name: 'Veteran', vip: 8, vexp: 9000 })
+  takeName(role, 'Veteran')
+  Object.assign(role.info, { vip: 8, vexp: 9000 })
 }

@@ -50,7 +50,7 @@ export async function livePage(settings: object, server: Server, isStill = false
       ws: { server },
       watch: isStill ? null : undefined,
       // The saved game lies below the sources and is nobody's business.
-      fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', 'world.json*'] },
+      fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '*.mdb', 'world.json*'] },
     },
   })
   const sender = new Sender()

@@ -21,8 +21,8 @@ export function serveSockets(http: Server, game: GameServer) {
 
 function join(socket: WebSocket, game: GameServer) {
   const line = game.connect({
-    send: frame => game.whenSaved(() => socket.send(frame)),
-    close: () => game.whenSaved(() => socket.close()),
+    send: frame => socket.send(frame),
+    close: () => socket.close(),
   })
   const silence = setTimeout(() => socket.terminate(), SILENCE)
   socket.on('message', (data, isBinary) => {

@@ -45,4 +45,6 @@ test('values stay inside their field', () => {
     expect.objectContaining({ body: 'a=x%26y%3D%C3%BC&b=2' }),
   )
   expect(fillUrl('/login?uid={0}&v={1}', 'a&v=9', 1)).toBe('/login?uid=a%26v%3D9&v=1')
+  expect(fillUrl('ws://{0}:{1}/ws?ip={0}', '[::1]', 80)).toBe('ws://[::1]:80/ws?ip=[::1]')
+  expect(() => fillUrl('ws://{0}/ws', 'evil.example/x?')).toThrow('no host')
 })

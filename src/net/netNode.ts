@@ -28,6 +28,8 @@ export interface CallbackObject {
 
 interface Request {
   buffer: string
+  /** Its number within the login; 0 before it. */
+  seq: number
   /** Id of the reply that completes it; 0 for a frame without a reply. */
   rspCmd: number
   rspObject: CallbackObject | null
@@ -78,6 +80,7 @@ export class NetNode extends EventTarget {
   /** Closing was not our wish, so a lost connection is tried again. */
   private _isSocketInit = false
   private _requests: Request[] = []
+  private _lastSeq = 0
   private _listener = new Listeners()
   private _keepAliveTimer = 0
   private _receiveMsgTimer = 0
@@ -118,15 +121,20 @@ export class NetNode extends EventTarget {
       logger.error('NetNode request error! current state is ', this._state)
     } else {
       logger.message('NetNode socket is busy, push to send buffer, current state is ', this._state)
-      this._requests.push({ buffer: frame, rspCmd: 0, rspObject: null })
+      this._requests.push({ buffer: frame, seq: 0, rspCmd: 0, rspObject: null })
     }
   }
 
-  /** Sends a message and keeps it until its reply is there: a reconnection sends it again. */
+  /**
+   * Sends a message and keeps it until its reply is there: a reconnection sends it again. The server knows it by its
+   * number, and by the oldest open one what it may forget.
+   */
   request(message: Message, rspCmd: number, rspObject: CallbackObject | null) {
-    const buffer = this._protocolHelper.serialize(message)
+    const seq = this._protocolHelper.key ? ++this._lastSeq : 0
+    const open = this._requests.find(request => request.seq)?.seq ?? seq
+    const buffer = this._protocolHelper.serialize(seq ? { ...message, seq, open } : message)
     // Queued first: a server in the same process may answer at once.
-    this._requests.push({ buffer, rspCmd, rspObject })
+    this._requests.push({ buffer, seq, rspCmd, rspObject })
     logger.message('NetNode request with timeout for ', rspCmd)
     if (this._state === NetNodeState.Working) this._socket.send(buffer)
     this.emit(NetNode.event.REQUEST, rspCmd)
@@ -216,6 +224,8 @@ export class NetNode extends EventTarget {
     this._receiveMsgTimer = host.setTimeout(() => {
       logger.warn('NetNode recvieMsgTimer close socket!')
       this.closeSocket()
+      // The browser tells of the end only when the network does, a minute later.
+      this.onClosed()
     }, RECEIVE_TIME)
     host.clearTimeout(this._keepAliveTimer)
     this._keepAliveTimer = host.setTimeout(() => {

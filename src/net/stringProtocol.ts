@@ -13,7 +13,7 @@ export class StringProtocol {
     this.cipherKey = new TextEncoder().encode(cipherKey)
   }
 
-  serialize(message: Message) {
+  serialize<Sent extends Message>(message: Sent) {
     // The id comes first, wherever the record holds it.
     return this.aes(JSON.stringify(Object.assign({ mi: message.mi }, message)))
   }

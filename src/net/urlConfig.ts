@@ -23,4 +23,16 @@ export const urlConfig = {
 
 /** Fills an address; no value can add to its path or query. */
 export const fillUrl = (template: string, ...values: (string | number)[]) =>
-  format(template, ...values.map(encodeURIComponent))
+  format(
+    template,
+    ...values.map((value, i) =>
+      template.includes(`://{${i}}`) ? hostName(value) : encodeURIComponent(value),
+    ),
+  )
+
+/** A host stands in an address as it is, also one that consists of colons. */
+function hostName(value: string | number) {
+  const name = String(value)
+  if (!/^[\w.:[\]-]+$/.test(name)) throw new Error(`${name} is no host`)
+  return name
+}

@@ -3,6 +3,7 @@ import { gblen } from '@/core/text'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import * as goods from '../../../content/goods'
 import { on } from '../../game/handlers'
+import { isTaken, takeName } from '../../game/names'
 import { Code, refuse } from '../../game/refusal'
 
 const PRICES = 9000004
@@ -10,15 +11,16 @@ const NARROWEST = 6
 const WIDEST = 16
 
 on(MSG_LOGIN.CS_ReName, (role, { name }) => {
-  const { info, server } = role
+  const { info } = role
   if (typeof name !== 'string' || !/^[\p{L}\p{M}\p{N}`~]+$/u.test(name)) refuse(Code.BadName)
   const width = gblen(name)
   if (width < NARROWEST || width > WIDEST) refuse(Code.NameLength)
-  if (Object.values(server.world.roles).some(other => other.info.name === name)) refuse(Code.NameTaken)
+  if (isTaken(role, name)) refuse(Code.NameTaken)
   const prices = ConfigUtil.get_discrete_data_to_numbers(PRICES)
   const price = info.change_name_free ? 0 : (prices[info.change_name_times] ?? prices.at(-1)!)
   role.bag.pay([goods.gold, price])
-  Object.assign(info, { name, change_name_free: 0, change_name_times: info.change_name_times + 1 })
+  takeName(role, name)
+  Object.assign(info, { change_name_free: 0, change_name_times: info.change_name_times + 1 })
   const { change_name_free, change_name_times } = info
   return { change_name_free, change_name_times, name }
 })

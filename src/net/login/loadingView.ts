@@ -221,6 +221,7 @@ export class LoadingView extends View {
     sdk.enterGame()
     this.stopListening()
     this.btnEnterGame.active = false
+    this.notice.active = false
     this.callback?.()
   }
 

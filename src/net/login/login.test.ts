@@ -86,7 +86,8 @@ test.each([
 
 test('a frozen account is told so at the login', async () => {
   const { world } = await newPlayer()
-  freeze(world.server, Object.keys(world.server.world.accounts)[0])
+  const [account] = world.server.records.names('account/')
+  freeze(world.server, account)
   const game = await openGame({ world })
   await game.tap('btnEnterGame')
   await game.until('the notice', () => game.shown('Message'))

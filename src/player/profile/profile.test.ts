@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { nameKey } from '../../../server/game/world'
 import { newPlayer, type Player } from '../../../testing/player'
 
 const DOT = 3520001
@@ -58,8 +59,8 @@ test('a player wears the face of a partner he has', async () => {
 test('others are shown with their squad, and nothing of theirs can be changed', async () => {
   const { player, tips } = await atHome('veteran')
   const { server } = player.world
-  const other = Object.values(server.world.roles).find(({ info }) => info.name === 'KebabKnight')!
-  await player.open('UserInfoBox', 'UserInfo', other.info.pid)
+  const { pid } = server.records.find<{ pid: number }>(nameKey('KebabKnight'))!
+  await player.open('UserInfoBox', 'UserInfo', pid)
   expect([player.text('playerName'), player.shown('rename'), player.shown('pageTypeTog')]).toEqual([
     'KebabKnight',
     false,
