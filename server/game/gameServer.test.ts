@@ -104,6 +104,7 @@ test('a frame that is sent again after a lost connection runs once, also over a 
   const { server, clock } = testServer({ store })
   const ann = new TestClient(server)
   ann.login('ann')
+  clock.move(10_000)
   const clear = new CS_KillMonster(FIRST_STAGE)
   const won = ann.ask<SC_KillMonster>(clear)
   const cash = () => server.role(ann.pid)!.info.mny
@@ -132,9 +133,10 @@ test('a frame that is sent again after a lost connection runs once, also over a 
 })
 
 test('the client itself reconnects and gets the reply that was lost', async () => {
-  const { server } = testServer()
+  const { server, clock } = testServer()
   const ann = new TestClient(server)
   ann.login('ann')
+  clock.move(10_000)
   const sockets: HostSocket[] = []
   host.openSocket = () => {
     sockets.push(memorySocket(server))

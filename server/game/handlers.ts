@@ -12,6 +12,8 @@ type Answer<Message> = {} extends Fields<Message> ? Fields<Message> | void : Fie
 type Handler = (role: Role, request: never) => unknown
 
 const handlers = new Map<number, Handler>()
+/** Every request that is answered, with nothing in its fields. */
+export const requests: Message[] = []
 
 /**
  * Answers a request of a player:
@@ -22,8 +24,10 @@ export function on<Request extends Message>(
   Request: new (...args: never[]) => Request,
   handler: (role: Role, request: Request) => Answer<ReplyTo<Request>>,
 ) {
-  const { mi } = new (Request as new () => Request)()
+  const empty = new (Request as new () => Request)()
+  const { mi } = empty
   if (handlers.has(mi)) throw new Error(`${mi} has a handler already`)
+  requests.push(empty)
   handlers.set(mi, handler)
 }
 

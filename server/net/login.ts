@@ -5,7 +5,7 @@ import { forgetAnswers } from '../game/answers'
 import { type Connection, greet } from '../game/connection'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { Deed, onEnter } from '../game/moments'
+import { Deed, onDeed, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { loginKey, type RoleRecord } from '../game/world'
@@ -50,9 +50,7 @@ greet(MSG_LOGIN.MsgId_CreateRole, (connection, request: MSG_LOGIN.CS_CreateRole)
   if (account.roles[sid]) refuse(Code.RoleExists)
   const role = createRole(server, uid, sid)
   account.roles[sid] = role.pid
-  const inviter = server.role(request.share_player_pid)
-  invited(role).by = inviter?.pid ?? 0
-  inviter?.did(Deed.Invite)
+  invited(role).by = server.role(request.share_player_pid)?.pid ?? 0
   return enter(connection, role)
 })
 
@@ -88,7 +86,17 @@ export function freeze(server: GameServer, uid: string) {
 }
 
 /** The player who brought this one, 0 for none. */
-export const invited = part('invited', () => ({ by: 0 }))
+export const invited = part('invited', () => ({ by: 0, counts: false }))
+
+/** Stages after which a guest is a player. */
+export const GUEST_STAGES = 10
+
+onDeed((role, deed, amount) => {
+  const guest = invited(role)
+  if (deed !== Deed.ReachStage || amount < GUEST_STAGES || guest.counts || !guest.by) return
+  guest.counts = true
+  role.server.role(guest.by)?.did(Deed.Invite)
+})
 
 function enter(connection: Connection, role: Role) {
   if (role.connection !== connection) role.connection?.dismiss(MSG_LOGIN.MsgId_LoginElsewhere)

@@ -3,15 +3,18 @@ import * as MSG_BATTLE from '@/player/mainLine/messages'
 import { nextDupReward } from '@/player/rules'
 import { rollTimes } from '../game/drops'
 import { on } from '../game/handlers'
-import { Deed } from '../game/moments'
+import { Deed, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 
 export const FIRST_STAGE = 6100000
 export const lastStage = () => tables.main_dup.getDataList().at(-1)!.id
 
-/** The stage that the squad fights. */
-export const mainLine = part('mainLine', () => ({ dup: FIRST_STAGE }))
+/** The stage that the squad fights, and since when. */
+export const mainLine = part('mainLine', role => ({ dup: FIRST_STAGE, since: role.info.ct }))
+
+/** Half of what the strongest squad takes for a stage at full speed. Nobody is faster, in ms. */
+const SHORTEST_STAGE = 3600
 
 /** What clearing a stage brings. */
 export const clearDrops = (role: Role, stage: number) =>
@@ -21,18 +24,18 @@ export const clearDrops = (role: Role, stage: number) =>
 export function advance(role: Role, stages = 1) {
   const { dup } = mainLine(role)
   const next = Math.min(dup + stages, lastStage())
-  mainLine(role).dup = next
+  Object.assign(mainLine(role), { dup: next, since: role.server.now })
   role.did(Deed.ClearStages, stages)
   role.did(Deed.ReachStage, next - FIRST_STAGE)
 }
 
-on(MSG_BATTLE.CS_MainLineInfo, role => mainLine(role))
+on(MSG_BATTLE.CS_MainLineInfo, role => ({ dup: mainLine(role).dup }))
 
 on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
-  const { dup } = mainLine(role)
+  const { dup, since } = mainLine(role)
   // A stage may be reported twice; it pays once.
-  if (cid < dup) return { cid: dup, drop: [] }
-  if (cid !== dup) {
+  if (Number.isSafeInteger(cid) && cid < dup) return { cid: dup, drop: [] }
+  if (cid !== dup || role.server.now - since < SHORTEST_STAGE) {
     // A server that ended without saving knows less than its players: tell them where they stand.
     role.pushAnswer(new MSG_BATTLE.CS_MainLineInfo())
     refuse(Code.StageAhead)
@@ -42,8 +45,21 @@ on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
   return { cid: mainLine(role).dup, drop }
 })
 
+/** The drone fires no faster, by taps and by itself together. In ms. */
+const PER_SHOT = 1000 / 9
+
+/** Until when all shots are counted. A lost line may bring those of several waves at once. */
+const shots = part('shots', () => ({ until: 0 }))
+onEnter(role => {
+  shots(role).until = role.server.now
+})
+
 on(MSG_BATTLE.CS_ClickCount, (role, { num }) => {
-  if (Number.isSafeInteger(num) && num > 0) role.did(Deed.TapDrone, num)
+  if (!Number.isSafeInteger(num) || num < 1) return
+  const counted = Math.min(num, Math.floor((role.server.now - shots(role).until) / PER_SHOT))
+  if (counted < 1) return
+  shots(role).until += counted * PER_SHOT
+  role.did(Deed.TapDrone, counted)
 })
 
 on(MSG_BATTLE.CS_DupReward, role => {

@@ -124,11 +124,14 @@ test('a stage pays when it is cleared, once', () => {
   const clear = (cid: number) => player.ask<MSG_BATTLE.SC_KillMonster>(new MSG_BATTLE.CS_KillMonster(cid))
   expect(clear(6100001).code).toBe(Code.StageAhead)
   expect(player.pushed(MSG_BATTLE.MsgId_MainLineInfo)).toMatchObject([{ dup: 6100000 }])
+  expect(clear(6100000).code).toBe(Code.StageAhead)
+  clock.move(10_000)
   expect(clear(6100000)).toMatchObject({ cid: 6100001, drop: [{ key: goods.cash }] })
   const cash = role().info.mny
   expect(clear(6100000)).toMatchObject({ code: 0, cid: 6100001, drop: [] })
   expect(role().info.mny).toBe(cash)
   command('dup', 6102000)
+  clock.move(10_000)
   expect(clear(6102000).cid).toBe(6102000)
 })
 

@@ -41,7 +41,7 @@ on(CS_GiftCode, (role, { code }) => {
   record.guesses = record.guesses.filter(time => time > now - HOUR)
   if (record.guesses.length >= MOST_GUESSES) refuse(Code.CodeGuesses)
 
-  const name = String(code).trim().toUpperCase()
+  const name = typeof code === 'string' ? code.trim().toUpperCase() : ''
   const gift = gifts.get(name)
   if (!gift) {
     record.guesses.push(now)

@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import { MsgId_EquipEnhancementAll } from '@/gear/messages'
-import { MsgId_ClickCount, MsgId_KillMonster } from '@/player/mainLine/messages'
+import { MsgId_KillMonster, MsgId_OfflineDup } from '@/player/mainLine/messages'
 import type { SC_Base } from './messages'
 
 /** The server no longer knows the reconnect key. */
@@ -17,7 +17,7 @@ const silent = [
 ]
 
 const isSilent = (mi: number, code: number) =>
-  mi === MsgId_ClickCount || silent.some(([message, reason]) => message === mi && reason === code)
+  mi === MsgId_OfflineDup || silent.some(([message, reason]) => message === mi && reason === code)
 
 /** Did the server agree? A refusal shows its tip; without a login the game begins anew. */
 export function checkMSG({ mi, code }: SC_Base) {

@@ -66,7 +66,10 @@ export const goals = {
     ],
   },
   finishTasks: { code: 1021, words: n => [`完成${n}个任务`, `Finish ${many(n, 'task')}`] },
-  invite: { code: 1022, words: n => [`邀请${n}位好友`, `Invite ${many(n, 'friend')}`] },
+  invite: {
+    code: 1022,
+    words: n => [`${n}位受邀好友通关第10关`, `See ${many(n, 'invited friend')} past Stage 10`],
+  },
   inviteToStage50: {
     code: 1023,
     words: n => [`${n}位受邀好友通关第50关`, `See ${many(n, 'invited friend')} past Level 50`],

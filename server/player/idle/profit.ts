@@ -35,6 +35,6 @@ on(MSG_PROFIT.CS_ProfitInfo, role => ({
 on(MSG_PROFIT.CS_GetProfit, role => {
   const drop = role.give(gathered(role))
   profit(role).t = role.server.now
-  role.did(Deed.CollectIdleCash)
+  if (drop.length) role.did(Deed.CollectIdleCash)
   return { ...profit(role), drop }
 })

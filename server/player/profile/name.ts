@@ -27,11 +27,12 @@ on(MSG_LOGIN.CS_ReName, (role, { name }) => {
 
 /** A head is the plain one, an owned partner, or a picture of a platform that we know. */
 on(MSG_LOGIN.CS_ChangeHead, (role, { head_pic }) => {
+  if (typeof head_pic !== 'string') return refuse(Code.BadHead)
   const isKnown =
     head_pic === '0' ||
     (/^35\d{5}$/.test(head_pic) && role.bag.count(Number(head_pic)) > 0) ||
     (URL.canParse(head_pic) && role.server.avatarHosts.includes(new URL(head_pic).origin))
-  if (typeof head_pic !== 'string' || !isKnown) refuse(Code.BadHead)
+  if (!isKnown) refuse(Code.BadHead)
   role.info.head_pic = head_pic
   return { head_pic }
 })
