@@ -37,7 +37,7 @@ export class DataModelManger {
   }
 
   /** Drops what a target hears from any model. */
-  targetOff(target: unknown) {
-    for (const model of this.models.values()) model.targetOff(target)
+  targetOff(target: unknown, rests = false) {
+    for (const model of this.models.values()) model.targetOff(target, rests)
   }
 }

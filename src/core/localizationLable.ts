@@ -54,7 +54,7 @@ export class LocalizationLable extends Component {
   }
 
   /** Words to fall back on belong to one id and go with it. */
-  private get params() {
+  get params() {
     if (this.shown.langId !== this.langId) this.shown = new LocalizationParams(this.langId)
     return this.shown
   }

@@ -6,19 +6,22 @@ interface Listener {
   handler: Handler
   target: unknown
   once: boolean
+  lasting: boolean
 }
 
 /** Calls handlers by event name, at once and in order of registration. */
 export class EventTarget {
+  /** What is added while this is set stays when its target rests. */
+  static isLasting = false
   private listeners = new Map<EventName, Listener[]>()
 
   /** The same event, handler and target are kept once. */
   on(event: EventName, handler: Handler, target?: unknown) {
-    this.add(event, { handler, target, once: false })
+    this.add(event, { handler, target, once: false, lasting: EventTarget.isLasting })
   }
 
   once(event: EventName, handler: Handler, target?: unknown) {
-    this.add(event, { handler, target, once: true })
+    this.add(event, { handler, target, once: true, lasting: EventTarget.isLasting })
   }
 
   /** Without a target the handler goes for every target. */
@@ -29,8 +32,11 @@ export class EventTarget {
     )
   }
 
-  targetOff(target: unknown) {
-    for (const event of [...this.listeners.keys()]) this.keep(event, l => l.target !== target)
+  /** Drops all that the target hears, or only what it hears while it is awake. */
+  targetOff(target: unknown, rests = false) {
+    for (const event of [...this.listeners.keys()]) {
+      this.keep(event, l => l.target !== target || (rests && l.lasting))
+    }
   }
 
   hasEventListener(event: EventName, handler?: Handler, target?: unknown) {

@@ -149,9 +149,9 @@ export class NetNode extends EventTarget {
   }
 
   /** Drops the target's response handlers too. */
-  override targetOff(target: unknown) {
-    super.targetOff(target)
-    this._listener.targetOff(target)
+  override targetOff(target: unknown, rests = false) {
+    super.targetOff(target, rests)
+    this._listener.targetOff(target, rests)
   }
 
   /** Does the player wait for the server? */

@@ -3,9 +3,9 @@ import { BaseProcedure } from '@/core/procedure'
 import { settings } from '@/net/settings'
 import { applyVolumes } from '@/player/settings/volumes'
 import { openComingSoon } from '@/ui/boxes/comingSoon'
-import { guardDoubleTaps } from '@/ui/doubleTaps'
 import { groupNames } from '@/ui/groups'
 import { keepMessages } from '@/ui/overlays/messageBox'
+import { guardStrayTaps } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
 import { CityProcedure } from './cityProcedure'
 
@@ -18,7 +18,7 @@ export class MainProcedure extends BaseProcedure {
     keepMessages()
     const { ui, sensitiveWord } = app
     for (const name of groupNames) ui.AddGroup(name)
-    guardDoubleTaps()
+    guardStrayTaps()
     if (settings.mode === 'development') ui.onMissing = openComingSoon
     sensitiveWord.addWords(tables.black_words.getDataList().map(({ blackWords }) => blackWords))
     startAudio()

@@ -36,6 +36,18 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
   }
 }
 
+/** Chooses every tab of the screen in front, as far as a tab leaves it open. */
+async function chooseAll(player: Player) {
+  const { app, client } = player
+  const { node } = app.ui.getGroup('FloatBox')!
+  for (const tabs of node.getComponentsInChildren(client.ToggleGroup)) {
+    for (const tab of tabs.toggles.filter(toggle => toggle.node.activeInHierarchy)) {
+      tabs.choose(tab, true)
+      await player.frames(2)
+    }
+  }
+}
+
 test('every screen opens for the veteran without an exception', async () => {
   const veteran = await newPlayer({ as: 'veteran' })
   const { UIID } = veteran.client
@@ -48,6 +60,7 @@ test('every screen opens for the veteran without an exception', async () => {
   for (const name of built) {
     try {
       await veteran.open(name, 'FloatBox', ...(given[name] ?? []))
+      await chooseAll(veteran)
       veteran.app.ui.Close('FloatBox')
       await veteran.frames(5)
     } catch (error) {

@@ -128,8 +128,8 @@ export class reddotManager {
     this.event.off(path, handler)
   }
 
-  targetOff(target: unknown) {
-    this.event.targetOff(target)
+  targetOff(target: unknown, rests = false) {
+    this.event.targetOff(target, rests)
   }
 
   PrintAllNode() {

@@ -23,6 +23,7 @@ class Noted extends UIView {
 
   override onInit(...args: unknown[]) {
     this.note('init', args)
+    app.gameEvent.on('always', () => this.note('hears'), this)
   }
 
   override onOpen(...args: unknown[]) {
@@ -203,13 +204,16 @@ test('a screen that opens another one as it closes has its way', async () => {
   expect(shown()).toEqual(['C'])
 })
 
-test('only screens that are open hear what happens', async () => {
+test('only open screens hear what they listen to since their opening', async () => {
   for (const path of ['A', 'badOpen', 'B']) {
     open(path, false)
     await news()
   }
   app.gameEvent.emit('call')
   expect(log).toEqual(['B hears'])
+  log = []
+  app.gameEvent.emit('always')
+  expect(log).toEqual(['A hears', 'B hears'])
 })
 
 test('a hidden group keeps its screen and its place', async () => {

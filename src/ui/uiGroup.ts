@@ -3,6 +3,7 @@ import { logger } from '@/core/logger'
 import { pcall } from '@/core/pcall'
 import { Animation } from '@/engine/clips'
 import { AFTER_UPDATE, director } from '@/engine/director'
+import { EventTarget } from '@/engine/events'
 import { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Stretch } from '@/engine/widgets/stretch'
@@ -161,7 +162,7 @@ export class UIGroup {
     }
     this.Current = null
     this.Records = []
-    info.view?.dropListeners()
+    info.view?.dropListeners(false)
     node.destroy()
   }
 
@@ -169,7 +170,10 @@ export class UIGroup {
     const { resName, args } = info
     view.groupName = this.name
     if (!view.isInit) {
-      if (!pcall(view.onInit, view, ...args)) {
+      EventTarget.isLasting = true
+      const isReady = pcall(view.onInit, view, ...args)
+      EventTarget.isLasting = false
+      if (!isReady) {
         logger.error('onInit info: ', resName)
         return false
       }
@@ -194,9 +198,10 @@ export class UIGroup {
     const { view, resName, loadfn, loadId } = info
     if (view) {
       pcall(view.onClose, view)
-      view.dropListeners()
+      const isKept = this.recovery(resName, view)
+      view.dropListeners(isKept)
       this.emit(ScreenEvent.ON_CLOSE, this.name, resName)
-      if (!this.recovery(resName, view)) view.node.destroy()
+      if (!isKept) view.node.destroy()
     } else if (loadfn) {
       director.off(AFTER_UPDATE, loadfn)
     } else {

@@ -13,7 +13,7 @@ export class UIView extends View {
   /** What it was first opened with. */
   args?: unknown[]
 
-  /** Once, before the first `onOpen`, with the same arguments. */
+  /** Once, before the first `onOpen`, with the same arguments. What listens from here on does so through closings. */
   onInit(...args: unknown[]) {
     this.args = args
   }
@@ -23,10 +23,10 @@ export class UIView extends View {
 
   onClose() {}
 
-  /** Its group calls it after `onClose`. */
-  dropListeners() {
+  /** Its group calls it after `onClose`, and when the view is kept no longer. */
+  dropListeners(isKept: boolean) {
     const { ui, gameEvent, reddot, datamodel, net } = app
-    for (const source of [ui, gameEvent, reddot, datamodel, net.node]) source.targetOff(this)
+    for (const source of [ui, gameEvent, reddot, datamodel, net.node]) source.targetOff(this, isKept)
   }
 
   /** Closes what its group shows and forgets the way back. */

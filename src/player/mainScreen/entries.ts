@@ -92,7 +92,6 @@ export const company: Entry[] = [
     name: 'chat',
     icon: 'feature_chat',
     title: 'battleUI001.聊天',
-    feature: Feature.CHAT,
     open: inBox(UIID.ChatView, false),
   },
 ]

@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { daysBetween } from '@/player/rules'
+import { surprise } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
 
@@ -13,5 +14,5 @@ export function push_battle_gift() {
   if (last >= 0 && daysBetween(last, now) <= 0) return
   app.user_storage.set(LAST, now)
   const player = app.datamodel.Get('Player')
-  if (player.checkFirstOpen()) app.ui.Open('Box', UIID.FirstCharge, true, player.getFirstChargeId())
+  if (player.checkFirstOpen()) surprise('Box', UIID.FirstCharge, true, player.getFirstChargeId())
 }

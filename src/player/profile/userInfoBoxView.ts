@@ -86,6 +86,7 @@ export class UserInfoBoxView extends UIView {
   }
 
   onChangeIconClicked() {
+    if (!this.isSelf) return
     app.ui.Open('UserInfo', UIID.ChangeHeadIconView, true)
   }
 

@@ -3,6 +3,7 @@ import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { BATTLE_TAB } from '@/player/bars/navigationBarView'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
+import { surprise } from '@/ui/strayTaps'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
@@ -52,13 +53,13 @@ export class NewStage {
   private preview(stage?: number) {
     if (!stage) return
     const features = systemOpen.getPreviewSystem(stage)
-    if (features.length) app.ui.Open('FloatBox', UIID.previewSystem, true, features)
+    if (features.length) surprise('FloatBox', UIID.previewSystem, true, features)
   }
 
   private offerFirstCharge(stage: number) {
     const player = app.datamodel.Get('Player')
     const row = tables.system_open_limit.get(Feature.FIRST_CHARGE)
     if (row?.openlimit[1] !== stage || !player.checkFirstOpen()) return
-    app.ui.Open('Box', UIID.FirstCharge, true, player.getFirstChargeId())
+    surprise('Box', UIID.FirstCharge, true, player.getFirstChargeId())
   }
 }

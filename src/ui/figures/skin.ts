@@ -106,7 +106,7 @@ export class skin extends Component {
     return null
   }
 
-  addAnimation(state: number, loop: boolean, delay: number) {
+  addAnimation(state: number, loop: boolean, delay = 0) {
     const name = this.findAnimation(state)
     if (name) this.skeleton.addAnimation(name, loop, delay)
   }

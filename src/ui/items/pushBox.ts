@@ -1,5 +1,6 @@
 import { ActivityDataModel } from '@/activity/activityDataModel'
 import { app } from '@/core/app'
+import { surprise } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
 
 const MOST_A_DAY = 4
@@ -12,8 +13,8 @@ export function CheckOpenPushBox() {
   if (pushBox.pushViewCount >= MOST_A_DAY) return
   const gift = ActivityDataModel.waitingPushGift
   const pass = gift ? 0 : app.datamodel.Get('WelFare').GetPushBattlePassViewType()
-  if (gift) app.ui.Open('Box', UIID.PushGift, false, gift)
-  else if (pass > 0) app.ui.Open('Box', UIID.PushBattlePass, false, pass)
+  if (gift) surprise('Box', UIID.PushGift, false, gift)
+  else if (pass > 0) surprise('Box', UIID.PushBattlePass, false, pass)
   else return
   pushBox.pushViewCount++
 }

@@ -48,7 +48,7 @@ const DAYS = [1, 2, 3].map(day => ({
 
 export default (
   <FirstChargeView>
-    <Window title="FirstCharge.Frist.charge" gold h={HEIGHT}>
+    <Window title="FirstCharge.Frist.charge" onClose="Back" gold h={HEIGHT}>
       <Tabs
         bind="tabs"
         tabs={[

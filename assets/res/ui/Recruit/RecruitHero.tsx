@@ -65,7 +65,15 @@ export default (
       </node>
       <Values />
       <node name="go" y={-490} use={<Entrance delay={0.9} />}>
-        <GreenButton name="confirm" langId="public.Confirm" w={300} h={92} size={34} onClick="Close" />
+        <GreenButton
+          name="confirm"
+          tag="recruithero_close_01"
+          langId="public.Confirm"
+          w={300}
+          h={92}
+          size={34}
+          onClick="Close"
+        />
       </node>
     </Page>
   </NewPartnerView>

@@ -1,0 +1,52 @@
+import { app } from '@/core/app'
+import { host } from '@/engine/host'
+import { addTouchDispatcher, TOUCH_END, TOUCH_START } from '@/engine/touch'
+import type { GroupName } from './groups'
+import type { ArgumentsOf } from './uiid'
+import { UIModule } from './uiModule'
+
+/** Two taps are one double tap within so many milliseconds and units. */
+const SOON = 200
+const NEAR = 40
+/** Time in which the player notices what opened by itself. */
+const SURPRISE = 600
+
+/** Until when taps are meant for what was there before. */
+let deafUntil = 0
+
+const screens = () => app.ui.groups.map(({ Current }) => Current?.resName).join()
+
+/** No tap may hit what it wasn't meant for: what the first half of a double tap opened or uncovered, or a surprise. */
+export function guardStrayTaps() {
+  let before = ''
+  let last = { time: 0, x: 0, y: 0 }
+  deafUntil = 0
+  addTouchDispatcher({
+    priority: 1,
+    dispatchEvent: ({ type, point: { x, y } }) => {
+      if (type === TOUCH_END) last = { time: host.now(), x, y }
+      if (type !== TOUCH_START) return true
+      const isSecond = host.now() - last.time < SOON && Math.hypot(x - last.x, y - last.y) < NEAR
+      const now = screens()
+      const hasChanged = now !== before
+      before = now
+      return host.now() >= deafUntil && !(isSecond && hasChanged)
+    },
+  })
+}
+
+/** Opens a screen for which the player has not asked. */
+export function surprise<Screen extends string>(
+  groupName: GroupName,
+  screenId: Screen,
+  push: boolean,
+  ...args: ArgumentsOf<Screen>
+) {
+  const opened = (_: GroupName, path: string) => {
+    if (path !== screenId) return
+    deafUntil = host.now() + SURPRISE
+    app.ui.off(UIModule.event.ON_OPEN, opened)
+  }
+  app.ui.on(UIModule.event.ON_OPEN, opened)
+  app.ui.Open(groupName, screenId, push, ...args)
+}
