@@ -1,19 +1,19 @@
 import { app, tables } from '@/core/app'
 import { View } from '@/engine/component'
-import { instantiate, type Layout } from '@/engine/layout'
+import type { Layout } from '@/engine/layout'
 import type { Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
+import type { GroupName } from '@/ui/groups'
 import { ScreenEvent } from '@/ui/uiGroup'
 import { UIID } from '@/ui/uiid'
 import { AsyncUtil } from './asyncUtil'
 import { BattleEvent } from './battleEvent'
 import type { DroneFire } from './drone/droneFire'
 import type { TapHint } from './drone/tapHint'
-import { EffectLayer, showEffect } from './effects/effects'
+import type { Ground } from './field/ground'
 import type { StageBoard } from './field/stageBoard'
 import type { VehicleCells } from './field/vehicleCells'
 import type { Coin_fly_to_wallet } from './hud/coinFlight'
-import { HeadBar } from './hud/headBar'
 import { isOtherLineup } from './lineup'
 import { below, type Random } from './rules/random'
 import { type Arena, BATTLE_ROUND_START, TEAM_TYPE } from './rules/terms'
@@ -23,49 +23,38 @@ import { MCVController } from './units/mcvController'
 import type { MonsterController } from './units/monsterController'
 import { PlayerController } from './units/playerController'
 
+/** Where a replay may be open. */
+const REPLAY_GROUPS: GroupName[] = ['Battle', 'Box']
+
 /** How far outside their places units come on. */
 const COMING_FROM = { squad: -460, monsters: 700 }
 
 /** Who won the last battle and runs on, by the names of their nodes: the next battle finds them there. */
 const runningOn = new Set<string>()
 
-interface EffectOptions {
-  /** Mirrored. */
-  flip?: boolean
-  loop?: boolean
-  onShown?: (node: Node) => void
-}
-
 /** One attempt at a stage of the main line, which the squad fights by itself. */
-export class Battle extends View implements Arena {
+export class Battle extends View implements Arena, Ground {
   /** Sent on the battle's node. */
   static readonly event = BattleEvent
 
   // What the layout gives.
-  /** Units and what lies among them. */
   dynamic_draw!: Node
-  /** Effects above the units. */
   effect_draw!: Node
-  /** Head bars. */
   HP!: Node
-  /** What floats up over the units. */
   floating!: Node
-  /** Places of partners and monsters, one child each. */
   self!: Node
   enemy!: Node
   selfMCV!: Node
-  /** From where the two sides strike at several targets. */
   attack_point_01!: Node
   attack_point_02!: Node
-  /** Where casts of the two sides show what fills the field. */
   castPoint01!: Node
   castPoint02!: Node
+  headBarPrefab!: Layout
   coinToPos!: Node
   board!: StageBoard
   drone!: DroneFire
   tapHint!: TapHint
   vehicleCells!: VehicleCells
-  headBarPrefab!: Layout
   coin_fly_to_wallet!: Coin_fly_to_wallet
 
   readonly team1 = new Map<number, PlayerController>()
@@ -86,7 +75,7 @@ export class Battle extends View implements Arena {
     const { ui } = app
     ui.on(ScreenEvent.ON_OPEN, this.onScreenOpened, this)
     ui.on(ScreenEvent.ON_CLOSE, this.onScreenClosed, this)
-    this.look_time_scale = ui.IsOpen('Battle', UIID.BATTLE)
+    this.look_time_scale = REPLAY_GROUPS.some(group => ui.IsOpen(group, UIID.BATTLE))
     for (const partner of app.datamodel.Get('Partner').GetPartnersInFormation()) {
       const unit = new PlayerController(this, partner)
       this.dynamic_draw.addChild(unit.node)
@@ -152,7 +141,7 @@ export class Battle extends View implements Arena {
   }
 
   private bringOn(unit: Controller) {
-    unit.BornPoint = runningOn.has(unit.node.name) ? this.placeOf(unit) : this.entryOf(unit)
+    unit.figure.BornPoint = runningOn.has(unit.node.name) ? this.placeOf(unit) : this.entryOf(unit)
   }
 
   /** The living run on; the fallen stay behind with the ground. */
@@ -161,7 +150,7 @@ export class Battle extends View implements Arena {
     this.isMarching = isRunning
     this.node.emit(Battle.event.MARCH, isRunning)
     for (const unit of this.units) {
-      if (!unit.isDeath) unit.rest()
+      if (!unit.isDeath) unit.figure.rest()
       else if (isRunning) unit.stayBehind()
     }
   }
@@ -173,13 +162,6 @@ export class Battle extends View implements Arena {
 
   // ---- what units and skills use
 
-  createHeadBar() {
-    const bar = instantiate(this.headBarPrefab).getComponent(HeadBar)!
-    this.HP.addChild(bar.node)
-    this.floating.addChild(bar.floating)
-    return bar
-  }
-
   /** A monster leaves coins. */
   drop(worldPosition: Point) {
     const count = 3 + below(this.random, 5)
@@ -189,18 +171,6 @@ export class Battle extends View implements Arena {
 
   refresh_enemy_hp() {
     this.board.showEnemies(this.team2.values())
-  }
-
-  playEffect(worldPosition: Point, effectId: number, { flip, loop = false, onShown }: EffectOptions = {}) {
-    showEffect(effectId, loop, (node, { top }) => {
-      if (!this.isValid) return false
-      const layer = top === EffectLayer.TOP ? this.effect_draw : this.dynamic_draw
-      layer.addChild(node)
-      if (flip) node.scaleX *= -1
-      node.worldPosition = worldPosition
-      onShown?.(node)
-      return true
-    })
   }
 
   // ---- what it hears

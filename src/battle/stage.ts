@@ -47,6 +47,8 @@ async function playWaves(battle: Battle, stage: Stage) {
     reportShots(battle)
     if (result === LOST) {
       await asyncUtil.deleyTime(DEFEAT)
+      // The drone fires on meanwhile.
+      reportShots(battle)
       node.emit(Battle.event.RESULT, LOST)
       return
     }
@@ -81,7 +83,7 @@ function createMonsters(battle: Battle, groupId: number) {
     if (!id) return
     const monster = new MonsterController(battle, group, place)
     battle.dynamic_draw.addChild(monster.node)
-    monster.BornPoint = battle.entryOf(monster)
+    monster.figure.BornPoint = battle.entryOf(monster)
     battle.team2.set(place, monster)
   })
 }
@@ -90,20 +92,20 @@ function createMonsters(battle: Battle, groupId: number) {
 async function come_on_the_stage(battle: Battle, talkId: number) {
   const { team2, units, asyncUtil } = battle
   battle.drone.isReady = false
-  await asyncUtil.check(() => units.every(unit => unit.IsInited), FOREVER)
+  await asyncUtil.check(() => units.every(({ figure }) => figure.IsInited), FOREVER)
   battle.refresh_enemy_hp()
   battle.march(true)
   for (const unit of units) {
     const place = battle.placeOf(unit)
-    unit.Move(place, { seconds: ENTRY, easing: 'quadOut' })
-    unit.BornPoint = place
+    unit.figure.Move(place, { seconds: ENTRY, easing: 'quadOut' })
+    unit.figure.BornPoint = place
   }
-  await asyncUtil.check(() => !units.some(unit => unit.isMoving))
+  await asyncUtil.check(() => !units.some(({ figure }) => figure.isMoving))
   battle.march(false)
   const lines = tables.dup_monster_talk.getDataMap().get(talkId)?.talkList ?? []
   for (const [place, monster] of team2) {
     const line = lines[place]?.text
-    if (line && line.key !== '0') monster.tlak(line)
+    if (line && line.key !== '0') monster.figure.tlak(line)
   }
   await asyncUtil.deleyTime(100)
   battle.drone.isReady = true
@@ -133,7 +135,9 @@ async function playRound(battle: Battle) {
   if (!order.some(unit => !unit.isDeath)) await asyncUtil.check()
   if (mcvController) await act(battle, mcvController)
   const mayAct = () =>
-    !surroundings.get_guide_state() && !isBattlePaused && !order.some(unit => unit.isMoving && !unit.isDeath)
+    !surroundings.get_guide_state() &&
+    !isBattlePaused &&
+    !order.some(({ figure, isDeath }) => figure.isMoving && !isDeath)
   for (const unit of order) {
     if (unit.isDeath) continue
     await asyncUtil.check(mayAct, FOREVER)

@@ -1,3 +1,4 @@
+import { set_battle_pause } from '@/battle/pause'
 import { app } from '@/core/app'
 import { AudioModule } from '@/core/audio'
 import { DataModelManger } from '@/core/dataModel'
@@ -59,6 +60,7 @@ function restart() {
 }
 
 function release() {
+  set_battle_pause(false)
   app.timer.clearTimer()
   atlasCache.clear()
   app.audio.Release()

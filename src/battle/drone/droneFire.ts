@@ -19,6 +19,7 @@ import { clickEffect } from '@/ui/utils/clickEffect'
 import type { Battle } from '../battle'
 import { EffectLayer, showEffect } from '../effects/effects'
 import { flightOf, fly } from '../effects/projectile'
+import { playEffect } from '../field/ground'
 import { isBattlePaused } from '../pause'
 import { DAMAGE_TYPE } from '../rules/damage'
 import { below } from '../rules/random'
@@ -113,7 +114,7 @@ export class DroneFire extends View {
     if (!figure) return
     const living = [...battle.team2.values()].filter(unit => !unit.isDeath)
     const target = living.length ? living[below(battle.random, living.length)] : null
-    this.lastPosition = target?.getCenterPoint() ?? this.lastPosition
+    this.lastPosition = target?.figure.getCenterPoint() ?? this.lastPosition
     if (!this.lastPosition) return
     this.clickCount++
     if (touch && this.chargeBurst()) return
@@ -128,7 +129,7 @@ export class DroneFire extends View {
         bullet.active = false
         this.bulletPools.push(bullet)
         if (target?.isValid && !target.isDeath) target.hurt(null, this.clickDmg, DAMAGE_TYPE.CLICK)
-        battle.playEffect(end, BULLET_HIT)
+        playEffect(battle, end, BULLET_HIT)
       })
     })
   }

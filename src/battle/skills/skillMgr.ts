@@ -1,10 +1,9 @@
 import { tables } from '@/core/app'
 import type { Controller } from '../units/controller'
+import { PROJECTILE } from './cast'
 import type { CastSkill } from './castSkill'
 import { FlySkill } from './flySkill'
 import { TargetSkill } from './targetSkill'
-
-const PROJECTILE = 1
 
 /** Makes a skill in the way in which its row performs it. */
 export const CreateSkill = (unit: Controller, skillId: number, weaponId: number): CastSkill =>

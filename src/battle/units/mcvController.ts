@@ -30,8 +30,8 @@ export class MCVController extends Controller {
     this.anger = 1
     owner.events.on(BATTLE_ROUND_START, this.on_battle_round_start, this)
     for (let slot = 1; slot <= MAX_ARRANGE_SKILL_COUNT; slot++) this.fillSlot(slot)
-    this.showShadow(390, 56)
-    this.showModel(this.car_cfg.model)
+    this.figure.showShadow(390, 56)
+    this.figure.showModel(this.car_cfg.model, () => this.modelDone())
   }
 
   /** Rounds until a slot fires, 0 for this one. */
@@ -47,9 +47,10 @@ export class MCVController extends Controller {
 
   protected override modelDone() {
     super.modelDone()
-    if (!this.skin) return
-    dressCar(this.skin, this.car_cfg, this.vehicle.info)
-    this.rest()
+    const { skin } = this.figure
+    if (!skin) return
+    dressCar(skin, this.car_cfg, this.vehicle.info)
+    this.figure.rest()
   }
 
   protected override onDestroy() {

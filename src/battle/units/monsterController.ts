@@ -1,11 +1,10 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { Node } from '@/engine/node'
-import { tween } from '@/engine/tween'
 import type { Battle } from '../battle'
 import type { Fighter } from '../rules/fighter'
 import { TEAM_TYPE } from '../rules/terms'
-import { Controller, MOVE_TAG } from './controller'
+import { Controller } from './controller'
 
 const BOSS = 2
 
@@ -30,8 +29,8 @@ export class MonsterController extends Controller {
     this.addWeapon(normal)
     for (const skill of this.config.passiveSkill) if (skill) this.SetPSkill(skill)
     this.hp = this.maxHP
-    this.showShadow(this.isBoss ? 170 : 90)
-    this.showModel(this.config.model)
+    this.figure.showShadow(this.isBoss ? 170 : 90)
+    this.figure.showModel(this.config.model, () => this.modelDone())
   }
 
   get isBoss() {
@@ -41,7 +40,7 @@ export class MonsterController extends Controller {
   protected override modelDone() {
     super.modelDone()
     this.createHeadBar()
-    const angerBar = this.headBar?.angerProgressBar
+    const angerBar = this.figure.headBar?.angerProgressBar
     if (angerBar) angerBar.node.active = this.isBoss
   }
 
@@ -51,11 +50,10 @@ export class MonsterController extends Controller {
   }
 
   override onCure(_caster: Fighter, amount: number) {
-    this.headBar?.cure_tips(String(amount))
+    this.figure.headBar?.cure_tips(String(amount))
   }
 
   override onDeath() {
-    if (this.headBar) tween(this.headBar.node).tag(MOVE_TAG).delay(1.5).to(1, { opacity: 0 }).start()
     this.owner.drop(this.node.worldPosition)
     super.onDeath()
   }

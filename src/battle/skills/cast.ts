@@ -1,0 +1,111 @@
+import { tables } from '@/core/app'
+import type { Point } from '@/engine/math'
+import { ACTION_STATE } from '@/ui/figures/skin'
+import { EffectLayer, showEffect } from '../effects/effects'
+import { flightOf, fly } from '../effects/projectile'
+import { playEffect } from '../field/ground'
+import type { SkillRow } from '../rules/skill'
+import type { UnitFigure } from '../units/unitFigure'
+
+/** `skillType` of a skill that sends projectiles. */
+export const PROJECTILE = 1
+
+/** The caster stands a little nearer than whom it strikes, and so in front. */
+const NEARER = 10
+
+/** The middle between figures. */
+function centerOf(figures: UnitFigure[]): Point {
+  const points = figures.map(({ node }) => node.worldPosition)
+  const mean = (key: keyof Point) => points.reduce((sum, point) => sum + point[key], 0) / points.length
+  return { x: mean('x'), y: mean('y') }
+}
+
+/** How a skill is seen, step by step. What it does to its targets is up to the caller. */
+export class Cast {
+  constructor(
+    readonly actor: UnitFigure,
+    readonly row: SkillRow,
+  ) {}
+
+  /** A pose that announces the blow. */
+  async pose() {
+    const pose = this.row.readyState && this.actor.skin?.play(this.row.readyState)
+    if (pose) await this.actor.moment(pose)
+  }
+
+  /** Goes up to its target, or to where it strikes at several. */
+  async approach(targets: UnitFigure[], seconds = 0.2) {
+    const { actor } = this
+    if (!this.row.attackRange) return
+    const { x, y } = this.strikingPoint(targets)
+    actor.Move({ x, y: y - NEARER }, { turn: false, run: false, seconds })
+    await actor.asyncUtil.check(() => !actor.isMoving)
+  }
+
+  /** Plays up to the hit and gives the seconds of the animation that are left. */
+  async play() {
+    const { actor, row } = this
+    if (row.speak && row.speak.key !== '0') actor.tlak(row.speak)
+    this.playCastEffect()
+    const cast = actor.skin?.play(row.actionState)
+    if (!cast) return 0
+    actor.skin!.addAnimation(ACTION_STATE.IDEL, true, 0)
+    return actor.moment(cast)
+  }
+
+  /**
+   * The hit is seen on each target, or once for all. `hit` gets those it strikes: at once, or when a projectile
+   * lands, which may be after the caster went home.
+   */
+  strike<Target extends { figure: UnitFigure }>(targets: Target[], hit: (group: Target[]) => void) {
+    const { actor, row } = this
+    const { ground } = actor
+    const flip = actor.side !== 1
+    for (const group of row.effectNum ? [targets] : targets.map(target => [target])) {
+      const end = group.length ? centerOf(group.map(({ figure }) => figure)) : actor.node.worldPosition
+      if (row.skillType !== PROJECTILE) {
+        playEffect(ground, end, row.targetEffect, { flip })
+        hit(group)
+        continue
+      }
+      const flight = flightOf(tables.effect_stencil.get(row.attackEffect)?.name ?? '')
+      if (!flight) continue
+      const onShown = (node: UnitFigure['node']) =>
+        fly(node, flight, end, () => {
+          const landing = node.worldPosition
+          node.destroy()
+          playEffect(ground, landing, row.targetEffect)
+          hit(group)
+        })
+      playEffect(ground, actor.getFirePoint(), row.attackEffect, { flip, loop: true, onShown })
+    }
+  }
+
+  private strikingPoint(targets: UnitFigure[]) {
+    const { actor, row } = this
+    const range = row.attackRange
+    if (targets.length === 1) return targets[0].getRightPos(range)
+    if (range < 0) return centerOf(targets)
+    const { attack_point_01, attack_point_02 } = actor.ground
+    return (actor.side === 1 ? attack_point_01 : attack_point_02).worldPosition
+  }
+
+  private playCastEffect() {
+    const { actor } = this
+    showEffect(this.row.castEffect, false, (node, { top }) => {
+      if (!actor.isValid || !actor.skin) return false
+      const { ground, skin } = actor
+      if (top === EffectLayer.TOP) {
+        ground.effect_draw.addChild(node)
+        node.worldPosition = skin.node.worldPosition
+        if (skin.flipX) node.scaleX *= -1
+        return true
+      }
+      const castPoint = skin.flipX ? ground.castPoint02 : ground.castPoint01
+      const place = top === EffectLayer.CAST_POINT ? castPoint : skin.node
+      place.addChild(node)
+      node.setPosition(0, 0)
+      return true
+    })
+  }
+}
