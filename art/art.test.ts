@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { whenChanged } from './changes'
-import { atlases, drawAtlases } from './ui/atlases'
+import { atlases, draw } from './ui/atlases'
 
 let folder: string
 beforeAll(async () => {
@@ -13,7 +13,7 @@ afterAll(() => rm(folder, { recursive: true }))
 
 test('every frame is once in its atlas, and all atlases load quickly', async () => {
   const out = join(folder, 'res')
-  await drawAtlases(out)
+  await draw(out)
   const atlasFolder = join(out, 'ui/atlas')
   let size = 0
   for (const file of await readdir(atlasFolder)) size += (await readFile(join(atlasFolder, file))).length

@@ -14,6 +14,20 @@ export function hashOf(inputs: string[]): string {
   return hash.digest('hex')
 }
 
+/** A module and all that it imports. */
+export function sourcesOf(module: string, known = new Set<string>()) {
+  if (known.has(module)) return known
+  known.add(module)
+  for (const [, path] of readFileSync(module, 'utf8').matchAll(/from '([@.][^']+)'/g)) {
+    const base = path[0] === '@' ? `src${path.slice(1)}` : join(dirname(module), path)
+    const file = [base, `${base}.ts`, `${base}.tsx`, `${base}/index.ts`].find(
+      found => existsSync(found) && statSync(found).isFile(),
+    )
+    if (file) sourcesOf(file, known)
+  }
+  return known
+}
+
 /** Runs `make` when the inputs differ from those of its last success, which `stamp` remembers. */
 export async function whenChanged(inputs: string[], stamp: string, make: () => Promise<void>) {
   const hash = hashOf(inputs)

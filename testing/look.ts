@@ -1,13 +1,12 @@
 import type { Node } from '@/engine/node'
 
-/** The visible node of this name or slash path; the one in front when there are several. */
+/** The visible node of this name, the one in front when there are several. "card/level" is a level anywhere on a card. */
 export function look(scene: Node, name: string): Node | null {
   const [first, ...rest] = name.split('/')
   let found: Node | null = null
   for (const node of scene.walk()) {
     if (node.name !== first || !node.activeInHierarchy) continue
-    const target = rest.length ? node.getChildByPath(rest.join('/')) : node
-    if (target?.activeInHierarchy) found = target
+    found = (rest.length ? look(node, rest.join('/')) : node) ?? found
   }
   return found
 }

@@ -9,7 +9,7 @@ import { street } from './street'
 /** Battle backgrounds by the name that stages give. */
 const SCENES = { c_beijing001: street, c_beijing002: desert, c_beijing003: harbour, c_beijing004: snow }
 
-export async function drawScenes(out: string) {
+export async function draw(out: string) {
   const battle = `${out}/ui/Battle/texture`
   const screens = `${out}/ui/Public/texture`
   await mkdir(battle, { recursive: true })

@@ -24,7 +24,7 @@ const PIECES = [
 const SCALE = 1.5
 
 /** Everything that the loading screen shows: small, since nothing is seen before it has come. */
-export async function drawLoading(out: string) {
+export async function draw(out: string) {
   const folder = `${out}/ui/Loading/texture`
   const atlasFolder = `${out}/ui/Loading`
   await mkdir(folder, { recursive: true })

@@ -5,7 +5,7 @@ import { mp3, timesOf } from './encode'
 import { music } from './music'
 
 /** Plays every sound of the game into files below `out`, each with its times beside it. */
-export async function drawSounds(out: string) {
+export async function draw(out: string) {
   const folder = join(out, 'audio')
   await mkdir(folder, { recursive: true })
   for (const [name, play] of Object.entries({ ...effects, 今天铲屎的不在家: music })) {

@@ -39,7 +39,7 @@ const SCALES: Record<string, number> = { 'atlas-Kit': 2, 'atlas-Fonts': 2, 'atla
 const ICON_SCALE = 4 / 3
 const QUALITY = 84
 
-export async function drawAtlases(out: string) {
+export async function draw(out: string) {
   const folder = `${out}/ui/atlas`
   await mkdir(folder, { recursive: true })
   await mkdir(`${out}/map`, { recursive: true })

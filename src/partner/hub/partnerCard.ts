@@ -13,13 +13,8 @@ import type { PartnerData } from '../partnerData'
 import { HubCard } from './hubCard'
 import type { CardLevelButton } from './levelButtons'
 
-/** By quality. */
-const QualityIcon = [
-  'atlas-Partner:tongbankong_di02',
-  'atlas-Partner:tongbankong_di03',
-  'atlas-Partner:tongbankong_di01',
-  'atlas-Partner:tongbankong_di04',
-]
+/** The sign in front of a room, by quality. */
+const QualityIcon = ['atlas-House:sign4', 'atlas-House:sign5', 'atlas-House:sign6', 'atlas-House:sign7']
 
 /** What may call for the player, with the tab of the growth screen where he answers. */
 const CALLS: [badge: (slot: number) => string, tab: number][] = [

@@ -62,11 +62,40 @@ interface PageProps extends PlaceProps {
   bindTitle?: string
   /** Method that the back arrow calls; an empty text leaves it out. */
   onBack?: HandlerName
-  background?: Backdrop
+  /** A backdrop, or a place such as "Friend/alley" (`ui/Friend/texture/alley`). */
+  background?: Backdrop | `${string}/${string}`
+  /** A place in which figures stand keeps its size, from this edge on: taller phones see more of it. */
+  stands?: 'top' | 'middle' | 'bottom'
   /** Field of the view that gets the background's `Sprite`, to tint it. */
   bindBackground?: string
   /** A page of the navigation bar: it leaves room for the assets above and the tabs below. */
   tab?: boolean
+}
+
+interface GroundProps extends NodeProps {
+  picture: string
+  stands: PageProps['stands']
+}
+
+const edges = { top: Top, middle: Fill, bottom: Bottom }
+const anchors = { top: 1, middle: 0.5, bottom: 0 }
+
+/** The picture behind a page. */
+const Ground = ({ picture, stands, bind }: GroundProps) => {
+  const [mode, name] = picture.includes('/') ? picture.split('/') : ['Public', picture]
+  const Edge = edges[stands ?? 'top']
+  return (
+    <Edge>
+      <Sprite
+        name="background"
+        bind={bind}
+        ay={anchors[stands ?? 'top']}
+        image={`res/ui/${mode}/texture/${name}`}
+        sizeMode={stands ? 'frame' : 'fill'}
+        use={[...(stands ? [] : [<FullScreen ratio={720 / 1280} />]), <BlockInput />, <Cover />]}
+      />
+    </Edge>
+  )
 }
 
 const ASSETS_HEIGHT = 80
@@ -79,6 +108,7 @@ export const Page = ({
   onBack = 'Back',
   background = 'screen',
   bindBackground,
+  stands,
   tab = false,
   children,
   ...props
@@ -88,16 +118,7 @@ export const Page = ({
     {...props}
     use={<FullScreen top={tab ? ASSETS_HEIGHT : 0} bottom={tab ? TABS_HEIGHT : 0} />}
   >
-    <Top>
-      <Sprite
-        name="background"
-        bind={bindBackground}
-        ay={1}
-        image={`res/ui/Public/texture/${background}`}
-        sizeMode="fill"
-        use={[<FullScreen ratio={720 / 1280} />, <BlockInput />, <Cover />]}
-      />
-    </Top>
+    <Ground bind={bindBackground} picture={background} stands={stands} />
     {children}
     {title || bindTitle ? (
       <Top h={80}>

@@ -1,0 +1,83 @@
+import { type ChildProcess, fork } from 'node:child_process'
+import { readdirSync } from 'node:fs'
+import { cp, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { availableParallelism } from 'node:os'
+import { dirname, join } from 'node:path'
+import { hashOf, sourcesOf } from './changes'
+
+/** A module that draws some of the files of a bundle. */
+export interface Job {
+  name: string
+  module: string
+  bundle: 'res' | 'resources'
+}
+
+const places = readdirSync('art/places').map(file => file.replace(/\.ts$/, ''))
+
+/** What takes longest begins first. */
+export const jobs: Job[] = [
+  { name: 'sound', module: 'art/sound/index.ts', bundle: 'res' },
+  { name: 'scenes', module: 'art/scenes/index.ts', bundle: 'res' },
+  { name: 'figures', module: 'art/figures/index.ts', bundle: 'res' },
+  { name: 'interface', module: 'art/ui/atlases.ts', bundle: 'res' },
+  { name: 'loading', module: 'art/scenes/loading.ts', bundle: 'resources' },
+  ...places.map((name): Job => ({ name, module: `art/places/${name}.ts`, bundle: 'res' })),
+]
+
+/** What a job drew last, and from what. */
+interface Drawn {
+  hash: string
+  files: string[]
+}
+
+/** The painters share the cores already. */
+const PAINTER = { ...process.env, VIPS_CONCURRENCY: '1' }
+
+/** Draws what has changed, on all cores, into `out/res` and `out/resources`. The result is how many jobs ran. */
+export async function drawAll(out: string, all = jobs) {
+  const record = join(out, 'art.json')
+  const before: Record<string, Drawn> = await readFile(record, 'utf8').then(JSON.parse, () => ({}))
+  const hashes = new Map(
+    all.map(({ name, module }) => [name, hashOf([...sourcesOf(module), 'package-lock.json'])]),
+  )
+  const waiting = all.filter(({ name }) => before[name]?.hash !== hashes.get(name))
+  const count = waiting.length
+  const now: Record<string, Drawn> = {}
+  for (const { name } of all) if (before[name]) now[name] = before[name]
+
+  const draw = async (painter: ChildProcess) => {
+    for (let job = waiting.shift(); job; job = waiting.shift()) {
+      const studio = join(out, 'studio', job.name)
+      await rm(studio, { recursive: true, force: true })
+      await mkdir(studio, { recursive: true })
+      await ask(painter, [job.module, studio])
+      const drawn = await readdir(studio, { recursive: true, withFileTypes: true })
+      const files = drawn
+        .filter(file => file.isFile())
+        .map(file => join(job.bundle, join(file.parentPath, file.name).slice(studio.length + 1)))
+      await cp(studio, join(out, job.bundle), { recursive: true })
+      now[job.name] = { hash: hashes.get(job.name)!, files }
+    }
+    painter.disconnect()
+  }
+  const painters = Math.min(count, availableParallelism())
+  await Promise.all(Array.from({ length: painters }, () => draw(fork('art/painter.ts', { env: PAINTER }))))
+  await rm(join(out, 'studio'), { recursive: true, force: true })
+
+  // What is no longer drawn would stay in the bundle for ever.
+  const kept = new Set(Object.values(now).flatMap(({ files }) => files))
+  const old = Object.values(before).flatMap(({ files }) => files)
+  for (const file of old) if (!kept.has(file)) await rm(join(out, file), { force: true })
+  await mkdir(dirname(record), { recursive: true })
+  await writeFile(record, JSON.stringify(now))
+  return count
+}
+
+function ask(painter: ChildProcess, task: string[]) {
+  painter.send(task)
+  return new Promise<void>((done, fail) => {
+    const over = (fault?: string) => (fault ? fail(new Error(fault)) : done())
+    painter.once('message', over)
+    painter.once('exit', () => over(`${task[0]} ended`))
+  })
+}
