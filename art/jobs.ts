@@ -12,7 +12,11 @@ export interface Job {
   bundle: 'res' | 'resources'
 }
 
-const places = readdirSync('art/places').map(file => file.replace(/\.ts$/, ''))
+/** A place is a file, or a folder with an index. */
+const places = readdirSync('art/places', { withFileTypes: true }).map(entry => ({
+  name: entry.name.replace(/\.ts$/, ''),
+  module: join('art/places', entry.name, entry.isDirectory() ? 'index.ts' : ''),
+}))
 
 /** What takes longest begins first. */
 export const jobs: Job[] = [
@@ -21,7 +25,7 @@ export const jobs: Job[] = [
   { name: 'figures', module: 'art/figures/index.ts', bundle: 'res' },
   { name: 'interface', module: 'art/ui/atlases.ts', bundle: 'res' },
   { name: 'loading', module: 'art/scenes/loading.ts', bundle: 'resources' },
-  ...places.map((name): Job => ({ name, module: `art/places/${name}.ts`, bundle: 'res' })),
+  ...places.map((place): Job => ({ ...place, bundle: 'res' })),
 ]
 
 /** What a job drew last, and from what. */

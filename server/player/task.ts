@@ -39,7 +39,7 @@ export const progress = (role: Role, { group, type }: Task) =>
 
 const questOf = (role: Role, task: Task): MSG_TASK.QuestData => ({
   cid: task.id,
-  tgt: progress(role, task),
+  tgt: Math.min(progress(role, task), task.numb),
   rwd: tasks(role).claimed.includes(task.id) ? 1 : 0,
 })
 

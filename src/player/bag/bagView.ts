@@ -1,10 +1,12 @@
 import { app, tables } from '@/core/app'
 import type { Node } from '@/engine/node'
+import { Label } from '@/engine/pictures/label'
 import type { Touch } from '@/engine/touch'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
+import { INK } from '@/ui/kit/style'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -35,6 +37,11 @@ const useModes: Partial<Record<number, UseMode>> = {
   [PropType.CHOICE]: UseMode.CHOOSE,
   [PropType.IDLE_CASH]: UseMode.USE,
 }
+const ACROSS = 4
+/** The empty pocket in which somebody lives. */
+const LODGER = 1
+/** Height of a pocket and the seam below it. */
+const ROW = 179
 /** Page of the relic screen. */
 const RELIC_STARS = 1
 
@@ -96,14 +103,34 @@ export class BagView extends UIView {
     const goods = this.bag.GetBagDatasByTab(tab) ?? []
     sortGoods(tab, goods)
     this.curBagData = goods
-    this.bagContainer.numItems = goods.length
+    this.bagContainer.numItems = this.pocketsFor(goods.length)
     this.noItem.active = !goods.length
+  }
+
+  /** Whole rows, and enough of them to line the bag. */
+  private pocketsFor(count: number) {
+    const rows = Math.ceil(this.bagContainer.node.height / ROW)
+    return ACROSS * Math.max(rows, Math.ceil(count / ACROSS))
   }
 
   // ---- cells
 
   onBagListRender(node: Node, index: number) {
     const cell = node.getComponent(GoodItem)!
+    const isFull = index < this.curBagData.length
+    for (const part of [cell.iconNode, cell.qualityNode]) part!.active = isFull
+    const empty = index - this.curBagData.length
+    node.getChildByName('glow')!.active = false
+    node.getChildByName('eyes')!.active = empty === LODGER
+    for (const kind of [0, 1, 2]) {
+      node.getChildByName(`shut${kind}`)!.active = empty >= 0 && empty !== LODGER && index % 3 === kind
+    }
+    if (!isFull) return cell.setStyle(0)
+    this.fill(cell, index)
+    cell.nameNode!.getChildByName('title')!.getComponent(Label)!.fill = INK
+  }
+
+  private fill(cell: GoodItem, index: number) {
     const { cid, num } = this.curBagData[index].data
     const { reddot } = app
     if (this.curBagType === BT_HOLY) {
@@ -116,7 +143,10 @@ export class BagView extends UIView {
       cell.setItem(cid, num, BagDataType.BT_GEM)
       cell.Level = tables.gem_stone.get(cid)!.gemLevel
     } else {
-      if (this.canCompose(cid)) style |= SYNTHESIS
+      if (this.canCompose(cid)) {
+        style |= SYNTHESIS
+        cell.node.getChildByName('glow')!.active = true
+      }
       cell.setProp(tables.prop_stencil.get(cid)!, num)
     }
     cell.setStyle(style)
@@ -129,6 +159,7 @@ export class BagView extends UIView {
   onBagItemSelected(_: Node | null, index: number) {
     this.bagContainer.selectedId = -1
     const goods = this.curBagData[index]
+    if (!goods) return
     const { cid } = goods.data
     if (this.curBagType === BT_HOLY) return app.ui.Open('Box', UIID.Holy, false, RELIC_STARS, null, cid)
     if (this.curBagType === BT_GEM) return app.ui.Open('Box', UIID.GemInfo, false, cid)

@@ -9,8 +9,12 @@ import { SKELETON_EVENT } from '@/engine/skeleton/skeleton'
 import { tween } from '@/engine/tween'
 import type { Drop } from '@/net/messages'
 import { playEffect } from '@/ui/figures/playEffect'
+import { jolt } from '@/ui/growth/showValue'
 import { throwOut } from '@/ui/widgets/motions'
 import type { ChestFigure } from './chestFigure'
+
+/** From the edge of the sky to the ground, in ms. */
+const IMPACT = 300
 
 /** Height of the open chest. */
 const OPENING = 180
@@ -23,12 +27,23 @@ export class ChestStage extends View {
   chestBlack!: Node
   rays!: Node
   light!: LoadNode
+  /** He stood on the bullseye. */
+  flattened!: Node
+  private kind = 0
   /** What flies out of it. */
   prizes: LoadSpriteAtlas[] = []
 
   show(kind: number, count: number) {
     this.chest.skin = kind + 1
     this.numLabel.SetGoodNumber(count)
+  }
+
+  /** Another kind lands; he takes it as always. */
+  land(kind: number) {
+    if (kind === this.kind) return
+    this.kind = kind
+    this.chest.play('idle3', false)
+    this.addTimer(IMPACT, 0, () => jolt(this.flattened, 1.06))
   }
 
   /** It rattles, bursts open and throws out what it holds. */

@@ -120,6 +120,7 @@ export class SupplyChest extends UIView {
     this.chestName.Setl10Text(propCfg.name)
     this.chestIntro.Setl10Text(propCfg.intro)
     this.stage.show(index, num)
+    this.stage.land(index)
     this.tabs[index].chest.play('idle2')
     this.openLabel.SetLangId(num ? 'Chest.RewardBtnName' : 'Chest.NoReward', Math.min(num, MOST_AT_ONCE))
     this.openBtn.gray = !num

@@ -2,7 +2,7 @@ import { Bar } from '@/ui/kit/bars'
 import { BlueButton, GreenButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Amount, LangText } from '@/ui/kit/labels'
-import { Picture, Piece } from '@/ui/kit/pictures'
+import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
 import { QUIET } from '@/ui/kit/style'
 import { TaskRow } from './taskRow'
@@ -15,6 +15,7 @@ export const ActivityTask = ({ icon }: { icon: string }) => (
     <Picture name="activeIcon" icon={`atlas-Task:${icon}`} x={-272} y={12} w={62} h={62} />
     <LangText name="labelHuoyue" bind="score" langId="Task.Score" x={-272} y={-34} w={92} h={24} size={18} />
     <Progress w={350} />
+    <Part part="Fridge:magnet-avocado" x={-306} y={40} angle={16} />
     <Buttons />
   </Row>
 )
@@ -24,6 +25,7 @@ export const Achievement = () => (
   <Row of={TaskRow} w={650} h={116}>
     <ItemCell bind="GoodsItem" x={-270} size={84} />
     <Progress w={244} />
+    <Part part="Fridge:magnet-avocado" x={-306} y={40} angle={16} />
     <LangText
       name="scoreDesp"
       bind="score"

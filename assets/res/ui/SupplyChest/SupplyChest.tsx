@@ -1,4 +1,5 @@
 import { LoadNode } from '@/core/res/loadNode'
+import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { ChestFigure } from '@/player/chest/chestFigure'
@@ -11,86 +12,100 @@ import { Badge } from '@/ui/kit/badges'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { HelpButton } from '@/ui/kit/help'
 import { Amount, LangTitle } from '@/ui/kit/labels'
-import { Bottom, Page, Top } from '@/ui/kit/pages'
-import { Piece } from '@/ui/kit/pictures'
+import { Bottom, Top } from '@/ui/kit/pages'
+import { Part, Piece } from '@/ui/kit/pictures'
 import { Checkbox } from '@/ui/kit/toggles'
-import { TitlePlate } from '@/ui/kit/windows'
+import { Cover } from '@/ui/widgets/cover'
 import { FlyerComp } from '@/ui/widgets/flyerComp'
+import { FullScreen } from '@/ui/widgets/fullScreen'
+import { Grow } from '@/ui/widgets/grow'
 
-const KINDS = [0, 1, 2, 3, 4]
-const SHEET = 268
+/** Heights of the parachutes, and the share of a tall phone's extra sky above each. */
+const PARACHUTES = [
+  { y: 306, above: 0.42 },
+  { y: 334, above: 0.16 },
+  { y: 312, above: 0.5 },
+  { y: 338, above: 0.2 },
+  { y: 308, above: 0.46 },
+]
 
-const Tab = ({ kind }: { kind: number }) => (
+const Parachute = ({ kind }: { kind: number }) => (
   <ChestTab
     name={`chest${kind + 1}`}
     bind="tabs"
     tag={`chest_checked_0${kind + 1}`}
-    x={128 * (kind - 2)}
-    w={120}
-    h={128}
-    use={<Toggle checkMark="@on" background="@off" onToggle={['onToggleCheck', kind]} />}
+    x={138 * (kind - 2)}
+    y={PARACHUTES[kind].y}
+    w={134}
+    h={220}
+    use={[
+      <Toggle checkMark="@on" background="@off" onToggle={['onToggleCheck', kind]} />,
+      <Grow above={PARACHUTES[kind].above} />,
+    ]}
   >
-    <Piece piece="row" name="off" w={120} h={128} />
-    <Piece piece="row-on" name="on" w={120} h={128} active={false} />
-    <Chest size={1.1} y={-14} />
-    <Amount bind="LabelNum" y={-42} w={104} h={30} size={24} />
-    <Badge bindNode="redDot" />
+    <node name="off" />
+    <node name="on" y={-20} active={false}>
+      <Piece piece="glow-gold" w={270} h={330} />
+      <Piece piece="rays" y={-50} w={220} h={220} />
+    </node>
+    <Part part={`Drop:canopy-${kind + 1}`} y={16} w={126} h={181} />
+    <Chest size={0.82} y={-100} />
+    <Piece piece="capsule" y={-112} w={84} h={34}>
+      <Amount bind="LabelNum" w={72} h={28} size={22} />
+    </Piece>
+    <Badge bindNode="redDot" x={46} y={-40} />
   </ChestTab>
-)
-
-const Choice = () => (
-  <Piece piece="window" name="sheet" w={692} h={SHEET} use={<BlockInput />}>
-    <ToggleGroup name="kinds" y={48} w={640} h={128}>
-      {KINDS.map(kind => (
-        <Tab kind={kind} />
-      ))}
-    </ToggleGroup>
-    <HelpButton langId="Help.SupplyChest" x={-290} y={-72} />
-    <GreenButton
-      name="open"
-      bind="openBtn"
-      bindText="openLabel"
-      tag="chest_open_chest_01"
-      x={-30}
-      y={-72}
-      w={340}
-      h={92}
-      size={36}
-      onClick="onClickOpenBox"
-    />
-    <Checkbox
-      bind="skipToggle"
-      langId="Chest.Skip"
-      x={244}
-      y={-72}
-      w={150}
-      onToggle="OnSkipAnimToggleCheck"
-    />
-  </Piece>
 )
 
 export default (
   <SupplyChest>
-    <Page tab background="stage">
-      <Top top={12} h={116}>
+    <node name="Page" use={<FullScreen />}>
+      <Bottom h={1560}>
+        <Sprite
+          name="background"
+          image="res/ui/SupplyChest/texture/drop-zone"
+          sizeMode="fill"
+          w={720}
+          h={1560}
+          use={[<BlockInput />, <Cover />]}
+        />
+      </Bottom>
+      <Top top={52} h={116}>
         <Score />
       </Top>
-      <Top top={148} h={74}>
-        <TitlePlate bindTitle="chestName" w={360} />
-      </Top>
-      <Top top={226} h={60}>
-        <LangTitle bind="chestIntro" w={600} h={60} size={24} />
-      </Top>
-      <Bottom bottom={14} h={SHEET}>
-        <Choice />
+      <ToggleGroup name="kinds" w={720} h={220}>
+        {PARACHUTES.map((_, kind) => (
+          <Parachute kind={kind} />
+        ))}
+      </ToggleGroup>
+      <Bottom bottom={272} h={118}>
+        <Part part="Drop:post-note" name="sheet">
+          <LangTitle bind="chestName" y={22} w={390} h={40} size={32} fill="#3b2447" edge={0} />
+          <LangTitle bind="chestIntro" y={-16} w={390} h={46} size={20} fill="#7a5468" edge={0} />
+        </Part>
       </Bottom>
-      <Bottom bottom={SHEET + 110} h={0}>
+      <Bottom bottom={146} h={108}>
+        <HelpButton langId="Help.SupplyChest" x={-310} />
+        <GreenButton
+          name="open"
+          bind="openBtn"
+          bindText="openLabel"
+          tag="chest_open_chest_01"
+          x={-30}
+          w={380}
+          h={104}
+          size={40}
+          onClick="onClickOpenBox"
+        />
+        <Piece piece="row" x={262} w={172} h={66} />
+        <Checkbox bind="skipToggle" langId="Chest.Skip" x={264} w={150} onToggle="OnSkipAnimToggleCheck" />
+      </Bottom>
+      <Bottom bottom={334} h={0}>
         <PieceButton
           name="previous"
           bindNode="previousBtn"
           piece="arrow"
-          x={-290}
-          y={140}
+          x={-320}
           scaleX={-1}
           w={64}
           h={74}
@@ -100,15 +115,18 @@ export default (
           name="next"
           bindNode="nextBtn"
           piece="arrow"
-          x={290}
-          y={140}
+          x={320}
           w={64}
           h={74}
           onClick="onNextBtnClicked"
         />
-        <Stage />
       </Bottom>
-    </Page>
+      <Bottom bottom={438} h={0}>
+        <node use={<Grow above={0.5} zoom={0.07} />}>
+          <Stage />
+        </node>
+      </Bottom>
+    </node>
     <FlyerComp bind="flyer" flyer={<LoadNode scale={1.3} use={<ChestFigure />} />} />
   </SupplyChest>
 )

@@ -1,11 +1,14 @@
+import { LoadNode } from '@/core/res/loadNode'
 import type { Children } from '@/engine/jsx-runtime'
 import type { Layout } from '@/engine/layout'
+import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { AchievementPage } from '@/player/task/achievementPage'
 import { ActivityPage, ScorePrize } from '@/player/task/activityPage'
 import { TASK_GROUP } from '@/player/task/messages'
 import { Achievement, ActivityTask } from '@/player/task/taskLayout'
 import { TaskAchievementView } from '@/player/task/taskView'
+import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
 import { Bar } from '@/ui/kit/bars'
 import { BlueButton, PieceButton } from '@/ui/kit/buttons'
@@ -14,10 +17,10 @@ import { Input } from '@/ui/kit/inputs'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { MilestoneBar } from '@/ui/kit/milestones'
-import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
-import { Glass, Panel } from '@/ui/kit/panels'
-import { Picture, Piece } from '@/ui/kit/pictures'
-import { GOLD, QUIET } from '@/ui/kit/style'
+import { Fill, Page, Top } from '@/ui/kit/pages'
+import { Panel } from '@/ui/kit/panels'
+import { Part, Picture, Piece } from '@/ui/kit/pictures'
+import { QUIET } from '@/ui/kit/style'
 import { Tabs } from '@/ui/kit/tabs'
 import { Title } from '@/ui/kit/text'
 import { Window } from '@/ui/kit/windows'
@@ -52,6 +55,17 @@ const prize = (
   </ScorePrize>
 )
 
+/** Wobbles keeps the score cool. */
+const Freezer = () => (
+  <node name="freezer">
+    <Part part="Fridge:freezer" />
+    <node x={-262} y={-36} scale={1.3}>
+      <Piece piece="shadow" w={76} h={18} />
+      <LoadNode use={<Dweller who="jelly" />} />
+    </node>
+  </node>
+)
+
 interface ActivityProps {
   name: string
   group: TASK_GROUP
@@ -68,12 +82,11 @@ const Activity = ({ icon, title, children, ...props }: ActivityProps) => (
   <ActivityPage bind="pages" {...props} use={<Stretch />}>
     <Tasks item={<ActivityTask icon={icon} />} />
     <Top top={BAR} h={BOARD}>
-      <Glass w={692} h={BOARD - 14} />
-      <Picture icon={`atlas-Task:${icon}`} x={-268} y={28} w={124} h={124} />
-      <LangTitle name="points" bind="score" langId="empty" x={-268} y={24} w={110} h={60} size={46} />
-      <LangTitle langId={title} x={-268} y={-58} w={140} h={30} size={21} />
-      <LangTitle langId="Task.DailyDesp2" x={66} y={92} w={500} h={28} size={20} fill={GOLD} />
-      <MilestoneBar bind="progress" count={5} prize={prize} x={70} y={-46} w={500} />
+      <Picture icon={`atlas-Task:${icon}`} x={-262} y={-40} w={88} h={88} />
+      <LangTitle name="points" bind="score" langId="empty" x={-262} y={-42} w={84} h={48} size={36} />
+      <LangTitle langId={title} x={-262} y={-92} w={140} h={28} size={20} />
+      <LangTitle langId="Task.DailyDesp2" x={70} y={90} w={440} h={28} size={21} />
+      <MilestoneBar bind="progress" count={5} prize={prize} x={78} y={-46} w={484} />
     </Top>
     <Top h={BAR}>{children}</Top>
   </ActivityPage>
@@ -103,9 +116,8 @@ const Achievements = () => (
   >
     <Tasks item={<Achievement />} />
     <Top top={BAR} h={BOARD}>
-      <Glass w={692} h={BOARD - 14} />
-      <Picture icon="atlas-Icons:medal" x={-262} y={6} w={150} h={150} />
-      <Title bind="archiveLv" x={-262} y={-16} w={100} h={56} size={44} />
+      <Picture icon="atlas-Icons:medal" x={-262} y={-58} w={100} h={100} />
+      <Title bind="archiveLv" x={-262} y={-72} w={70} h={42} size={32} />
       <LangTitle
         bind="arDistanceLabel"
         langId="Task.AchievementDistance"
@@ -143,9 +155,13 @@ const Achievements = () => (
 
 export default (
   <TaskAchievementView>
-    <Page title="SideBar.task" onBack="Close">
-      <Fill top={SHEET} bottom={14}>
-        <Sheet side={14} />
+    <Page background="Task/kitchen" title="SideBar.task" onBack="Close">
+      <Top top={BAR - 4} h={330}>
+        <Freezer />
+      </Top>
+      <Fill top={SHEET - 4} bottom={10}>
+        <Part part="Fridge:fridge-door" w={1} h={1} use={[<Stretch left={6} right={6} />, <BlockInput />]} />
+        <Part part="Fridge:fridge-handle" x={340} y={120} w={24} h={230} />
       </Fill>
       <Top top={BAR + BOARD} h={TABS}>
         <Tabs
