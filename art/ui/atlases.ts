@@ -6,6 +6,7 @@ import { STOCK } from '../icons/stock'
 import { FRAMES } from './frames'
 import { KIT } from './kit'
 import { MAP, TILES } from './map'
+import { PHOTO } from './photo'
 import { FONT_FRAMES } from './pictureFonts'
 import { fixed } from './plates'
 import { bossHeads, heads, vehicleParts } from './portraits'
@@ -22,6 +23,7 @@ export async function atlases(): Promise<Record<string, Frames>> {
   return {
     ...FRAMES,
     'atlas-Kit': KIT,
+    'atlas-Photo': PHOTO,
     'atlas-Fonts': FONT_FRAMES,
     'atlas-Map': MAP,
     'atlas-Icons': { ...FRAMES['atlas-Icons'], ...icons(STOCK['atlas-Icons']) },
@@ -35,7 +37,12 @@ export async function atlases(): Promise<Record<string, Frames>> {
 }
 
 /** Pixels for each unit of the 720 wide screen. Icons are mostly shown smaller than they are drawn. */
-const SCALES: Record<string, number> = { 'atlas-Kit': 2, 'atlas-Fonts': 2, 'atlas-ExploreList': 1.5 }
+const SCALES: Record<string, number> = {
+  'atlas-Kit': 2,
+  'atlas-Photo': 1.5,
+  'atlas-Fonts': 2,
+  'atlas-ExploreList': 1.5,
+}
 const ICON_SCALE = 4 / 3
 const QUALITY = 84
 

@@ -7,11 +7,9 @@ import { ProgressBar } from '@/engine/widgets/progressBar'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Bottom, Top } from '@/ui/kit/pages'
-import { Glass } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { kit } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
-import { DynamicRender } from '@/ui/widgets/dynamicRender'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Battle } from '../battle'
@@ -19,30 +17,9 @@ import { DroneFire } from '../drone/droneFire'
 import { TapHint } from '../drone/tapHint'
 import { Coin_fly_to_wallet } from '../hud/coinFlight'
 import { headBar } from '../hud/headBarLayout'
+import { Assists } from './assists'
+import { at, groundLayers, HEIGHT, WIDTH } from './groundLayout'
 import { MARK_DISTANCE, StageBoard } from './stageBoard'
-import { VehicleCells } from './vehicleCells'
-
-const WIDTH = 720
-const HEIGHT = 1280
-
-/** A place on the field, as the art measures it: from the upper left corner. */
-const at = (x: number, y: number) => ({ x: x - WIDTH / 2, y: HEIGHT / 2 - y })
-
-/** Where feet stand. The first two, and the last monster, are the front row. */
-const SQUAD = [at(294, 796), at(290, 944), at(178, 742), at(66, 844), at(170, 964)]
-const MONSTERS = [at(430, 794), at(524, 930), at(586, 742), at(664, 850), at(650, 972), at(408, 916)]
-
-const Places = ({ bind, places }: { bind: string; places: ReturnType<typeof at>[] }) => (
-  <node name={bind} bind={bind}>
-    {places.map(place => (
-      <node {...place} />
-    ))}
-  </node>
-)
-const Place = ({ bind, ...place }: { bind: string; x: number; y: number }) => (
-  <node name={bind} bind={bind} {...place} />
-)
-const Layer = ({ bind }: { bind: string }) => <node name={bind} bind={bind} />
 
 /** One wave on the stage board. */
 const WaveMark = (
@@ -123,19 +100,6 @@ const Energy = ({ bind, color, ...props }: NodeProps & { bind: string; color: st
   </ProgressBar>
 )
 
-/** The assist skills of the vehicle. */
-const Assists = () => (
-  <VehicleCells bind="vehicleCells" name="VehicleSkill" y={-172} scale={0.76} active={false}>
-    {[0, 1, 2, 3].map(slot => (
-      <Piece piece="cell-grey" x={(slot - 1.5) * 66} w={58} h={58}>
-        <Icon name="icon" w={48} h={48} />
-        <Glass name="SpriteSplash" w={54} h={54} />
-        <Title name="Label" w={50} h={40} size={28} />
-      </Piece>
-    ))}
-  </VehicleCells>
-)
-
 const Hint = () => (
   <TapHint bind="tapHint" name="clickGuide" {...at(372, 876)}>
     <Sprite name="ring" image={kit('hand-ring')} scale={0.7} />
@@ -148,27 +112,18 @@ export const BattleField = () => (
   <Battle name="Battle" headBarPrefab={headBar} use={<FullScreen />}>
     <Bottom h={HEIGHT}>
       <Drone />
-      <node bind="selfMCV" {...at(170, 690)} />
-      <DynamicRender name="dynamic_draw" bindNode="dynamic_draw" />
-      <Layer bind="effect_draw" />
-      <Layer bind="HP" />
-      <Places bind="self" places={SQUAD} />
-      <Places bind="enemy" places={MONSTERS} />
-      <Place bind="attack_point_01" {...at(400, 850)} />
-      <Place bind="attack_point_02" {...at(320, 850)} />
-      <Place bind="castPoint01" {...at(360, 850)} />
-      <Place bind="castPoint02" {...at(360, 850)} />
+      {groundLayers()}
       <Hint />
     </Bottom>
     <Top top={80} h={64}>
-      <Place bind="coinToPos" x={166} y={72} />
+      <node bind="coinToPos" x={166} y={72} />
       <Board />
-      <Assists />
+      <Assists bind="vehicleCells" name="VehicleSkill" y={-172} scale={0.76} />
     </Top>
     <Coin_fly_to_wallet
       bind="coin_fly_to_wallet"
       coinPrefab={<Icon icon="atlas-Icons:cash" w={56} h={56} />}
     />
-    <Layer bind="floating" />
+    <node bind="floating" />
   </Battle>
 )

@@ -4,7 +4,7 @@ import type { Node } from '@/engine/node'
 import { EffectLayer, showEffect } from '../effects/effects'
 import { HeadBar } from '../hud/headBar'
 
-/** Where units fight and skills are seen. The view of every battle is one; `GroundLayers` fills its fields. */
+/** Where units fight and skills are seen. The view of every battle is one; `groundLayers` fills its fields. */
 export interface Ground {
   readonly isValid: boolean
   /** Units and what lies among them. */

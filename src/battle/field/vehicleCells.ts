@@ -5,19 +5,32 @@ import { Label } from '@/engine/pictures/label'
 import { surroundings } from '../surroundings'
 import type { MCVController } from '../units/mcvController'
 
-const ASSIST_FEATURE = 42
+/** Feature of the vehicle's assist skills. */
+export const ASSIST_FEATURE = 42
+
+/** One assist skill: 0 for an empty slot, and the rounds until it fires. */
+export interface AssistSlot {
+  skill: number
+  rounds: number
+}
 
 /** Shows the vehicle's assist skills and how many rounds each still waits. */
 export class VehicleCells extends View {
   update_car_skill(vehicle: MCVController | null) {
     this.node.active = !!vehicle && surroundings.isOpen(ASSIST_FEATURE)
     if (!vehicle) return
+    const slots = this.node.children.map((_, i) => {
+      const skill = vehicle.car_skill_slot.get(i + 1)?.skill ?? 0
+      return { skill, rounds: skill && vehicle.waitOf(i + 1) }
+    })
+    this.showSlots(slots)
+  }
+
+  showSlots(slots: AssistSlot[]) {
     this.node.children.forEach((cell, i) => {
-      const slot = i + 1
-      const row = vehicle.car_skill_slot.get(slot)
-      const rounds = row ? vehicle.waitOf(slot) : 0
+      const { skill, rounds } = slots[i] ?? { skill: 0, rounds: 0 }
       const icon = cell.getChildByPathComponent('icon', LoadSpriteAtlas)
-      const picture = row && tables.skill_icon.get(row.skill)?.icon
+      const picture = skill && tables.skill_icon.get(skill)?.icon
       if (icon) {
         icon.node.active = !!picture
         if (picture) icon.Url = picture
@@ -25,7 +38,7 @@ export class VehicleCells extends View {
       const label = cell.getChildByPathComponent('Label', Label)
       if (label) label.text = rounds ? String(rounds) : ''
       const shade = cell.getChildByName('SpriteSplash')
-      if (shade) shade.active = !row || rounds > 0
+      if (shade) shade.active = !skill || rounds > 0
     })
   }
 }

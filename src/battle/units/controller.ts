@@ -114,7 +114,7 @@ export abstract class Controller extends Fighter {
   }
 
   override onTiggerBuff(id: number, row: BuffRow, isTop: boolean) {
-    this.figure.showBuff(id, row, isTop)
+    this.figure.showBuff(id, row, { isSilent: isTop })
   }
 
   override onRemoveBuff(id: number) {

@@ -230,10 +230,12 @@ export class UnitFigure extends Component {
   }
 
   /** What a buff says and the icon that tells of it. */
-  showBuff(id: number, { talk, buffIcon }: BuffRow, isSilent = false) {
+  showBuff(id: number, { talk, buffIcon }: BuffRow, { isSilent = false, colour = 0 } = {}) {
     const { headBar, buffIcons } = this
     if (!headBar) return
-    if (talk?.key && talk.key !== '0' && !isSilent) headBar.buff_tips(new LocalizationParams(talk).text, 0)
+    if (talk?.key && talk.key !== '0' && !isSilent) {
+      headBar.buff_tips(new LocalizationParams(talk).text, colour)
+    }
     if (buffIcon && buffIcon !== '0' && !buffIcons.has(id)) {
       buffIcons.set(id, headBar.add_buff_icon(buffIcon))
     }
@@ -244,6 +246,10 @@ export class UnitFigure extends Component {
     if (icon === undefined) return
     this.buffIcons.delete(id)
     this.headBar?.del_buff_icon(icon)
+  }
+
+  hideBuffs() {
+    for (const id of [...this.buffIcons.keys()]) this.hideBuff(id)
   }
 
   add_effect(effectId: number, loop: boolean) {

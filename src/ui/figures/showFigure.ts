@@ -13,7 +13,7 @@ export function showFigure(
   loader.onDone = ({ attachNode }) => {
     const figure = attachNode?.getComponent(Figure)
     if (!figure) return
-    hold(figure, look.weaponId[0])
+    holdWeapon(figure, look.weaponId[0])
     figure.isGray = false
     figure.play(ACTION_STATE.IDEL, true)
     onShown?.(figure)
@@ -24,7 +24,7 @@ export function showFigure(
 }
 
 /** Puts a weapon into the figure's hand, with the ways to rest and to attack that go with it. */
-function hold(figure: Figure, weaponId: number) {
+export function holdWeapon(figure: Figure, weaponId: number) {
   const weapon = tables.weapon.get(weaponId)
   if (!weapon) return
   const [rest, attack] = weapon.actionlist

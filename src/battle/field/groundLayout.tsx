@@ -1,0 +1,34 @@
+import { DynamicRender } from '@/ui/widgets/dynamicRender'
+
+export const WIDTH = 720
+export const HEIGHT = 1280
+
+/** A place on the field, as the art measures it: from the upper left corner. */
+export const at = (x: number, y: number) => ({ x: x - WIDTH / 2, y: HEIGHT / 2 - y })
+
+/** Where feet stand. The first two, and the last monster, are the front row. */
+const SQUAD = [at(294, 796), at(290, 944), at(178, 742), at(66, 844), at(170, 964)]
+const MONSTERS = [at(430, 794), at(524, 930), at(586, 742), at(664, 850), at(650, 972), at(408, 916)]
+
+const Places = ({ bind, places }: { bind: string; places: ReturnType<typeof at>[] }) => (
+  <node bind={bind}>
+    {places.map(place => (
+      <node {...place} />
+    ))}
+  </node>
+)
+const Place = ({ bind, ...place }: { bind: string; x: number; y: number }) => <node bind={bind} {...place} />
+
+/** The layers and places of a `Ground`, but for the texts that float over everything. */
+export const groundLayers = () => [
+  <Place bind="selfMCV" {...at(170, 690)} />,
+  <DynamicRender name="dynamic_draw" bindNode="dynamic_draw" />,
+  <node bind="effect_draw" />,
+  <node bind="HP" />,
+  <Places bind="self" places={SQUAD} />,
+  <Places bind="enemy" places={MONSTERS} />,
+  <Place bind="attack_point_01" {...at(400, 850)} />,
+  <Place bind="attack_point_02" {...at(320, 850)} />,
+  <Place bind="castPoint01" {...at(360, 850)} />,
+  <Place bind="castPoint02" {...at(360, 850)} />,
+]

@@ -1,0 +1,338 @@
+import { ConfigUtil } from '@/config/config'
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import type { TextObject } from '@/core/localization'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { logger } from '@/core/logger'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { director } from '@/engine/director'
+import type { Layout } from '@/engine/layout'
+import { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
+import { tween } from '@/engine/tween'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import type { Drop } from '@/net/messages'
+import { UIView } from '@/ui/uiView'
+import { AsyncUtil, FOREVER } from '../asyncUtil'
+import { type BattleResult, BattleType, type Character, type RoundData } from '../battleResult'
+import type { Backdrop } from '../field/backdrop'
+import type { Ground } from '../field/ground'
+import { ASSIST_FEATURE } from '../field/vehicleCells'
+import { Constant } from '../rules/constant'
+import { surroundings } from '../surroundings'
+import { ActorNode } from './actorNode'
+import type { ArenaLoseResultBox, ArenaWinResultBox } from './arenaResultBox'
+import { playAction } from './playAction'
+import { ReplayEvent } from './replayEvent'
+import type { LoseResultBox, WinResultBox } from './resultBox'
+import type { ScoreChange } from './scoreTag'
+import { fillBar, type SideBar, slide } from './sideBar'
+import { iconOf, isVehicle } from './units'
+import type { WorldBossNewRecordBoxView, WorldBossResultBoxView } from './worldBossBox'
+
+/** What the opener says about the place of the battle. */
+export interface ReplayOptions {
+  battleType?: BattleType
+  /** "Battle/texture/" and the name of the place. */
+  background?: string
+  title?: string | TextObject
+  title02?: string | TextObject
+}
+
+/** What the opener adds to the result of a world-boss or arena battle. */
+export interface DamageInfo {
+  damage?: number
+  next_damage?: number
+  /** Path of the boss's model. */
+  model?: string
+  drop?: Drop[]
+  board_info?: ScoreChange[]
+}
+
+export type CloseType = 0 | 1
+type FinishCallback = (closeType: CloseType) => void
+
+const BASE_SPEED = 9000700
+const FAST = 2
+/** Where the role's speed is kept. */
+const SPEED_KEY = 'timeScale'
+/** Milliseconds before each round. */
+const BREATH = 1000
+/** Seconds in which the units run in, and from how far. */
+const ENTRY = { seconds: 0.7, distance: 460 }
+/** Milliseconds in which the winners are glad. */
+const CHEER = 900
+
+/** Plays the record of a battle, and tells how it ended. */
+export class BattleUI extends UIView implements Ground {
+  override isRecovery = false
+
+  // What the layout gives.
+  dynamic_draw!: Node
+  effect_draw!: Node
+  HP!: Node
+  floating!: Node
+  self!: Node
+  enemy!: Node
+  selfMCV!: Node
+  enemyMCV!: Node
+  attack_point_01!: Node
+  attack_point_02!: Node
+  castPoint01!: Node
+  castPoint02!: Node
+  headBarPrefab!: Layout
+  background!: Backdrop
+  top!: Node
+  left!: SideBar
+  right!: SideBar
+  /** In place of the ordinary top for a world boss. */
+  top2!: Node
+  bossTitle!: LocalizationLable
+  boss_icon!: LoadSpriteAtlas
+  bossHp!: ProgressBar
+  bossHpLabel!: Label
+  bossAnger!: ProgressBar
+  title!: LocalizationLable
+  title02!: LocalizationLable
+  roundTitle!: Label
+  roundTitle2!: Label
+  X2_ff!: LocalizationLable
+  speedIcon!: LoadSpriteAtlas
+  winBox!: WinResultBox
+  loseBox!: LoseResultBox
+  worldBossResultBox!: WorldBossResultBoxView
+  worldBossNewRecordBoxView!: WorldBossNewRecordBoxView
+  arenaWinResultBox!: ArenaWinResultBox
+  arenaLoseResultBox!: ArenaLoseResultBox
+
+  readonly isMarching = false
+  battleData!: BattleResult
+  battleType = BattleType.DEFAULT
+  /** By the units' ids. */
+  readonly actionNodes = new Map<number, ActorNode>()
+  private readonly asyncUtil = new AsyncUtil(this)
+  private finshCallback?: FinishCallback
+  private damageInfo: DamageInfo = {}
+  private close_type: CloseType = 0
+  private lastTimeScale = 1
+  /** After a skip nobody begins anything more. */
+  private pause = false
+  private hasResult = false
+
+  override onOpen(
+    result: BattleResult,
+    callback?: FinishCallback,
+    options: ReplayOptions = {},
+    damageInfo: DamageInfo = {},
+  ) {
+    this.battleData = result
+    this.finshCallback = callback
+    this.damageInfo = damageInfo
+    this.battleType = options.battleType ?? BattleType.DEFAULT
+    this.node.on(ReplayEvent.REFRESH_HP, this.on_refresh_HP, this)
+    this.node.on(ReplayEvent.REFRESH_ANGER, this.on_refresh_anger, this)
+    this.lastTimeScale = director.timeScale
+    director.timeScale = app.user_storage.getNumber(SPEED_KEY, this.baseSpeed)
+    this.update_x_state()
+    app.gameEvent.on(GameEvent.JUMP_EVENT, this.Close, this)
+    if (options.background) this.showPlace(options.background)
+    for (const label of [this.title, this.bossTitle]) label.SetLangId(options.title ?? 'empty', '')
+    this.title02.SetLangId(options.title02 ?? 'empty', '')
+    this.top2.active = this.isBossBattle
+    this.top.active = !this.isBossBattle
+    this.load().catch(error => this.stopped(error))
+  }
+
+  override onClose() {
+    this.asyncUtil.Clear()
+    director.timeScale = this.lastTimeScale
+    this.finshCallback?.(this.close_type)
+  }
+
+  /** Among the boxes a list may wait behind it. */
+  override Close() {
+    if (this.groupName === 'Box') this.Back()
+    else super.Close()
+  }
+
+  private showPlace(background: string) {
+    this.background.Url = background
+    const { winBox, loseBox, arenaWinResultBox, arenaLoseResultBox } = this
+    const boxes = [winBox, loseBox, arenaWinResultBox, arenaLoseResultBox]
+    for (const { souvenir } of [...boxes, this.worldBossResultBox, this.worldBossNewRecordBoxView]) {
+      souvenir.background = background
+    }
+  }
+
+  private get isBossBattle() {
+    return this.battleType === BattleType.WORLD_BOSS
+  }
+
+  // ---- the course of the battle
+
+  private async load() {
+    const { cs } = this.battleData.bd
+    const sideOf = (side: number) => cs.filter(({ tid }) => (tid === 1 ? 1 : 2) === side)
+    for (const unit of cs) this.addActor(unit)
+    this.left.showSide(sideOf(1))
+    this.right.showSide(sideOf(2))
+    const boss = sideOf(2).find(unit => !isVehicle(unit))
+    if (boss) this.boss_icon.Url = iconOf(boss)
+    this.on_refresh_HP(1)
+    this.on_refresh_HP(2)
+    this.on_refresh_anger(2)
+    this.update_car_skill(0)
+    const actors = [...this.actionNodes.values()]
+    // Who is late still fights, and is seen once he is there.
+    await this.asyncUtil.check(() => actors.every(actor => actor.IsInited))
+    for (const actor of actors) {
+      actor.Move(actor.BornPoint, { seconds: ENTRY.seconds, easing: 'quadOut' })
+    }
+    await this.EnterBattle()
+  }
+
+  private addActor(unit: Character) {
+    const isLeft = unit.tid === 1
+    const node = new Node(isVehicle(unit) ? 'MCV' : String(unit.cid))
+    const actor = node.addComponent(ActorNode)
+    actor.ground = this
+    if (isVehicle(unit)) {
+      const place = isLeft ? this.selfMCV : this.enemyMCV
+      place.addChild(node)
+      actor.BornPoint = place.worldPosition
+    } else {
+      this.dynamic_draw.addChild(node)
+      const { x, y } = (isLeft ? this.self : this.enemy).children[unit.pos].worldPosition
+      actor.BornPoint = { x: isLeft ? x - ENTRY.distance : x + ENTRY.distance, y }
+      actor.BornPoint = { x, y }
+    }
+    actor.initialization(unit)
+    this.actionNodes.set(unit.pid, actor)
+  }
+
+  private async EnterBattle() {
+    const { rs } = this.battleData.bd
+    logger.debug('战斗总回合数: ', rs.length)
+    for (const [i, text] of rs.entries()) {
+      const round: RoundData = JSON.parse(text)
+      this.showRound(i + 1)
+      await this.asyncUtil.deleyTime(BREATH)
+      this.update_car_skill(i)
+      await this.PlayRound(round)
+    }
+    await this.cheer()
+    this.result()
+  }
+
+  private async PlayRound({ ads, eds = [] }: RoundData) {
+    for (const action of ads) {
+      await this.asyncUtil.check(() => !this.pause, FOREVER)
+      await playAction(this.actionNodes, action)
+    }
+    for (const action of eds) this.actionNodes.get(action.pid)!.exec_action(action)
+  }
+
+  /** Closing the screen ends all waits; anything else is a fault in the record. */
+  private stopped(error: unknown) {
+    if (this.isValid) logger.error('PlayRound Error', error)
+  }
+
+  private async cheer() {
+    const winner = this.battleData.rc === 0 ? 1 : 2
+    const actors = [...this.actionNodes.values()]
+    if (!this.battleData.bd.rs.length || !actors.some(({ isDeath }) => isDeath)) return
+    for (const actor of actors) {
+      if (actor.side === winner && !actor.isDeath) actor.cheer(0.03 * actor.character.pos)
+    }
+    await this.asyncUtil.deleyTime(CHEER)
+  }
+
+  /** Shows how it ended, once. */
+  result() {
+    if (this.hasResult) return
+    this.hasResult = true
+    const { battleData, damageInfo, battleType } = this
+    const hasWon = battleData.rc === 0
+    const { damage = 0, next_damage = 0, model = '', drop, board_info = [] } = damageInfo
+    if (battleType === BattleType.TEST) {
+      this.Close()
+    } else if (this.isBossBattle) {
+      const showDamage = () => this.worldBossResultBox.Show(damage, next_damage, battleData.drop, battleData)
+      if (battleData.drop?.length) this.worldBossNewRecordBoxView.Show(damage, model, showDamage)
+      else showDamage()
+    } else if (battleType === BattleType.ARENA) {
+      if (hasWon) this.arenaWinResultBox.Show(drop, board_info, battleData)
+      else this.arenaLoseResultBox.Show(board_info, battleData)
+    } else if (hasWon || battleType === BattleType.GUILD) {
+      this.winBox.Show(battleData, battleType === BattleType.TOWER ? 1 : 0)
+    } else {
+      this.loseBox.Show(battleData)
+    }
+  }
+
+  // ---- buttons
+
+  onClick_X2() {
+    director.timeScale = director.timeScale === this.baseSpeed ? FAST : this.baseSpeed
+    app.user_storage.set(SPEED_KEY, director.timeScale)
+    this.update_x_state()
+  }
+
+  onClick_Skip() {
+    this.pause = true
+    this.result()
+  }
+
+  onClick_next() {
+    this.close_type = 1
+    this.Close()
+  }
+
+  private get baseSpeed() {
+    return ConfigUtil.get_discrete_data_to_strings(BASE_SPEED).map(Number)[0] ?? 1
+  }
+
+  private update_x_state() {
+    const isFast = director.timeScale !== this.baseSpeed
+    this.speedIcon.Url = isFast ? 'atlas-Battle:g_X2' : 'atlas-Battle:g_tiaoguo1'
+    this.X2_ff.SetParams(isFast ? 2 : 1)
+  }
+
+  // ---- what the top tells
+
+  private showRound(round: number) {
+    for (const label of [this.roundTitle, this.roundTitle2]) {
+      label.text = `${round}/${Constant.MAX_ROUND}`
+      tween(label.node).to(0.1, { scale: 1.5 }).to(0.2, { scale: 1 }, { easing: 'quadOut' }).start()
+    }
+  }
+
+  private actorsOf(side: number) {
+    return [...this.actionNodes.values()].filter(actor => actor.side === side)
+  }
+
+  private on_refresh_HP(side: number) {
+    const actors = this.actorsOf(side)
+    ;(side === 1 ? this.left : this.right).showHealth(actors)
+    if (side !== 1 && this.isBossBattle) fillBar(this.bossHp, this.bossHpLabel, actors)
+  }
+
+  private on_refresh_anger(side: number) {
+    if (side === 1) return
+    const actors = this.actorsOf(side)
+    const sum = actors.reduce((all, { anger }) => all + anger, 0)
+    slide(this.bossAnger, sum / (actors.length * Constant.ANGER_FULL))
+  }
+
+  /** `round` counts from 0. Each slot fires in every fourth round. */
+  private update_car_skill(round: number) {
+    for (const { character, side } of this.actionNodes.values()) {
+      if (!isVehicle(character)) continue
+      const { ass = [], pid } = character
+      const { assists } = side === 1 ? this.left : this.right
+      const isOwn = pid === app.datamodel.Get('Player').playerData.pid
+      assists.node.active = isOwn ? surroundings.isOpen(ASSIST_FEATURE) : ass.length > 0
+      assists.showSlots(ass.map((skill, slot) => ({ skill, rounds: (((slot - round) % 4) + 4) % 4 })))
+    }
+  }
+}

@@ -1,0 +1,64 @@
+import { Component, View } from '@/engine/component'
+import type { Node } from '@/engine/node'
+import type { Drop } from '@/net/messages'
+import { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import type { List } from '@/ui/widgets/list'
+import type { BattleResult } from '../battleResult'
+import type { BattleStatistic } from './battleStatistic'
+import type { Souvenir } from './souvenir'
+
+/** What ends a battle: its photo, and the way to what everybody did. */
+export class ResultBox extends View {
+  souvenir!: Souvenir
+  battleStatisticBox!: BattleStatistic
+  protected battle: BattleResult | null = null
+
+  protected open(battle: BattleResult, pose: 'won' | 'lost') {
+    this.battle = battle
+    this.node.active = true
+    this.souvenir.take(battle.bd, pose)
+  }
+
+  onClick_Statistic() {
+    const { rc, bd } = this.battle!
+    this.battleStatisticBox.Show(rc, bd.cs, bd.statistics)
+  }
+}
+
+/** Lists what a battle brought; without anything its panel goes. */
+export function showLoot(itemList: List, drops: Drop[] = []) {
+  itemList.node.parent!.active = drops.length > 0
+  itemList.fill(Loot, drops)
+}
+
+/** Lets a cell show a reward with its name. */
+export class Loot extends Component {
+  show(drop: Drop) {
+    const cell = this.getComponent(GoodItem)!
+    cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
+    cell.SetDropItems([drop], 0)
+  }
+}
+
+export class WinResultBox extends ResultBox {
+  itemList!: List
+  /** Ends the battle; in the tower the way on is the main one. */
+  confirm!: Node
+  later!: Node
+  next!: Node
+
+  /** Style 1 is the tower's. */
+  Show(result: BattleResult, style = 0) {
+    this.open(result, 'won')
+    showLoot(this.itemList, result.drop)
+    this.confirm.active = style === 0
+    this.later.active = this.next.active = style === 1
+  }
+}
+
+export class LoseResultBox extends ResultBox {
+  Show(result: BattleResult) {
+    this.open(result, 'lost')
+  }
+}

@@ -1,0 +1,23 @@
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import { GetHeadIcon } from '@/ui/utils/heads'
+
+/** One player of an arena battle and what it did to the score. */
+export interface ScoreChange {
+  name: string
+  score: number
+  head_pic: string
+}
+
+export class ScoreTag extends View {
+  Name!: LocalizationLable
+  Score!: LocalizationLable
+  head!: LoadSpriteAtlas
+
+  show({ name, score, head_pic }: ScoreChange) {
+    this.Name.SetLangId('empty', name)
+    this.Score.SetLangId('empty', score)
+    this.head.Url = GetHeadIcon(head_pic)
+  }
+}

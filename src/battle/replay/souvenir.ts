@@ -1,0 +1,158 @@
+import { tables } from '@/core/app'
+import { LoadNode } from '@/core/res/loadNode'
+import { View } from '@/engine/component'
+import { Node } from '@/engine/node'
+import type { Sprite } from '@/engine/pictures/sprite'
+import { Skeleton } from '@/engine/skeleton/skeleton'
+import { tween } from '@/engine/tween'
+import { holdWeapon } from '@/ui/figures/showFigure'
+import { skin as Figure } from '@/ui/figures/skin'
+import type { BattleData, Character } from '../battleResult'
+import { survivorsFirst } from './survivors'
+import { isLarge, modelOf } from './units'
+
+interface Pose {
+  x: number
+  y: number
+  scale: number
+  side: 'ours' | 'theirs'
+  /** Who it is: those who still stand come first, on the beaten side the strongest. */
+  rank: number
+  /** Left out, the fallen lie and the others are glad. */
+  lies?: boolean
+}
+
+const ours = (rank: number, x: number, y: number, scale: number, lies?: boolean): Pose => ({
+  side: 'ours',
+  rank,
+  x,
+  y,
+  scale,
+  lies,
+})
+const theirs = (...pose: Parameters<typeof ours>): Pose => ({ ...ours(...pose), side: 'theirs' })
+
+/** Who poses where, the farthest first. */
+const POSES = {
+  /** All jump on the strongest of the beaten, and one of those cheers along. */
+  won: [
+    theirs(1, -286, 236, 1.5, false),
+    ours(3, -236, 132, 2),
+    ours(4, 252, 226, 1.9),
+    theirs(0, 262, 64, 1.78, true),
+    ours(0, 114, 190, 2),
+    ours(1, -44, 206, 2.1),
+    ours(2, 232, 10, 2),
+  ],
+  /** The others pose on us, and one of ours cheers along. */
+  lost: [
+    ours(2, -256, 262, 1.6, false),
+    theirs(3, 246, 220, 1.7),
+    theirs(0, 10, 104, 1.7),
+    theirs(1, -178, 96, 1.9),
+    theirs(2, 200, 92, 1.9),
+    ours(0, -40, 30, 1.9, true),
+    ours(1, 260, 24, 1.9, true),
+  ],
+  /** A boss that nobody beats lets itself be photographed. */
+  boss: [
+    theirs(0, 10, 176, 2.3, false),
+    ours(3, -256, 200, 1.7),
+    ours(4, 262, 196, 1.7),
+    ours(0, -210, 44, 2),
+    ours(1, 216, 40, 2),
+    ours(2, 10, 10, 1.9),
+  ],
+} as const
+
+/** Seconds after which a fall is over. */
+const FALLEN = 0.95
+/** Seconds between the jumps of two figures. */
+const STEP = 0.23
+
+/** The photo that the drone takes of everybody after a battle. */
+export class Souvenir extends View {
+  people!: Node
+  photo!: Node
+  flash!: Node
+  cry!: Node
+  drone!: LoadNode
+  /** Where the photo is taken. */
+  field!: Sprite
+
+  /** As stages name it: "Battle/texture/c_beijing001". */
+  set background(path: string) {
+    this.field.image = `res/ui/${path}`
+  }
+
+  take(record: BattleData, pose: keyof typeof POSES) {
+    const sides = { ours: survivorsFirst(record, 1), theirs: survivorsFirst(record, 2) }
+    if (pose === 'won') sides.theirs.sort((a, b) => b.unit.hm - a.unit.hm)
+    this.people.destroyAllChildren()
+    POSES[pose].forEach(({ side, rank, x, y, scale, lies }, i) => {
+      const found = sides[side][rank]
+      if (!found) return
+      // The beaten boss may be as small as we are.
+      const size = side === 'theirs' && rank === 0 && !isLarge(found.unit) ? 1.25 * scale : scale
+      this.add(found.unit, { x, y, scale: size }, lies ?? !found.stands, i * STEP)
+    })
+    this.develop(pose !== 'lost')
+  }
+
+  /** One model alone, by its path. */
+  show(model: string) {
+    this.people.destroyAllChildren()
+    const place = this.place({ x: 0, y: 60, scale: 2.6 })
+    place.onDone = ({ attachNode }) => {
+      const skeleton = attachNode?.getComponent(Skeleton)
+      skeleton?.setAnimation('win', true)
+    }
+    place.Url = model
+    this.develop(true)
+  }
+
+  private add(unit: Character, at: Pick<Pose, 'x' | 'y' | 'scale'>, lies: boolean, ahead: number) {
+    const place = this.place(at)
+    place.onDone = ({ attachNode }) => {
+      const figure = attachNode?.getComponent(Figure)
+      if (!figure) return
+      if (!lies) holdWeapon(figure, unit.pw)
+      const play = figure.skeleton.setAnimation(lies ? 'die' : 'win', !lies)
+      if (play) play.trackTime = lies ? FALLEN : ahead
+    }
+    place.Url = `model/${tables.model_stencil.get(modelOf(unit))?.model}`
+  }
+
+  private place({ x, y, scale }: Pick<Pose, 'x' | 'y' | 'scale'>) {
+    const node = new Node('figure')
+    node.setPosition(x, y)
+    node.scale = scale
+    this.people.addChild(node)
+    return node.addComponent(LoadNode)
+  }
+
+  /** The photo pops in with a flash, and its word is stamped on. */
+  private develop(isHappy: boolean) {
+    const { photo, flash, cry, drone } = this
+    drone.onDone = ({ attachNode }) =>
+      attachNode?.getComponent(Skeleton)?.setAnimation(isHappy ? 'idle01' : 'idle02', true)
+    drone.Url = 'model/drone'
+    photo.scale = 0
+    tween(photo)
+      .to(0.15, { scale: isHappy ? 1 : 0.94 })
+      .unTimeScale()
+      .start()
+    flash.active = true
+    flash.opacity = 255
+    tween(flash)
+      .delay(0.15)
+      .to(0.25, { opacity: 0 })
+      .call(() => (flash.active = false))
+      .unTimeScale()
+      .start()
+    cry.scale = 2.4
+    cry.opacity = 0
+    tween(cry).delay(0.3).to(0.05, { opacity: 255 }).unTimeScale().start()
+    tween(cry).delay(0.3).to(0.2, { scale: 1 }, { easing: 'quadIn' }).unTimeScale().start()
+  }
+}

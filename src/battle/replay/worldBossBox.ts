@@ -1,0 +1,80 @@
+import { ConfigUtil } from '@/config/config'
+import type { TableRecord } from '@/config/schema'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import { View } from '@/engine/component'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import type { Drop } from '@/net/messages'
+import { GoodItem } from '@/ui/items/goodItem'
+import type { List } from '@/ui/widgets/list'
+import type { BattleResult } from '../battleResult'
+import { showLoot } from './resultBox'
+import type { Souvenir } from './souvenir'
+
+/** Celebrates more damage than ever before. */
+export class WorldBossNewRecordBoxView extends View {
+  damageLable!: LocalizationCurrency
+  souvenir!: Souvenir
+  private callBack: (() => void) | null = null
+
+  /** `model` is the path of the boss's figure. */
+  Show(damage: number, model: string, callback: (() => void) | null = null) {
+    this.node.active = true
+    this.damageLable.SetCurrencyNum(damage)
+    this.callBack = callback
+    this.souvenir.show(model)
+  }
+
+  onClick_Close() {
+    this.Hide()
+  }
+
+  Hide() {
+    this.node.active = false
+    this.callBack?.()
+  }
+}
+
+/** Ends a battle with a world boss: the damage on its way to the next reward, and what it brought. */
+export class WorldBossResultBoxView extends View {
+  itemList!: List
+  damageProgress!: ProgressBar
+  damageLabel!: LocalizationCurrency
+  souvenir!: Souvenir
+
+  Show(damage: number, nextDamage: number, drops: Drop[] | undefined, { bd }: Pick<BattleResult, 'bd'>) {
+    this.node.active = true
+    showLoot(this.itemList, drops)
+    this.damageProgress.progress = damage / nextDamage
+    this.damageLabel.SetProgressNumber(damage, nextDamage)
+    this.souvenir.take(bd, 'boss')
+  }
+}
+
+/** One threshold of damage and what it brings. */
+export class DamageReward extends View {
+  Damage!: LocalizationCurrency
+  RewardLayout!: List
+
+  show({ damage, drops }: { damage: number; drops: Drop[] }) {
+    this.Damage.SetCurrencyNum(damage)
+    this.RewardLayout.fill(GoodItem, drops)
+  }
+}
+
+/** Lists what every threshold of a boss brings. */
+export class WorldBossRewardBoxView extends View {
+  itemList!: List
+
+  Show({ damages, rewards }: Pick<TableRecord<'world_boss'>, 'damages' | 'rewards'>) {
+    this.node.active = true
+    const rows = rewards.map((reward, i) => ({
+      damage: damages[i],
+      drops: ConfigUtil.get_drop_items([reward]),
+    }))
+    this.itemList.fill(DamageReward, rows)
+  }
+
+  Hide() {
+    this.node.active = false
+  }
+}
