@@ -45,8 +45,8 @@ on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
   return { cid: mainLine(role).dup, drop }
 })
 
-/** The drone fires no faster, by taps and by itself together. In ms. */
-const PER_SHOT = 1000 / 9
+/** Nobody is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
+const PER_SHOT = 1000 / 20
 
 /** Until when all shots are counted. A lost line may bring those of several waves at once. */
 const shots = part('shots', () => ({ until: 0 }))
