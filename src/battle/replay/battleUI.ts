@@ -239,10 +239,9 @@ export class BattleUI extends UIView implements Ground {
 
   private async cheer() {
     const winner = this.battleData.rc === 0 ? 1 : 2
-    const actors = [...this.actionNodes.values()]
-    if (!this.battleData.bd.rs.length || !actors.some(({ isDeath }) => isDeath)) return
-    for (const actor of actors) {
-      if (actor.side === winner && !actor.isDeath) actor.cheer(0.03 * actor.character.pos)
+    if (!this.battleData.bd.rs.length) return
+    for (const actor of this.actorsOf(winner)) {
+      if (!actor.isDeath) actor.cheer(0.03 * actor.character.pos)
     }
     await this.asyncUtil.deleyTime(CHEER)
   }

@@ -26,9 +26,8 @@ export class ResultBox extends View {
   }
 }
 
-/** Lists what a battle brought; without anything its panel goes. */
+/** Lists what a battle brought. */
 export function showLoot(itemList: List, drops: Drop[] = []) {
-  itemList.node.parent!.active = drops.length > 0
   itemList.fill(Loot, drops)
 }
 
@@ -52,6 +51,10 @@ export class WinResultBox extends ResultBox {
   Show(result: BattleResult, style = 0) {
     this.open(result, 'won')
     showLoot(this.itemList, result.drop)
+    // Without rewards the photo takes their room.
+    const hasLoot = !!result.drop?.length
+    this.itemList.node.parent!.active = hasLoot
+    this.souvenir.below = hasLoot ? 436 : 256
     this.confirm.active = style === 0
     this.later.active = this.next.active = style === 1
   }

@@ -6,7 +6,7 @@ import { Goods, ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List, ListPanel } from '@/ui/kit/lists'
-import { Panel, Shade } from '@/ui/kit/panels'
+import { Glass, Panel, Shade } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { CloseTips } from '@/ui/kit/tips'
@@ -147,8 +147,8 @@ export const ArenaWinBox = ({ onClose = 'Hide' }: ArenaBoxProps) => (
 
 export const ArenaLoseBox = ({ onClose = 'Hide' }: ArenaBoxProps) => (
   <ArenaLoseResultBox bind="arenaLoseResultBox" active={false} use={<FullScreen />}>
-    <SouvenirPage mood="sad" word="Battle.defeat" below={336}>
-      <Scores y={64} />
+    <SouvenirPage mood="sad" word="Battle.defeat" below={350}>
+      <Scores y={20} />
       <Ending onClose={onClose} />
     </SouvenirPage>
     <Statistics />
@@ -157,8 +157,9 @@ export const ArenaLoseBox = ({ onClose = 'Hide' }: ArenaBoxProps) => (
 
 export const BossRecordBox = () => (
   <WorldBossNewRecordBoxView bind="worldBossNewRecordBoxView" active={false} use={<FullScreen />}>
-    <SouvenirPage mood="happy" word="WorldBoss.WorldBossNewRecordBox.MaxDamage">
-      <Amount bind="damageLable" y={90} w={680} h={130} size={110} />
+    <SouvenirPage mood="happy" word="WorldBoss.WorldBossNewRecordBox.MaxDamage" size={92}>
+      <Amount bind="damageLable" y={70} w={680} h={150} size={120} />
+      <Glass y={-130} w={360} h={56} />
       <CloseTips y={-130} />
     </SouvenirPage>
     <Shade strength={0} onClick="onClick_Close" />
@@ -167,7 +168,7 @@ export const BossRecordBox = () => (
 
 export const BossResultBox = () => (
   <WorldBossResultBoxView bind="worldBossResultBox" active={false} use={<FullScreen />}>
-    <SouvenirPage mood="happy" word="Battle.bossOver" below={516}>
+    <SouvenirPage mood="happy" word="Battle.bossOver" below={500}>
       <Panel y={158} w={692} h={104}>
         <LangText langId="WorldBoss.WorldBossWinResultBox.DamageUP" y={28} w={640} h={32} size={24} />
         <Bar

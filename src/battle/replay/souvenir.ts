@@ -5,6 +5,7 @@ import { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { tween } from '@/engine/tween'
+import { Stretch } from '@/engine/widgets/stretch'
 import { holdWeapon } from '@/ui/figures/showFigure'
 import { skin as Figure } from '@/ui/figures/skin'
 import type { BattleData, Character } from '../battleResult'
@@ -16,7 +17,7 @@ interface Pose {
   y: number
   scale: number
   side: 'ours' | 'theirs'
-  /** Who it is: those who still stand come first, on the beaten side the strongest. */
+  /** Who it is: those who still stand come first, and of the others their boss. */
   rank: number
   /** Left out, the fallen lie and the others are glad. */
   lies?: boolean
@@ -48,7 +49,7 @@ const POSES = {
   lost: [
     ours(2, -256, 262, 1.6, false),
     theirs(3, 246, 220, 1.7),
-    theirs(0, 10, 104, 1.7),
+    theirs(0, 10, 104, 1.48),
     theirs(1, -178, 96, 1.9),
     theirs(2, 200, 92, 1.9),
     ours(0, -40, 30, 1.9, true),
@@ -56,7 +57,7 @@ const POSES = {
   ],
   /** A boss that nobody beats lets itself be photographed. */
   boss: [
-    theirs(0, 10, 176, 2.3, false),
+    theirs(0, 10, 150, 1.5, false),
     ours(3, -256, 200, 1.7),
     ours(4, 262, 196, 1.7),
     ours(0, -210, 44, 2),
@@ -65,6 +66,8 @@ const POSES = {
   ],
 } as const
 
+/** How much larger somebody small is shown in the place of a boss. */
+const SMALL = 1.25
 /** Seconds after which a fall is over. */
 const FALLEN = 0.95
 /** Seconds between the jumps of two figures. */
@@ -85,15 +88,23 @@ export class Souvenir extends View {
     this.field.image = `res/ui/${path}`
   }
 
+  /** Height of what stands below the photo. */
+  set below(height: number) {
+    this.photo.getComponent(Stretch)!.bottom = height
+  }
+
   take(record: BattleData, pose: keyof typeof POSES) {
-    const sides = { ours: survivorsFirst(record, 1), theirs: survivorsFirst(record, 2) }
-    if (pose === 'won') sides.theirs.sort((a, b) => b.unit.hm - a.unit.hm)
+    const others = survivorsFirst(record, 2)
+    // A beaten boss is worth a photo, too.
+    const isFirst = (one: (typeof others)[0]) => isLarge(one.unit) && (one.stands || pose === 'won')
+    others.sort((a, b) => Number(isFirst(b)) - Number(isFirst(a)))
+    const sides = { ours: survivorsFirst(record, 1), theirs: others }
     this.people.destroyAllChildren()
     POSES[pose].forEach(({ side, rank, x, y, scale, lies }, i) => {
       const found = sides[side][rank]
       if (!found) return
-      // The beaten boss may be as small as we are.
-      const size = side === 'theirs' && rank === 0 && !isLarge(found.unit) ? 1.25 * scale : scale
+      // The place of the boss is made for a large one.
+      const size = side === 'theirs' && rank === 0 && !isLarge(found.unit) ? SMALL * scale : scale
       this.add(found.unit, { x, y, scale: size }, lies ?? !found.stands, i * STEP)
     })
     this.develop(pose !== 'lost')
@@ -102,7 +113,7 @@ export class Souvenir extends View {
   /** One model alone, by its path. */
   show(model: string) {
     this.people.destroyAllChildren()
-    const place = this.place({ x: 0, y: 60, scale: 2.6 })
+    const place = this.place({ x: 0, y: 80, scale: 1.8 })
     place.onDone = ({ attachNode }) => {
       const skeleton = attachNode?.getComponent(Skeleton)
       skeleton?.setAnimation('win', true)

@@ -29,7 +29,7 @@ const MOODS = {
 }
 
 /** A cry in thick letters: dark round coloured round light. */
-const Cry = ({ langId, fill, glow }: { langId: string; fill: string; glow: string }) => (
+const Cry = ({ langId, size, fill, glow }: { langId: string; size: number; fill: string; glow: string }) => (
   <node bind="cry">
     {[
       { fill: INK, edge: { color: INK, width: 44, shadow: 10 } },
@@ -38,7 +38,7 @@ const Cry = ({ langId, fill, glow }: { langId: string; fill: string; glow: strin
     ].map(look => (
       <Label
         family={TITLE_FONT}
-        size={112}
+        size={size}
         letterSpacing={4}
         {...look}
         use={<LocalizationLable langId={langId} />}
@@ -66,11 +66,13 @@ interface PageProps {
   word: string
   /** Height of what stands below the photo. */
   below?: number
+  /** Of the letters of the word. */
+  size?: number
   children?: Children
 }
 
 /** A photo of the battle, with room below it. `souvenir` of the view takes it. */
-export const SouvenirPage = ({ mood, word, below = 436, children }: PageProps) => {
+export const SouvenirPage = ({ mood, word, below = 436, size = 112, children }: PageProps) => {
   const { angle, fill, glow } = MOODS[mood]
   return (
     <node name="page" use={<FullScreen />}>
@@ -103,11 +105,11 @@ export const SouvenirPage = ({ mood, word, below = 436, children }: PageProps) =
             }
           />
           <Bottom bottom={EDGE.bottom} h={0}>
-            <node bind="people" />
+            <node bind="people" scale={below > 436 ? 0.84 : 1} />
           </Bottom>
           <Shape bindNode="flash" color={0xffffff} active={false} use={<Stretch />} />
           <Bottom bottom={58} h={0}>
-            <Cry langId={word} fill={fill} glow={glow} />
+            <Cry langId={word} size={size} fill={fill} glow={glow} />
           </Bottom>
           <Top top={-56} h={0}>
             <Picture icon="atlas-Photo:clip" y={-30} w={96} h={96} />
@@ -115,7 +117,7 @@ export const SouvenirPage = ({ mood, word, below = 436, children }: PageProps) =
           </Top>
         </Fill>
       </Souvenir>
-      <Bottom name="below" bottom={40} h={below - 16}>
+      <Bottom name="below" bottom={40} h={420}>
         {children}
       </Bottom>
     </node>

@@ -44,10 +44,10 @@ const Side = ({ bind, isLeft }: { bind: string; isLeft: boolean }) => {
   )
 }
 
-const Round = ({ bind, y }: { bind: string; y: number }) => (
-  <node y={y}>
-    <Piece piece="clock" y={24} w={28} h={28} />
-    <Title bind={bind} w={84} h={28} size={20} />
+const Round = ({ bind, x, y }: { bind: string; x?: number; y: number }) => (
+  <node x={x} y={y}>
+    <Piece piece="clock" y={15} w={28} h={28} />
+    <Title bind={bind} y={-11} w={84} h={26} size={19} />
   </node>
 )
 
@@ -59,7 +59,7 @@ const Duel = () => (
     <Side bind="left" isLeft />
     <Side bind="right" isLeft={false} />
     <Round bind="roundTitle" y={-106} />
-    <LangTitle bind="title02" y={-212} w={200} h={26} size={19} />
+    <LangTitle bind="title02" y={-74} w={180} h={24} size={18} />
   </node>
 )
 
@@ -72,7 +72,7 @@ const Boss = () => (
     <Title bind="bossHpLabel" x={28} y={-112} w={420} h={32} size={24} />
     <Bar bind="bossAnger" color="yellow" x={28} y={-148} w={440} h={24} />
     <Icon bind="boss_icon" x={-256} y={-118} w={116} h={116} />
-    <Round bind="roundTitle2" y={-122} />
+    <Round bind="roundTitle2" x={318} y={-118} />
   </node>
 )
 
@@ -84,7 +84,7 @@ export default (
         <node bind="enemyMCV" {...at(550, 690)} />
         {groundLayers()}
       </Bottom>
-      <Top h={0}>
+      <Top top={12} h={0}>
         <Duel />
         <Boss />
       </Top>

@@ -1,0 +1,80 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+import type { BattleResult } from '../battleResult'
+import type { BattleUI, CloseType, ReplayOptions } from './battleUI'
+
+const TOWER = 3
+const TEST = 5
+
+let player: Player
+afterEach(() => player.app.ui.Close('Battle'))
+
+type RecordOptions = Parameters<typeof import('../../../testing/battle/sampleRecord').sampleRecord>[0]
+
+/** Opens a made-up battle and notes how its screen was closed. */
+async function watch(record: RecordOptions = {}, options: ReplayOptions = {}) {
+  player ??= await newPlayer({ as: 'veteran' })
+  // Only now the tables are there.
+  const { sampleRecord } = await import('../../../testing/battle/sampleRecord')
+  const result: BattleResult = sampleRecord(record)
+  const closed: CloseType[] = []
+  await player.open('BATTLE', 'Battle', result, (type: CloseType) => closed.push(type), options)
+  const screen = player.app.ui.getGroup('Battle')!.Current!.view as BattleUI
+  return { result, closed, screen }
+}
+
+test('a battle is played to its end at both speeds, and the units end as the record says', async () => {
+  const speed = () => player.client.director.timeScale
+  const { result, closed, screen } = await watch({}, { battleType: TOWER })
+  const before = 1.2
+  expect(speed()).toBe(before)
+  await player.seconds(1)
+  await player.tap('speed')
+  expect(speed()).toBe(2)
+  await player.until('the result', () => player.shown('winBox'), 300)
+  const { survivorsFirst } = await import('./survivors')
+  const standing = survivorsFirst(result.bd, 1).filter(({ stands }) => stands)
+  const actors = [...screen.actionNodes.values()].filter(({ side, isDeath }) => side === 1 && !isDeath)
+  expect(actors.map(({ pid }) => pid).sort()).toEqual(standing.map(({ unit }) => unit.pid).sort())
+  await player.tap('statistic')
+  await player.seconds(1)
+  expect(player.text('selfName')).toBe('Scrapheart')
+  await player.tap('closeStatistic')
+  await player.tap('next')
+  expect([closed, speed()]).toEqual([[1], before])
+  // The role keeps its speed.
+  await watch()
+  expect(speed()).toBe(2)
+  await player.tap('speed')
+}, 120_000)
+
+test('a skip shows the result once, also in the last action', async () => {
+  const { screen, closed } = await watch({ rounds: 1, winner: 2 })
+  const show = vi.spyOn(screen.loseBox, 'Show')
+  await player.until('the last round', () => screen.roundTitle.text === '1/20')
+  await player.seconds(1.5)
+  await player.tap('skip')
+  await player.seconds(20)
+  expect(show).toHaveBeenCalledTimes(1)
+  await player.tap('confirm')
+  expect(closed).toEqual([0])
+})
+
+test('a figure that never comes holds nobody up, and a practice battle closes by itself', async () => {
+  const { node } = player.app
+  const create = node.CreateNode.bind(node)
+  const load = vi.spyOn(node, 'CreateNode')
+  load.mockImplementation((path, options) => (path === 'model/jet' ? 0 : create(path, options)))
+  const { closed } = await watch({ rounds: 2 }, { battleType: TEST })
+  await player.until('the end', () => closed.length, 120)
+  load.mockRestore()
+  expect(closed).toEqual([0])
+}, 60_000)
+
+test('a restart in the middle ends it quietly', async () => {
+  await watch()
+  await player.seconds(4)
+  player.app.restart()
+  await player.seconds(1)
+  expect(player.hasRestarted).toBe(true)
+})
