@@ -12,14 +12,18 @@ afterEach(() => player.app.ui.Close('Battle'))
 type RecordOptions = Parameters<typeof import('../../../testing/battle/sampleRecord').sampleRecord>[0]
 
 /** Opens a made-up battle and notes how its screen was closed. */
-async function watch(record: RecordOptions = {}, options: ReplayOptions = {}) {
+async function watch(
+  record: RecordOptions = {},
+  options: ReplayOptions = {},
+  group: 'Battle' | 'Box' = 'Battle',
+) {
   player ??= await newPlayer({ as: 'veteran' })
   // Only now the tables are there.
   const { sampleRecord } = await import('../../../testing/battle/sampleRecord')
   const result: BattleResult = sampleRecord(record)
   const closed: CloseType[] = []
-  await player.open('BATTLE', 'Battle', result, (type: CloseType) => closed.push(type), options)
-  const screen = player.app.ui.getGroup('Battle')!.Current!.view as BattleUI
+  await player.open('BATTLE', group, result, (type: CloseType) => closed.push(type), options)
+  const screen = player.app.ui.getGroup(group)!.Current!.view as BattleUI
   return { result, closed, screen }
 }
 
@@ -60,15 +64,17 @@ test('a skip shows the result once, also in the last action', async () => {
   expect(closed).toEqual([0])
 })
 
-test('a figure that never comes holds nobody up, and a practice battle closes by itself', async () => {
+test('a figure that never comes holds nobody up, and a practice battle gives way to what was there', async () => {
   const { node } = player.app
   const create = node.CreateNode.bind(node)
   const load = vi.spyOn(node, 'CreateNode')
   load.mockImplementation((path, options) => (path === 'model/jet' ? 0 : create(path, options)))
-  const { closed } = await watch({ rounds: 2 }, { battleType: TEST })
+  await player.open('BAG')
+  const { closed } = await watch({ rounds: 2 }, { battleType: TEST }, 'Box')
   await player.until('the end', () => closed.length, 120)
   load.mockRestore()
-  expect(closed).toEqual([0])
+  await player.frames(2)
+  expect([closed, player.app.ui.IsOpen('Box', player.client.UIID.BAG)]).toEqual([[0], true])
 }, 60_000)
 
 test('a restart in the middle ends it quietly', async () => {

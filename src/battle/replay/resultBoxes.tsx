@@ -196,8 +196,8 @@ export const BossResultBox = () => (
 )
 
 const Threshold = (
-  <DamageReward w={600} h={124}>
-    <Piece piece="row" w={600} h={118} />
+  <DamageReward w={592} h={118}>
+    <Piece piece="row" w={592} h={118} />
     <Amount bind="Damage" x={-208} w={160} h={44} size={32} />
     <Goods bind="RewardLayout" x={90} w={400} h={92} size={84} horizontal />
   </DamageReward>
@@ -207,9 +207,9 @@ const Threshold = (
 export const BossRewardBox = () => (
   <WorldBossRewardBoxView bind="worldBossRewardBox" active={false} use={<FullScreen />}>
     <Window title="WorldBoss.DamageReward.Title" h={960} onClose="Hide">
-      <LangTitle langId="WorldBoss.DamageReward.Damage" x={-208} y={360} w={180} h={36} size={25} />
-      <LangTitle langId="WorldBoss.DamageReward.Reward" x={90} y={360} w={360} h={36} size={25} />
-      <ListPanel bind="itemList" y={-50} w={640} h={760} item={Threshold} />
+      <LangTitle langId="WorldBoss.DamageReward.Damage" x={-208} y={406} w={180} h={36} size={25} />
+      <LangTitle langId="WorldBoss.DamageReward.Reward" x={90} y={406} w={360} h={36} size={25} />
+      <ListPanel bind="itemList" y={-36} w={612} h={836} item={Threshold} />
     </Window>
   </WorldBossRewardBoxView>
 )

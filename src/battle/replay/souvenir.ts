@@ -1,4 +1,4 @@
-import { tables } from '@/core/app'
+import { app, tables } from '@/core/app'
 import { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import { Node } from '@/engine/node'
@@ -148,6 +148,7 @@ export class Souvenir extends View {
     drone.onDone = ({ attachNode }) =>
       attachNode?.getComponent(Skeleton)?.setAnimation(isHappy ? 'idle01' : 'idle02', true)
     drone.Url = 'model/drone'
+    if (isHappy) app.audio.Play('effect', 'audio/reward')
     photo.scale = 0
     tween(photo)
       .to(0.15, { scale: isHappy ? 1 : 0.94 })

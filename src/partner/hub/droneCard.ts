@@ -15,8 +15,11 @@ export class DroneCard extends HubCard {
     const { lv, section, ava } = drones.GetDrone()
     const { name, model } = tables.avatar_stencil.get(ava)!
     setSectionName(this.LabelName, name, section)
-    const from = tables.player_level_break.getDataMap().get(section)?.breakLevel ?? 0
-    const to = drones.GetNextCanLevelUp().BreakConfig?.breakLevel ?? DronesDataModel.MAX_DRONE_LV
+    const { MAX_DRONE_LV } = DronesDataModel
+    const last = tables.player_level_break.getDataMap().get(section)?.breakLevel ?? 0
+    // Breakthroughs may lie beyond the highest level, where the bar is full.
+    const from = lv === MAX_DRONE_LV ? 0 : last
+    const to = Math.min(drones.GetNextCanLevelUp().BreakConfig?.breakLevel ?? MAX_DRONE_LV, MAX_DRONE_LV)
     this.showNumbers(ava, lv, { from, to }, tables.player_level.get(lv)!.clickDmg)
     this.stage.show(tables.model_stencil.get(model)!.model)
     this.showBadges()

@@ -13,18 +13,21 @@ import {
 } from '@/battle/replay/resultBoxes'
 import { SideBar } from '@/battle/replay/sideBar'
 import { BlockInput } from '@/engine/widgets/blockInput'
+import { Stretch } from '@/engine/widgets/stretch'
 import { Bar } from '@/ui/kit/bars'
 import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
-import { Bottom, Top } from '@/ui/kit/pages'
+import { Bottom, Fill, Top } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { Cover } from '@/ui/widgets/cover'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 
+/** The fight stands lower and larger than on the main screen: here no bars need the lower edge. */
+const NEARER = 1.05
 const FIGHTERS = 6
 const CELL = 50
 
@@ -58,8 +61,8 @@ const Duel = () => (
     </Piece>
     <Side bind="left" isLeft />
     <Side bind="right" isLeft={false} />
-    <Round bind="roundTitle" y={-106} />
-    <LangTitle bind="title02" y={-74} w={180} h={24} size={18} />
+    <Round bind="roundTitle" y={-110} />
+    <LangTitle bind="title02" y={-68} w={180} h={24} size={18} />
   </node>
 )
 
@@ -79,11 +82,15 @@ const Boss = () => (
 export default (
   <BattleUI headBarPrefab={headBar}>
     <node name="Screen" use={[<FullScreen />, <BlockInput />, <Cover />]}>
-      <node name="place" use={<Backdrop bind="background" Url="Battle/texture/c_beijing001" />} />
-      <Bottom h={HEIGHT}>
-        <node bind="enemyMCV" {...at(550, 690)} />
-        {groundLayers()}
-      </Bottom>
+      <node name="scene" ay={1} scale={NEARER} use={<Stretch />}>
+        <Fill>
+          <node name="place" use={<Backdrop bind="background" Url="Battle/texture/c_beijing001" />} />
+          <Bottom h={HEIGHT}>
+            <node bind="enemyMCV" {...at(550, 690)} />
+            {groundLayers()}
+          </Bottom>
+        </Fill>
+      </node>
       <Top top={12} h={0}>
         <Duel />
         <Boss />
