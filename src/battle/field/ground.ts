@@ -35,6 +35,8 @@ interface EffectOptions {
   flip?: boolean
   loop?: boolean
   onShown?: (node: Node) => void
+  /** It can't be loaded. */
+  onMissing?: () => void
 }
 
 export function addHeadBar({ headBarPrefab, HP, floating }: Ground) {
@@ -49,9 +51,9 @@ export function playEffect(
   ground: Ground,
   worldPosition: Point,
   effectId: number,
-  { flip, loop = false, onShown }: EffectOptions = {},
+  { flip, loop = false, onShown, onMissing }: EffectOptions = {},
 ) {
-  showEffect(effectId, loop, (node, { top }) => {
+  const place = (node: Node, { top }: { top: number }) => {
     if (!ground.isValid) return false
     const layer = top === EffectLayer.TOP ? ground.effect_draw : ground.dynamic_draw
     layer.addChild(node)
@@ -59,5 +61,6 @@ export function playEffect(
     node.worldPosition = worldPosition
     onShown?.(node)
     return true
-  })
+  }
+  showEffect(effectId, loop, place, onMissing)
 }

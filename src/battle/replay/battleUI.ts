@@ -52,6 +52,17 @@ export interface DamageInfo {
 export type CloseType = 0 | 1
 type FinishCallback = (closeType: CloseType) => void
 
+declare module '@/ui/uiid' {
+  interface ScreenArguments {
+    [UIID.BATTLE]: [
+      result: BattleResult,
+      callback?: FinishCallback | null,
+      options?: ReplayOptions,
+      damageInfo?: DamageInfo,
+    ]
+  }
+}
+
 const BASE_SPEED = 9000700
 const FAST = 2
 /** Where the role's speed is kept. */
@@ -81,6 +92,7 @@ export class BattleUI extends UIView implements Ground {
   castPoint01!: Node
   castPoint02!: Node
   headBarPrefab!: Layout
+  scene!: Node
   background!: Backdrop
   top!: Node
   left!: SideBar
@@ -111,7 +123,7 @@ export class BattleUI extends UIView implements Ground {
   /** By the units' ids. */
   readonly actionNodes = new Map<number, ActorNode>()
   private readonly asyncUtil = new AsyncUtil(this)
-  private finshCallback?: FinishCallback
+  private finshCallback?: FinishCallback | null
   private damageInfo: DamageInfo = {}
   private close_type: CloseType = 0
   private lastTimeScale = 1
@@ -121,7 +133,7 @@ export class BattleUI extends UIView implements Ground {
 
   override onOpen(
     result: BattleResult,
-    callback?: FinishCallback,
+    callback?: FinishCallback | null,
     options: ReplayOptions = {},
     damageInfo: DamageInfo = {},
   ) {
@@ -250,6 +262,8 @@ export class BattleUI extends UIView implements Ground {
   result() {
     if (this.hasResult) return
     this.hasResult = true
+    // The result covers it.
+    this.scene.active = this.battleType === BattleType.TEST
     const { battleData, damageInfo, battleType } = this
     const hasWon = battleData.rc === 0
     const { damage = 0, next_damage = 0, model = '', drop, board_info = [] } = damageInfo

@@ -14,7 +14,7 @@ interface Target {
   actions: ActionData[]
 }
 
-/** Plays what one unit does in its turn. Hits of projectiles may land after it. */
+/** Plays what one unit does in its turn, until the last of its hits has landed. */
 export async function playAction(actors: ReadonlyMap<number, ActorNode>, action: UnitActionData) {
   const { pid, sid, selectTargets, weapon, a, aa, actions } = action
   const actor = actors.get(pid)!
@@ -35,13 +35,15 @@ export async function playAction(actors: ReadonlyMap<number, ActorNode>, action:
     APPROACH,
   )
   const left = await cast.play()
+  let inFlight = targets.length
   cast.strike(targets, group => {
+    inFlight -= group.length
     for (const target of group) for (const one of target.actions) target.figure.exec_action(one, sid)
   })
   await actor.asyncUtil.deleyTime(Math.floor(1000 * left))
   actor.Move(actor.BornPoint, { turn: false, run: false, seconds: APPROACH })
   actor.anger = aa
   if (drivesUp) actor.appear(false)
-  await actor.asyncUtil.check(() => !actor.isMoving)
+  await actor.asyncUtil.check(() => !actor.isMoving && !inFlight)
   actor.Ready()
 }

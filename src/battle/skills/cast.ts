@@ -13,13 +13,6 @@ export const PROJECTILE = 1
 /** The caster stands a little nearer than whom it strikes, and so in front. */
 const NEARER = 10
 
-/** The middle between figures. */
-function centerOf(figures: UnitFigure[]): Point {
-  const points = figures.map(({ node }) => node.worldPosition)
-  const mean = (key: keyof Point) => points.reduce((sum, point) => sum + point[key], 0) / points.length
-  return { x: mean('x'), y: mean('y') }
-}
-
 /** How a skill is seen, step by step. What it does to its targets is up to the caller. */
 export class Cast {
   constructor(
@@ -36,7 +29,8 @@ export class Cast {
   /** Goes up to its target, or to where it strikes at several. */
   async approach(targets: UnitFigure[], seconds = 0.2) {
     const { actor } = this
-    if (!this.row.attackRange) return
+    const isForItself = targets.length === 1 && targets[0] === actor
+    if (!this.row.attackRange || isForItself) return
     const { x, y } = this.strikingPoint(targets)
     actor.Move({ x, y: y - NEARER }, { turn: false, run: false, seconds })
     await actor.asyncUtil.check(() => !actor.isMoving)
@@ -62,14 +56,17 @@ export class Cast {
     const { ground } = actor
     const flip = actor.side !== 1
     for (const group of row.effectNum ? [targets] : targets.map(target => [target])) {
-      const end = group.length ? centerOf(group.map(({ figure }) => figure)) : actor.node.worldPosition
+      const end = this.centerOf(group.map(({ figure }) => figure))
       if (row.skillType !== PROJECTILE) {
         playEffect(ground, end, row.targetEffect, { flip })
         hit(group)
         continue
       }
       const flight = flightOf(tables.effect_stencil.get(row.attackEffect)?.name ?? '')
-      if (!flight) continue
+      if (!flight) {
+        hit(group)
+        continue
+      }
       const onShown = (node: UnitFigure['node']) =>
         fly(node, flight, end, () => {
           const landing = node.worldPosition
@@ -77,15 +74,24 @@ export class Cast {
           playEffect(ground, landing, row.targetEffect)
           hit(group)
         })
-      playEffect(ground, actor.getFirePoint(), row.attackEffect, { flip, loop: true, onShown })
+      // A hit that can't be seen still counts.
+      const onMissing = () => hit(group)
+      playEffect(ground, actor.getFirePoint(), row.attackEffect, { flip, loop: true, onShown, onMissing })
     }
+  }
+
+  /** The middle between figures; without any, the actor's own place. */
+  private centerOf(figures: UnitFigure[]): Point {
+    const points = (figures.length ? figures : [this.actor]).map(({ node }) => node.worldPosition)
+    const mean = (key: keyof Point) => points.reduce((sum, point) => sum + point[key], 0) / points.length
+    return { x: mean('x'), y: mean('y') }
   }
 
   private strikingPoint(targets: UnitFigure[]) {
     const { actor, row } = this
     const range = row.attackRange
     if (targets.length === 1) return targets[0].getRightPos(range)
-    if (range < 0) return centerOf(targets)
+    if (range < 0) return this.centerOf(targets)
     const { attack_point_01, attack_point_02 } = actor.ground
     return (actor.side === 1 ? attack_point_01 : attack_point_02).worldPosition
   }

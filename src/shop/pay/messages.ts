@@ -1,3 +1,4 @@
+import type { BattleResult } from '@/battle/battleResult'
 import type { Id, SC_Base } from '@/net/messages'
 
 /** Kinds of goods that are sold for money. The server finds the buyer's offer by kind and id. */
@@ -20,4 +21,4 @@ export class CS_TestHero {
   mi = MsgId_TestHero
   constructor(public cid: number) {}
 }
-export type SC_TestHero = SC_Base
+export type SC_TestHero = SC_Base & BattleResult

@@ -82,7 +82,7 @@ const Boss = () => (
 export default (
   <BattleUI headBarPrefab={headBar}>
     <node name="Screen" use={[<FullScreen />, <BlockInput />, <Cover />]}>
-      <node name="scene" ay={1} scale={NEARER} use={<Stretch />}>
+      <node bind="scene" ay={1} scale={NEARER} use={<Stretch />}>
         <Fill>
           <node name="place" use={<Backdrop bind="background" Url="Battle/texture/c_beijing001" />} />
           <Bottom h={HEIGHT}>
@@ -96,7 +96,8 @@ export default (
         <Boss />
       </Top>
       <Bottom bottom={36} h={100}>
-        <PieceButton name="speed" piece="btn-blue" x={-266} w={150} h={92} onClick="onClick_X2">
+        <PieceButton name="back" piece="back" x={-310} w={64} h={64} onClick="Close" />
+        <PieceButton name="speed" piece="btn-blue" x={-186} w={150} h={92} onClick="onClick_X2">
           <Icon bind="speedIcon" x={-34} y={4} w={56} h={56} />
           <LangTitle bind="X2_ff" langId="Battle.X2.title" x={32} y={4} w={60} h={40} size={30} />
         </PieceButton>
