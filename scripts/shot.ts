@@ -38,8 +38,9 @@ try {
   })
   if (screen !== 'loading') {
     await page.evaluate(() => player.tap('btnEnterGame'))
-    await page.waitForFunction(() => !player.shown('Loading') && player.app.ui, null, { timeout: 30_000 })
-    await page.waitForTimeout(2000)
+    const isThere = () => player.shown('curtain') && !player.shown('maskNode')
+    await page.waitForFunction(isThere, null, { timeout: 60_000 })
+    await page.waitForTimeout(500)
   }
   if (screen !== 'loading' && screen !== 'city') {
     const request = { name: screen, group: values.group, args: JSON.parse(values.args) }

@@ -57,7 +57,7 @@ export const texts: Texts = {
   'public.NotRewarded': ['未领取', 'Not yet'],
   'Public.canClaimed': ['可领取', 'Claim'],
   'public.CanSynthesis': ['可合成', 'Complete!'],
-  'public.ADCount': ['今日次数 {0}/{1}', 'Today {0}/{1}'],
+  'public.ADCount': ['今日已观看 {0}/{1}', '{0} of {1} watched'],
   'public.ADMaxTips': ['今日观看次数已用完', 'No more clips today. The projector needs a rest.'],
 
   // Prices
@@ -133,7 +133,7 @@ export const texts: Texts = {
   // Growth
   'PView.LvUp': ['升级 +{0}', 'Level +{0}'],
   'pView.Tupo': ['突破', 'Break through'],
-  'pView.NameSection': ['{0} +{1}', '{0} +{1}'],
+  'pView.NameSection': ['{0} +{1}', '{0}\u00a0+{1}'],
   'pView.MaxLv': ['已满级', 'Max level'],
   'pView.MaxStar': ['已满星', 'Max stars'],
 }

@@ -85,7 +85,7 @@ export const texts: Texts = {
   'Guild.AddExp': ['公会经验 +{0}', 'Guild EXP +{0}'],
   'Guild.Contribute': ['公会币', 'Guild Coins'],
   'Guild.Medal': ['勋章', 'Medals'],
-  'GuildDonate.adlimit': ['今日次数 {0}/{1}', 'Today {0}/{1}'],
+  'GuildDonate.adlimit': ['今日已观看 {0}/{1}', '{0} of {1} watched'],
 
   // Shop
   'GuildView.商店': ['公会商店', 'Guild shop'],

@@ -13,7 +13,7 @@ export const texts: Texts = {
     '观看广告永久增加30分钟挂机时长',
     'Watch a clip, be lazy 30 minutes longer. Forever!',
   ],
-  'FriendHelp.adlimit': ['今日次数 {0}/{1}', 'Today {0}/{1}'],
+  'FriendHelp.adlimit': ['今日已观看 {0}/{1}', '{0} of {1} watched'],
   'Battle.Offline.DupNum': ['离线推关：{0}', 'Stages cleared while you napped: {0}'],
 
   // Tasks

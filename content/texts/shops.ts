@@ -18,7 +18,7 @@ export const texts: Texts = {
   'Shop.LockSkinTip': ['皮肤商店暂未开启', 'The wardrobe is still locked. Keep fighting!'],
 
   // Recruiting
-  'Recruit.adlimit': ['免费招募 {0}/{1}', 'Free recruit {0}/{1}'],
+  'Recruit.adlimit': ['免费招募：已观看 {0}/{1}', 'Free recruit: {0} of {1} watched'],
   'Help.Recruit': [
     '每次招募消耗一张X卡，每隔一段时间可免费招募一次。\n每十次招募必得至少一名传说同伴。',
     'One X-Card calls one new friend. Every so often the call is free.\nEvery ten calls bring at least one Legendary partner.',
@@ -35,7 +35,7 @@ export const texts: Texts = {
   'Activity.万圣节招募提示1': ['最多{0}次必得心愿同伴', 'Recruits to your wish: {0}'],
 
   // Relic forge
-  'MakeHoly.adlimit': ['免费炼制 {0}/{1}', 'Free relic {0}/{1}'],
+  'MakeHoly.adlimit': ['免费炼制：已观看 {0}/{1}', 'Free relic: {0} of {1} watched'],
   'Help.MakeHoly': [
     '旧门票炼制普通圣物，金色门票炼制稀有圣物。\n旧门票每隔一段时间可免费炼制一次。\n每次炼制获得积分，满20分可领取一张金色门票。',
     'Museum Tickets make simple relics, golden ones make fine ones.\nEvery so often the forge works for free.\nEach relic earns points, and 20 points are worth a Golden Ticket.',
@@ -50,7 +50,7 @@ export const texts: Texts = {
   'Cash.FreeRemainTime': ['今日免费 {0}/{1}', 'Free today {0}/{1}'],
   'Cash.RemainTime': ['今日次数 {0}/{1}', 'Today {0}/{1}'],
   'Cash.TimesOut': ['今日兑换次数已用完', 'The machine is empty. Try again tomorrow!'],
-  'CashExchange.adlimit': ['免费兑换 {0}/{1}', 'Free cash {0}/{1}'],
+  'CashExchange.adlimit': ['免费兑换：已观看 {0}/{1}', 'Free cash: {0} of {1} watched'],
 
   // Top-ups
   'Vip.ChargePrice': ['${0}', '${0}'],

@@ -36,8 +36,8 @@ export const texts: Texts = {
   // Invitations
   'battleUI001.邀请好友': ['邀请好友', 'Invite friends'],
   'InviteFriend.Tag.Title1': ['邀请奖励', 'Invited'],
-  'InviteFriend.Tag.Title2': ['通关50关', 'Level 50'],
-  'InviteFriend.Tag.Title3': ['通关200关', 'Level 200'],
+  'InviteFriend.Tag.Title2': ['通关50关', 'Stage 50'],
+  'InviteFriend.Tag.Title3': ['通关200关', 'Stage 200'],
   'InviteFriend.Tag.Title4': ['排行榜', 'Ranking'],
   'InviteFriend.button': ['邀请', 'Invite'],
   'InviteFriend.number': ['已邀请：{0}', 'Friends invited: {0}'],

@@ -17,7 +17,7 @@ const billion = 1000000000
 export const goals = {
   logIn: { code: 1001, words: n => [`登录${n}天`, n === 1 ? 'Show up today' : `Show up on ${n} days`] },
   clearStages: { code: 1002, jump: 2, words: n => [`通关${n}个关卡`, `Clear ${many(n, 'stage')}`] },
-  reachStage: { code: 1003, jump: 2, words: n => [`通关第${n}关`, `Clear Level ${n}`] },
+  reachStage: { code: 1003, jump: 2, words: n => [`通关第${n}关`, `Clear Stage ${n}`] },
   reachDroneLevel: {
     code: 1004,
     jump: 11,
@@ -35,7 +35,7 @@ export const goals = {
   collectIdleCash: {
     code: 1010,
     jump: 4,
-    words: n => [`领取挂机收益${n}次`, `Empty the profit pot ${times(n)}`],
+    words: n => [`领取挂机收益${n}次`, `Collect idle loot ${times(n)}`],
   },
   tapDrone: { code: 1011, jump: 2, words: n => [`点击射击${n}次`, `Fire the drone ${times(n)}`] },
   fightInTower: {
@@ -72,11 +72,11 @@ export const goals = {
   },
   inviteToStage50: {
     code: 1023,
-    words: n => [`${n}位受邀好友通关第50关`, `See ${many(n, 'invited friend')} past Level 50`],
+    words: n => [`${n}位受邀好友通关第50关`, `See ${many(n, 'invited friend')} past Stage 50`],
   },
   inviteToStage200: {
     code: 1024,
-    words: n => [`${n}位受邀好友通关第200关`, `See ${many(n, 'invited friend')} past Level 200`],
+    words: n => [`${n}位受邀好友通关第200关`, `See ${many(n, 'invited friend')} past Stage 200`],
   },
   chestPoints: { code: 2005, jump: 6, words: n => [`开箱积分${n}`, `Earn ${n} chest points`] },
   wishPoints: { code: 2013, words: n => [`许愿积分${n}`, `Earn ${n} wish points`] },

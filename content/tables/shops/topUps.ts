@@ -47,7 +47,7 @@ const others: [rmb: number, diamond: number, name?: Words][] = [
   [199, 120],
   [1199, 880],
   [1299, 980],
-  [499, 300, ['关卡战令', 'Level Pass']],
+  [499, 300, ['关卡战令', 'Stage Pass']],
   [999, 6800, ['摩天楼战令', 'Skyscraper Pass']],
   [999, 6800, ['首领战令', 'Boss Pass']],
   [29, 20],

@@ -27,7 +27,7 @@ const tutorials: Record<number, string> = {
 export const tables: Tables = {
   main_dup: range(1, stageCount, stage => ({
     id: 6099999 + stage,
-    name: say(`main_dup.name.${stage}`, [`第${stage}关`, `Level ${stage}`]),
+    name: say(`main_dup.name.${stage}`, [`第${stage}关`, `Stage ${stage}`]),
     background: background(stage),
     bgm: 7200100,
     guide_id: tutorials[stage] ?? '',

@@ -185,7 +185,7 @@ const jumps: Record<number, Jump> = {
     page: 8,
   },
   35: { words: ['竞技战令', 'Arena Pass'], to: 'Welfare/WelfareView', group: 'Box', system: 8, page: 6 },
-  36: { words: ['关卡战令', 'Level Pass'], to: 'Welfare/WelfareView', group: 'Box', system: 30, page: 7 },
+  36: { words: ['关卡战令', 'Stage Pass'], to: 'Welfare/WelfareView', group: 'Box', system: 30, page: 7 },
   37: {
     words: ['七日战令', '7-Day Pass'],
     shipped: '7-Days Pass',

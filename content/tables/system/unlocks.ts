@@ -74,7 +74,7 @@ const unlocks: Unlock[] = [
   { id: Feature.CHAT, name: ['聊天', 'Radio chat'], after: 16, icon: 'feature_chat' },
   { id: Feature.ACTIVITIES, name: ['活动', 'Events'], after: 17, icon: 'feature_activity', at: 'activities' },
   { id: Feature.FREE_RECRUIT, name: ['免费招募', 'A free hero'], after: 18 },
-  { id: Feature.LEVEL_PASS, name: ['关卡战令', 'Level Pass'], after: 19 },
+  { id: Feature.LEVEL_PASS, name: ['关卡战令', 'Stage Pass'], after: 19 },
   { id: Feature.EXPLORE, name: ['探索', 'Exploring'], after: 20 },
   { id: Feature.RECHARGE_14_DAYS, name: ['14日充值', 'Fourteen days of top-ups'], after: 21 },
   {
@@ -142,7 +142,7 @@ const unlocks: Unlock[] = [
 ]
 
 for (const { lock, after } of unlocks) {
-  if (lock) texts[`SystemOpen.${lock}`] = [`通关第${after}关`, `Clear Level ${after}`]
+  if (lock) texts[`SystemOpen.${lock}`] = [`通关第${after}关`, `Clear Stage ${after}`]
 }
 
 export const tables: Tables = {

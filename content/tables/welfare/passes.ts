@@ -68,7 +68,7 @@ const passes: Pass[] = [
     lastFree: 40,
   },
   {
-    title: ['关卡战令', 'Level Pass'],
+    title: ['关卡战令', 'Stage Pass'],
     offer: ['推进关卡即可领取', 'You were going that way anyway. Get paid for it!'],
     own: [goods.can, 60],
     activity: 0,

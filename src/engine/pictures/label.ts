@@ -4,11 +4,12 @@ import { TextPicture } from './textPicture'
 
 /**
  * What happens when text and node differ in size: the node grows with the text, a fixed width wraps it and
- * only the height grows, or the text shrinks until it fits its box.
+ * only the height grows, or the text takes more lines and then shrinks until it fits its box.
  */
 export type Overflow = 'grow' | 'wrap' | 'shrink'
 
 const SMALLEST = 0.4
+const CHINESE = /[\u3000-\u9fff]/
 
 // Lines may break anywhere in Chinese, but no stop begins one.
 CanvasTextMetrics.canBreakChars = (_, next) => !'、。》」』】！），：；？'.includes(next)
@@ -49,16 +50,16 @@ export class Label extends TextPicture {
     this.refresh()
   }
 
-  private style(scale = 1) {
+  private style(scale = 1, wraps = this.#overflow === 'wrap') {
     return new TextStyle({
       ...this.font(this.size * scale),
       align: this.align,
       letterSpacing: this.#letterSpacing,
       lineHeight: this.lineHeight * scale || undefined,
-      ...(this.#overflow === 'wrap' && {
+      ...(wraps && {
         wordWrap: true,
         wordWrapWidth: Math.max(1, this.node.width),
-        breakWords: true,
+        breakWords: this.#overflow === 'wrap' || CHINESE.test(this.#text),
       }),
     })
   }
@@ -74,17 +75,27 @@ export class Label extends TextPicture {
     const { node } = this
     this.#fitted = this.room
     let style = this.style()
-    const { width, height } = CanvasTextMetrics.measureText(this.#text || ' ', style)
+    const { width, height, lineHeight } = CanvasTextMetrics.measureText(this.#text || ' ', style)
     if (this.#overflow === 'grow') node.setContentSize(this.#text ? width : 0, height)
     if (this.#overflow === 'wrap') node.height = height
     if (this.#overflow === 'shrink' && node.width && node.height) {
       const scale = Math.min(1, node.width / width, node.height / height)
-      if (scale < 1) style = this.style(Math.max(SMALLEST, scale))
+      const hasLines = scale < 1 && node.height >= 2 * lineHeight * scale
+      if (scale < 1) style = (hasLines && this.wrapped(scale)) || this.style(Math.max(SMALLEST, scale))
     }
     const shown = { text: this.#text, style, resolution: drawing.textResolution }
     if (this.object instanceof Text) Object.assign(this.object, shown)
     else this.object = new Text(shown)
     this.place()
+  }
+
+  /** Several lines, if they leave the letters larger than one line would. */
+  private wrapped(worst: number) {
+    for (let scale = 1; scale > worst; scale -= 0.05) {
+      const style = this.style(scale, true)
+      const { width, height } = CanvasTextMetrics.measureText(this.#text, style)
+      if (height <= this.node.height && width <= this.node.width) return style
+    }
   }
 
   protected override resized() {

@@ -14,6 +14,11 @@ test.each<[string, Layout, [width: number, height: number]]>([
   ['wraps at its width', <Label w={60} size={20} text="four four" overflow="wrap" />, [60, 40]],
   ['keeps its box', <Label w={60} h={30} size={20} text="four four" overflow="shrink" />, [60, 30]],
   [
+    'has room for a line more',
+    <Label w={60} h={60} size={20} text="four four" overflow="shrink" />,
+    [60, 60],
+  ],
+  [
     'breaks lines between words',
     <RichText size={20} lineHeight={30} maxWidth={110} text="four <b>four</b> four" />,
     [110, 60],

@@ -1,4 +1,5 @@
 import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
 import { generateGuid } from '@/core/ids'
 import { logger, masked } from '@/core/logger'
 import { EventTarget } from '@/engine/events'
@@ -130,7 +131,10 @@ export class SDK extends EventTarget {
     logger.warn(host.clipboard.write(link) ? '复制成功' : '复制失败')
   }
 
-  Customer() {}
+  /** Where players find help. */
+  Customer() {
+    app.gameEvent.emit(GameEvent.TIPS, 'Setting.ServiceTips')
+  }
 
   /** Asks the platform whether a text may be shown to others. */
   MsgCheck(_text: string, ok: () => void, _fail?: () => void) {

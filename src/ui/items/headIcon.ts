@@ -5,7 +5,6 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
-import { Sprite } from '@/engine/pictures/sprite'
 import type { PartnerData } from '@/partner/partnerData'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { RaceImageURL } from '@/ui/utils/looks'
@@ -18,7 +17,6 @@ import {
 import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 
-const IN_FORMATION_TINT = 0x808080
 const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
 
 /** The portrait of a partner with what tells it from others. */
@@ -89,7 +87,7 @@ export class HeadIcon extends View {
     race: number,
   ) {
     this.spQuality.Url = PartnerQualityImgURL[quality]
-    this.setPortrait(icon, isInFormation)
+    this.spIcon.Url = icon
     SetStarText(this.starLabel, stars)
     const hasLevel = level !== null && level !== undefined
     this.labelLv.node.active = hasLevel
@@ -118,19 +116,13 @@ export class HeadIcon extends View {
   /** A place that waits for somebody. */
   SetEmpty() {
     this.spQuality.Url = ItemQualityBKImg[1]
-    this.setPortrait(PLUS, false)
+    this.spIcon.Url = PLUS
     SetStarText(this.starLabel, 0)
     this.labelLv.text = ''
     this.labelName.SetLangId('empty', '')
     if (this.namePlate) this.namePlate.opacity = 0
     this.inFormationNode.active = false
     if (this.jobIcon) this.jobIcon.node.active = false
-  }
-
-  private setPortrait(icon: string, isInFormation: boolean) {
-    this.spIcon.Url = icon
-    const sprite = this.spIcon.getComponent(Sprite)
-    if (sprite) sprite.color = isInFormation ? IN_FORMATION_TINT : 0xffffff
   }
 
   private paintName(quality: number) {

@@ -17,8 +17,8 @@ import { kit } from './style'
 import { Title } from './text'
 
 const CELL = 96
-/** Room for the name below a cell, which is larger on large ones. */
-const nameRoom = (size: number) => 30 * nameScale(size)
+/** Room for the two lines of a name below a cell, which are larger on large ones. */
+const nameRoom = (size: number) => 44 * nameScale(size)
 const nameScale = (size: number) => Math.max(1, size / CELL)
 
 interface CellProps extends NodeProps {
@@ -34,8 +34,16 @@ interface CellProps extends NodeProps {
 const NamePlate = ({ size, bind, ...props }: NodeProps & { size: number }) => {
   const at = nameScale(size)
   return (
-    <Shape w={size + 18} h={25 * at} radius={12 * at} color={0x2a1636} strength={0.9} {...props}>
-      <LangTitle name="title" bind={bind} w={size + 8} h={24 * at} size={17 * at} edge={0} />
+    <Shape w={size + 14} h={40 * at} radius={10 * at} color={0x1f102b} {...props}>
+      <LangTitle
+        name="title"
+        bind={bind}
+        w={size + 6}
+        h={38 * at}
+        size={17 * at}
+        lineHeight={18 * at}
+        edge={0}
+      />
     </Shape>
   )
 }
@@ -65,7 +73,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
         active={false}
       />
       <Amount name="num" align="right" x={42 * at} y={y - 33 * at} w={82 * at} h={28 * at} size={21 * at} />
-      <NamePlate name="name" size={size} y={y - size / 2 - 16 * nameScale(size)} active={named} />
+      <NamePlate name="name" size={size} y={y - size / 2 - 23 * nameScale(size)} active={named} />
       <Piece piece="btn-red" name="times" x={-24 * at} y={y + 35 * at} w={58 * at} h={34 * at} active={false}>
         <LangTitle name="label" langId="Cash.txtTime" y={2} w={48 * at} h={24 * at} size={19 * at} />
       </Piece>
@@ -105,16 +113,17 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         bind="labelName"
         bindNode="namePlate"
         size={size}
-        y={y - size / 2 - 16 * nameScale(size)}
+        y={y - size / 2 - 23 * nameScale(size)}
         active={named}
       />
       <Piece
         piece="check"
         bindNode="inFormationNode"
         name="inFormation"
-        y={y}
-        w={50 * at}
-        h={44 * at}
+        x={30 * at}
+        y={y + 30 * at}
+        w={42 * at}
+        h={37 * at}
         active={false}
       />
       <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />

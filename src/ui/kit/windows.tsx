@@ -3,6 +3,7 @@ import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Arrange } from '@/engine/widgets/arrange'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
+import { Dweller } from '@/ui/figures/dweller'
 import { Entrance } from '@/ui/widgets/entrance'
 import { Surround } from '@/ui/widgets/surround'
 import { PieceButton } from './buttons'
@@ -42,8 +43,19 @@ interface WindowProps extends TitleProps {
   closeTag?: string
   /** Frame for special occasions. */
   gold?: boolean
+  /** Somebody of the cast who looks over the upper edge. */
+  host?: string
   children?: Children
 }
+
+/** He stands behind the window, on the left of its title. */
+const Host = ({ who }: { who: string }) => (
+  <node h={0} use={<Stretch left={74} right={null} top={88} bottom={null} />}>
+    <node scale={1.5}>
+      <Dweller who={who} action="idel03" />
+    </node>
+  </node>
+)
 
 const Frame = ({ title, bindTitle, onClose, closeTag, gold, use, children, ...props }: WindowProps) => (
   <Piece
@@ -69,10 +81,13 @@ const Frame = ({ title, bindTitle, onClose, closeTag, gold, use, children, ...pr
 )
 
 /** A framed box over the dark. Children count from its middle; keep 24 free inside its edges. It pops in by itself. */
-export const Window = ({ onClose = 'Close', w = 660, h = 800, ...props }: WindowProps) => (
+export const Window = ({ onClose = 'Close', w = 660, h = 800, host, ...props }: WindowProps) => (
   <node name="Window">
     <Shade onClick={onClose || undefined} />
-    <Frame onClose={onClose} w={w} h={h} {...props} use={<Entrance />} />
+    <node name="body" w={w} h={h} x={props.x} y={props.y} use={<Entrance />}>
+      {host ? <Host who={host} /> : null}
+      <Frame onClose={onClose} w={w} h={h} {...props} x={0} y={0} />
+    </node>
   </node>
 )
 
@@ -88,12 +103,18 @@ export const ColumnWindow = ({
   title,
   bindTitle,
   gold,
+  host,
   children,
   ...props
 }: ColumnProps) => (
   <node name="Window">
     <Shade onClick={onClose || undefined} />
     <node name="body" {...props} use={<Entrance />}>
+      {host ? (
+        <node use={<Surround content="@column" />}>
+          <Host who={host} />
+        </node>
+      ) : null}
       <Frame
         onClose={onClose}
         title={title}

@@ -46,7 +46,7 @@ const Offer = () => (
 
 export default (
   <ChargeMoneyView>
-    <Window title="ChargeMoney.title" onClose="Back" h={1060}>
+    <Window title="ChargeMoney.title" host="duke" onClose="Back" h={1040} y={-50}>
       <Vip />
       <ItemCount goodID={ItemId.GOLD} y={306} w={210} />
       <List bind="list" y={-92} w={620} h={732} item={<Offer />} across={2} spacing={10} />

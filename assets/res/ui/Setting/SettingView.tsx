@@ -91,7 +91,7 @@ const Protocol = () => (
 
 export default (
   <SettingView>
-    <ColumnWindow title="SettingView.title" w={660} spacing={12}>
+    <ColumnWindow title="SettingView.title" host="gus" w={660} spacing={12}>
       <Setting icon="atlas-Kit:music" langId="Setting.Music" bindTitle="musicTitle">
         <Switch name="music" bind="musicToggle" x={236} onSwitch="onMusicToggleCheck" />
       </Setting>

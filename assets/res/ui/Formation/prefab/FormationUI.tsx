@@ -13,14 +13,18 @@ import { GOLD } from '@/ui/kit/style'
 import { FormationSlot } from '@/ui/squad/formationSlot'
 import { SquadPlaces } from '@/ui/squad/placeLayout'
 import { dragItem as DragItem } from '@/ui/widgets/dragItem'
+import { Grow } from '@/ui/widgets/grow'
 
 const BAR = 80
 const STAGE = 548
 const TABS = 62
+const ROSTER = BAR + STAGE + TABS - 8
+/** The place of a node so far below the upper edge of the screen. */
+const down = (y: number) => 640 - y
 
 export default (
   <FormationView>
-    <Page title="PView.Formation" background="growth" onBack="Close">
+    <Page title="PView.Formation" background="Formation/garden" stands="top" onBack="Close">
       <Top h={BAR}>
         <Glass x={16} w={200} h={46}>
           <Piece piece="power" x={-74} w={44} h={44} />
@@ -36,7 +40,7 @@ export default (
         />
         <HelpButton langId="Help.Formation" x={322} />
       </Top>
-      <Top top={BAR} h={STAGE}>
+      <node y={down(BAR + STAGE / 2)} use={<Grow above={0.2} zoom={0.05} />}>
         <SquadPlaces
           of={FormationSlot}
           bind="slots"
@@ -45,11 +49,11 @@ export default (
             <Icon name="SpriteSB" icon="atlas-Partner:g_xioatubiao_jiahao" w={56} h={56} opacity={190} />
           }
         />
-      </Top>
-      <Top top={BAR + STAGE} h={TABS}>
+      </node>
+      <node y={down(BAR + STAGE + TABS / 2)} use={<Grow above={0.4} />}>
         <RaceTabs bind="raceContainer" w={664} onChoose="onRaceToggleChecked" />
-      </Top>
-      <Fill top={BAR + STAGE + TABS - 8} bottom={14}>
+      </node>
+      <node y={down((ROSTER + 1266) / 2)} w={720} h={1266 - ROSTER} use={<Grow above={0.4} share={0.6} />}>
         <Sheet>
           <Fill top={16} bottom={16} side={16}>
             <List
@@ -66,7 +70,7 @@ export default (
           </Fill>
           <LangText bindNode="nobody" langId="Formation.nobody" w={560} h={60} size={26} />
         </Sheet>
-      </Fill>
+      </node>
       <node bind="dragLayer" />
     </Page>
   </FormationView>
