@@ -133,7 +133,7 @@ export const texts: Texts = {
   // Growth
   'PView.LvUp': ['升级 +{0}', 'Level +{0}'],
   'pView.Tupo': ['突破', 'Break through'],
-  'pView.NameSection': ['{0} +{1}', '{0}\u00a0+{1}'],
+  'pView.NameSection': ['{0} +{1}', '{0} +{1}'],
   'pView.MaxLv': ['已满级', 'Max level'],
   'pView.MaxStar': ['已满星', 'Max stars'],
 }

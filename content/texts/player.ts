@@ -55,5 +55,4 @@ export const texts: Texts = {
   'UserInfoBox.DeleteFriend.Tips': ['确定删除该好友吗？', 'Part ways with this friend?'],
   'UserInfoBox.BattleWin': ['切磋胜利', 'You won! Handshakes all round.'],
   'UserInfoBox.BattleLose': ['切磋失败', 'You lost. Good thing it was only practice!'],
-  切磋: ['切磋', 'Friendly spar'],
 }

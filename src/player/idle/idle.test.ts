@@ -50,6 +50,6 @@ test('the squad goes on while the player is away', async () => {
   await player.until('what the squad did', () => player.shown('dupNumLable'))
   await player.seconds(2)
   const stages = player.text('endDupTitle').replace(/\D/g, '')
-  expect([player.text('startDupTitle'), Number(stages)]).toEqual(['Level 101', 101 + 40])
+  expect([player.text('startDupTitle'), Number(stages)]).toEqual(['Stage 101', 101 + 40])
   expect(player.text('dupNumLable')).toContain('40')
 })
