@@ -5,6 +5,7 @@ import type { TextObject } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
 import { director } from '@/engine/director'
 import type { Layout } from '@/engine/layout'
 import { Node } from '@/engine/node'
@@ -13,6 +14,7 @@ import { tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { Drop } from '@/net/messages'
 import { UIView } from '@/ui/uiView'
+import { addCopy } from '@/ui/widgets/template'
 import { AsyncUtil, FOREVER } from '../asyncUtil'
 import { type BattleResult, BattleType, type Character, type RoundData } from '../battleResult'
 import type { Backdrop } from '../field/backdrop'
@@ -24,7 +26,7 @@ import { ActorNode } from './actorNode'
 import type { ArenaLoseResultBox, ArenaWinResultBox } from './arenaResultBox'
 import { playAction } from './playAction'
 import { ReplayEvent } from './replayEvent'
-import type { LoseResultBox, WinResultBox } from './resultBox'
+import type { LoseResultBox, ResultBox, WinResultBox } from './resultBox'
 import type { ScoreChange } from './scoreTag'
 import { fillBar, type SideBar, slide } from './sideBar'
 import { iconOf, isVehicle } from './units'
@@ -110,6 +112,8 @@ export class BattleUI extends UIView implements Ground {
   roundTitle2!: Label
   X2_ff!: LocalizationLable
   speedIcon!: LoadSpriteAtlas
+  /** Made when one is needed. Each then stands in its field. */
+  boxes!: Record<'win' | 'lose' | 'bossRecord' | 'bossResult' | 'arenaWin' | 'arenaLose', Layout>
   winBox!: WinResultBox
   loseBox!: LoseResultBox
   worldBossResultBox!: WorldBossResultBoxView
@@ -147,7 +151,7 @@ export class BattleUI extends UIView implements Ground {
     director.timeScale = app.user_storage.getNumber(SPEED_KEY, this.baseSpeed)
     this.update_x_state()
     app.gameEvent.on(GameEvent.JUMP_EVENT, this.Close, this)
-    if (options.background) this.showPlace(options.background)
+    if (options.background) this.background.Url = options.background
     for (const label of [this.title, this.bossTitle]) label.SetLangId(options.title ?? 'empty', '')
     this.title02.SetLangId(options.title02 ?? 'empty', '')
     this.top2.active = this.isBossBattle
@@ -165,15 +169,6 @@ export class BattleUI extends UIView implements Ground {
   override Close() {
     if (this.groupName === 'Box') this.Back()
     else super.Close()
-  }
-
-  private showPlace(background: string) {
-    this.background.Url = background
-    const { winBox, loseBox, arenaWinResultBox, arenaLoseResultBox } = this
-    const boxes = [winBox, loseBox, arenaWinResultBox, arenaLoseResultBox]
-    for (const { souvenir } of [...boxes, this.worldBossResultBox, this.worldBossNewRecordBoxView]) {
-      souvenir.background = background
-    }
   }
 
   private get isBossBattle() {
@@ -270,17 +265,27 @@ export class BattleUI extends UIView implements Ground {
     if (battleType === BattleType.TEST) {
       this.Close()
     } else if (this.isBossBattle) {
-      const showDamage = () => this.worldBossResultBox.Show(damage, next_damage, battleData.drop, battleData)
-      if (battleData.drop?.length) this.worldBossNewRecordBoxView.Show(damage, model, showDamage)
-      else showDamage()
+      const showDamage = () =>
+        this.make('bossResult').worldBossResultBox.Show(damage, next_damage, battleData.drop, battleData)
+      if (battleData.drop?.length) {
+        this.make('bossRecord').worldBossNewRecordBoxView.Show(damage, model, showDamage)
+      } else {
+        showDamage()
+      }
     } else if (battleType === BattleType.ARENA) {
-      if (hasWon) this.arenaWinResultBox.Show(drop, board_info, battleData)
-      else this.arenaLoseResultBox.Show(board_info, battleData)
+      if (hasWon) this.make('arenaWin').arenaWinResultBox.Show(drop, board_info, battleData)
+      else this.make('arenaLose').arenaLoseResultBox.Show(board_info, battleData)
     } else if (hasWon || battleType === BattleType.GUILD) {
-      this.winBox.Show(battleData, battleType === BattleType.TOWER ? 1 : 0)
+      this.make('win').winBox.Show(battleData, battleType === BattleType.TOWER ? 1 : 0)
     } else {
-      this.loseBox.Show(battleData)
+      this.make('lose').loseBox.Show(battleData)
     }
+  }
+
+  private make(box: keyof BattleUI['boxes']) {
+    const { souvenir } = addCopy(this.boxes[box], this.node).getComponent(View) as ResultBox
+    souvenir.background = this.background.Url
+    return this
   }
 
   // ---- buttons

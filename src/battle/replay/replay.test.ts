@@ -54,12 +54,11 @@ test('a battle is played to its end at both speeds, and the units end as the rec
 
 test('a skip shows the result once, also in the last action', async () => {
   const { screen, closed } = await watch({ rounds: 1, winner: 2 })
-  const show = vi.spyOn(screen.loseBox, 'Show')
   await player.until('the last round', () => screen.roundTitle.text === '1/20')
   await player.seconds(1.5)
   await player.tap('skip')
   await player.seconds(20)
-  expect(show).toHaveBeenCalledTimes(1)
+  expect(screen.node.children.filter(({ name }) => name === 'loseBox')).toHaveLength(1)
   await player.tap('confirm')
   expect(closed).toEqual([0])
 })

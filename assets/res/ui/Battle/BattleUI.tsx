@@ -80,7 +80,17 @@ const Boss = () => (
 )
 
 export default (
-  <BattleUI headBarPrefab={headBar}>
+  <BattleUI
+    headBarPrefab={headBar}
+    boxes={{
+      win: <WinBox />,
+      lose: <LoseBox />,
+      arenaWin: <ArenaWinBox onClose="Close" />,
+      arenaLose: <ArenaLoseBox onClose="Close" />,
+      bossRecord: <BossRecordBox />,
+      bossResult: <BossResultBox />,
+    }}
+  >
     <node name="Screen" use={[<FullScreen />, <BlockInput />, <Cover />]}>
       <node bind="scene" ay={1} scale={NEARER} use={<Stretch />}>
         <Fill>
@@ -107,11 +117,5 @@ export default (
       </Bottom>
       <node bind="floating" />
     </node>
-    <WinBox />
-    <LoseBox />
-    <ArenaWinBox onClose="Close" />
-    <ArenaLoseBox onClose="Close" />
-    <BossRecordBox />
-    <BossResultBox />
   </BattleUI>
 )
