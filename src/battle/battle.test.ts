@@ -92,7 +92,12 @@ test('the squad clears stage after stage, loses one and begins it anew', async (
     partner.setAttrValue(Attribute.HP, 1)
     partner.setAttrValue(Attribute.ATTACK, 0)
   }
-  await run.until(() => home.results.length === 3)
+  await run.until(() => {
+    home.tap()
+    return home.results.length === 3
+  })
+  // Shots after the defeat are told, too.
+  expect(battle!.drone.clickCount).toBe(0)
   expect([home.results[2], home.mainLine.dup_cid, sent(MsgId_KillMonster).length]).toEqual([
     LOST,
     FIRST_STAGE + 2,

@@ -12,7 +12,7 @@ import { tables } from '@/core/app'
 
 const HEALTH = 1000
 const SHIELD = 4379020
-const BUFF = 1
+const HEAL = 1
 const OWNER = 77
 
 interface Options {
@@ -46,6 +46,7 @@ export function sampleRecord({
   const deeds = new Map(cs.map(({ pid }) => [pid, { pid, damage: 0, treatment: 0, take_damage: 0 }]))
   const living = (side: number) =>
     [...state.values()].filter(({ unit, hp }) => unit.tid === side && hp > 0 && unit.t !== VEHICLE)
+  const mark = tables.buff_stencil.getDataList().find(({ buffIcon }) => buffIcon && buffIcon !== '0')!
   const rs: RoundData[] = []
   while (rs.length < rounds && living(1).length && living(2).length) {
     const r = rs.length + 1
@@ -96,7 +97,13 @@ export function sampleRecord({
     }
     const eds: ActionData[] = living(1)
       .slice(0, 1)
-      .map(({ unit: { pid } }) => ({ at: ActionType.BUFF_EFFECT, pid, ed: { e: BUFF, v: 60, d: 0 } }))
+      .map(({ unit: { pid } }) => ({ at: ActionType.BUFF_EFFECT, pid, ed: { e: HEAL, v: 60, d: 0 } }))
+    const [marked] = living(2)
+    if (marked) {
+      const { pid } = marked.unit
+      if (r > 1) eds.push({ at: ActionType.BUFF, pid, t: 2, bis: [r - 1] })
+      eds.push({ at: ActionType.BUFF, pid, t: 1, bi: { cid: mark.id, sid: r } })
+    }
     rs.push({ r, ads, eds })
   }
   const statistics = [1, 2].map(side => ({

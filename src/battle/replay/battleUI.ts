@@ -5,16 +5,13 @@ import type { TextObject } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
-import { View } from '@/engine/component'
 import { director } from '@/engine/director'
 import type { Layout } from '@/engine/layout'
 import { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import { tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
-import type { Drop } from '@/net/messages'
 import { UIView } from '@/ui/uiView'
-import { addCopy } from '@/ui/widgets/template'
 import { AsyncUtil, FOREVER } from '../asyncUtil'
 import { type BattleResult, BattleType, type Character, type RoundData } from '../battleResult'
 import type { Backdrop } from '../field/backdrop'
@@ -23,14 +20,11 @@ import { ASSIST_FEATURE } from '../field/vehicleCells'
 import { Constant } from '../rules/constant'
 import { surroundings } from '../surroundings'
 import { ActorNode } from './actorNode'
-import type { ArenaLoseResultBox, ArenaWinResultBox } from './arenaResultBox'
 import { playAction } from './playAction'
 import { ReplayEvent } from './replayEvent'
-import type { LoseResultBox, ResultBox, WinResultBox } from './resultBox'
-import type { ScoreChange } from './scoreTag'
+import type { DamageInfo, Results } from './results'
 import { fillBar, type SideBar, slide } from './sideBar'
 import { iconOf, isVehicle } from './units'
-import type { WorldBossNewRecordBoxView, WorldBossResultBoxView } from './worldBossBox'
 
 /** What the opener says about the place of the battle. */
 export interface ReplayOptions {
@@ -39,16 +33,6 @@ export interface ReplayOptions {
   background?: string
   title?: string | TextObject
   title02?: string | TextObject
-}
-
-/** What the opener adds to the result of a world-boss or arena battle. */
-export interface DamageInfo {
-  damage?: number
-  next_damage?: number
-  /** Path of the boss's model. */
-  model?: string
-  drop?: Drop[]
-  board_info?: ScoreChange[]
 }
 
 export type CloseType = 0 | 1
@@ -112,14 +96,7 @@ export class BattleUI extends UIView implements Ground {
   roundTitle2!: Label
   X2_ff!: LocalizationLable
   speedIcon!: LoadSpriteAtlas
-  /** Made when one is needed. Each then stands in its field. */
-  boxes!: Record<'win' | 'lose' | 'bossRecord' | 'bossResult' | 'arenaWin' | 'arenaLose', Layout>
-  winBox!: WinResultBox
-  loseBox!: LoseResultBox
-  worldBossResultBox!: WorldBossResultBoxView
-  worldBossNewRecordBoxView!: WorldBossNewRecordBoxView
-  arenaWinResultBox!: ArenaWinResultBox
-  arenaLoseResultBox!: ArenaLoseResultBox
+  results!: Results
 
   readonly isMarching = false
   battleData!: BattleResult
@@ -257,35 +234,13 @@ export class BattleUI extends UIView implements Ground {
   result() {
     if (this.hasResult) return
     this.hasResult = true
-    // The result covers it.
-    this.scene.active = this.battleType === BattleType.TEST
-    const { battleData, damageInfo, battleType } = this
-    const hasWon = battleData.rc === 0
-    const { damage = 0, next_damage = 0, model = '', drop, board_info = [] } = damageInfo
-    if (battleType === BattleType.TEST) {
+    if (this.battleType === BattleType.TEST) {
       this.Close()
-    } else if (this.isBossBattle) {
-      const showDamage = () =>
-        this.make('bossResult').worldBossResultBox.Show(damage, next_damage, battleData.drop, battleData)
-      if (battleData.drop?.length) {
-        this.make('bossRecord').worldBossNewRecordBoxView.Show(damage, model, showDamage)
-      } else {
-        showDamage()
-      }
-    } else if (battleType === BattleType.ARENA) {
-      if (hasWon) this.make('arenaWin').arenaWinResultBox.Show(drop, board_info, battleData)
-      else this.make('arenaLose').arenaLoseResultBox.Show(board_info, battleData)
-    } else if (hasWon || battleType === BattleType.GUILD) {
-      this.make('win').winBox.Show(battleData, battleType === BattleType.TOWER ? 1 : 0)
-    } else {
-      this.make('lose').loseBox.Show(battleData)
+      return
     }
-  }
-
-  private make(box: keyof BattleUI['boxes']) {
-    const { souvenir } = addCopy(this.boxes[box], this.node).getComponent(View) as ResultBox
-    souvenir.background = this.background.Url
-    return this
+    // The result covers it.
+    this.scene.active = false
+    this.results.show(this.battleData, this.battleType, this.damageInfo, this.background.Url)
   }
 
   // ---- buttons

@@ -58,7 +58,7 @@ test('a skip shows the result once, also in the last action', async () => {
   await player.seconds(1.5)
   await player.tap('skip')
   await player.seconds(20)
-  expect(screen.node.children.filter(({ name }) => name === 'loseBox')).toHaveLength(1)
+  expect(screen.results.node.children).toHaveLength(1)
   await player.tap('confirm')
   expect(closed).toEqual([0])
 })

@@ -16,11 +16,20 @@ export function survivorsFirst({ cs, rs }: BattleData, side: number) {
     if (d === 1) health.set(action.pid, 0)
   }
   for (const text of rs) {
-    const { ads, eds = [] }: RoundData = JSON.parse(text)
+    const { ads, eds = [] } = roundOf(text)
     for (const { actions } of ads) actions.forEach(happen)
     eds.forEach(happen)
   }
   const fighters = cs.filter(unit => unit.tid === side && !isVehicle(unit))
   const all = fighters.map(unit => ({ unit, stands: health.get(unit.pid)! > 0 }))
   return all.sort((a, b) => Number(b.stands) - Number(a.stands))
+}
+
+/** A round that can't be read changes nothing. */
+function roundOf(text: string): RoundData {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return { r: 0, ads: [] }
+  }
 }

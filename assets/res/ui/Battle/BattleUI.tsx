@@ -11,6 +11,7 @@ import {
   LoseBox,
   WinBox,
 } from '@/battle/replay/resultBoxes'
+import { Results } from '@/battle/replay/results'
 import { SideBar } from '@/battle/replay/sideBar'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
@@ -80,17 +81,7 @@ const Boss = () => (
 )
 
 export default (
-  <BattleUI
-    headBarPrefab={headBar}
-    boxes={{
-      win: <WinBox />,
-      lose: <LoseBox />,
-      arenaWin: <ArenaWinBox onClose="Close" />,
-      arenaLose: <ArenaLoseBox onClose="Close" />,
-      bossRecord: <BossRecordBox />,
-      bossResult: <BossResultBox />,
-    }}
-  >
+  <BattleUI headBarPrefab={headBar}>
     <node name="Screen" use={[<FullScreen />, <BlockInput />, <Cover />]}>
       <node bind="scene" ay={1} scale={NEARER} use={<Stretch />}>
         <Fill>
@@ -117,5 +108,16 @@ export default (
       </Bottom>
       <node bind="floating" />
     </node>
+    <Results
+      bind="results"
+      boxes={{
+        win: <WinBox />,
+        lose: <LoseBox />,
+        arenaWin: <ArenaWinBox onClose="Close" />,
+        arenaLose: <ArenaLoseBox onClose="Close" />,
+        bossRecord: <BossRecordBox />,
+        bossResult: <BossResultBox />,
+      }}
+    />
   </BattleUI>
 )
