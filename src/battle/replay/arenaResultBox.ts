@@ -39,7 +39,7 @@ export class ArenaWinResultBox extends ArenaResultBox {
   ) {
     this.open(bd, 'won')
     this.showScores(board_info, callback)
-    showLoot(this.itemList, drops)
+    showLoot(this.itemList, this.souvenir, drops, this.SelfName.node.parent)
   }
 }
 

@@ -26,9 +26,19 @@ export class ResultBox extends View {
   }
 }
 
-/** Lists what a battle brought. */
-export function showLoot(itemList: List, drops: Drop[] = []) {
+/** Height of the panel of rewards with its margin. */
+const LOOT_HEIGHT = 180
+
+/** Lists what a battle brought. Without anything its room goes to the photo, and what stood `above` moves down. */
+export function showLoot(itemList: List, souvenir: Souvenir, drops: Drop[] = [], above?: Node | null) {
   itemList.fill(Loot, drops)
+  const panel = itemList.node.parent!
+  const hasLoot = drops.length > 0
+  if (panel.active === hasLoot) return
+  panel.active = hasLoot
+  const room = hasLoot ? LOOT_HEIGHT : -LOOT_HEIGHT
+  souvenir.below += room
+  if (above) above.y += room
 }
 
 /** Lets a cell show a reward with its name. */
@@ -50,11 +60,7 @@ export class WinResultBox extends ResultBox {
   /** Style 1 is the tower's. */
   Show(result: BattleResult, style = 0) {
     this.open(result, 'won')
-    showLoot(this.itemList, result.drop)
-    // Without rewards the photo takes their room.
-    const hasLoot = !!result.drop?.length
-    this.itemList.node.parent!.active = hasLoot
-    this.souvenir.below = hasLoot ? 436 : 256
+    showLoot(this.itemList, this.souvenir, result.drop)
     this.confirm.active = style === 0
     this.later.active = this.next.active = style === 1
   }

@@ -89,6 +89,10 @@ export class Souvenir extends View {
   }
 
   /** Height of what stands below the photo. */
+  get below() {
+    return this.photo.getComponent(Stretch)!.bottom!
+  }
+
   set below(height: number) {
     this.photo.getComponent(Stretch)!.bottom = height
   }

@@ -43,7 +43,7 @@ export class WorldBossResultBoxView extends View {
 
   Show(damage: number, nextDamage: number, drops: Drop[] | undefined, { bd }: Pick<BattleResult, 'bd'>) {
     this.node.active = true
-    showLoot(this.itemList, drops)
+    showLoot(this.itemList, this.souvenir, drops, this.damageProgress.node.parent)
     this.damageProgress.progress = damage / nextDamage
     this.damageLabel.SetProgressNumber(damage, nextDamage)
     this.souvenir.take(bd, 'boss')
