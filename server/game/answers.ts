@@ -18,17 +18,17 @@ interface Answer {
 
 /** Kept apart from the role: the answer to a battle is large. */
 interface Answers {
-  /** The last numbered request that was done. */
-  last: number
+  /** Numbered requests before this one are over; of the others, those that were done are given. */
+  open: number
   given: Answer[]
 }
 
 const answersOf = ({ server, pid }: Role) =>
-  server.records.get<Answers>(`answers/${pid}`, () => ({ last: 0, given: [] }))
+  server.records.get<Answers>(`answers/${pid}`, () => ({ open: 0, given: [] }))
 
 /** A login begins to count anew. */
 export function forgetAnswers(role: Role) {
-  Object.assign(answersOf(role), { last: 0, given: [] })
+  Object.assign(answersOf(role), { open: 0, given: [] })
 }
 
 /** Does each request once. One that comes again after a lost connection gets the answer that it had. */
@@ -37,13 +37,13 @@ export function once(role: Role, request: Numbered, answer: () => Message[]) {
   if (!Number.isSafeInteger(seq)) return onceByText(role, request, answer)
   const answers = answersOf(role)
   // Changes nothing, so that a full disk can't turn what was done into a refusal.
-  if ((seq as number) <= answers.last) {
-    return answers.given.find(given => given.request === seq)?.messages ?? []
-  }
-  answers.given = answers.given.filter(given => (given.request as number) >= Number(open))
+  const known = answers.given.find(({ request }) => request === seq)
+  if (known) return known.messages
+  if ((seq as number) < answers.open) return []
+  answers.open = Math.max(answers.open, Number(open) || 0)
+  answers.given = answers.given.filter(given => (given.request as number) >= answers.open)
   const messages = answer()
-  answers.last = seq as number
-  answers.given.push({ request: answers.last, messages, time: role.server.now })
+  answers.given.push({ request: seq as number, messages, time: role.server.now })
   return messages
 }
 

@@ -99,6 +99,37 @@ test('what has no answer yet gets an empty one, and silence is broken by heartbe
   expect(failOnFaults).toThrow('nobody answers 199999')
 })
 
+test('a request that failed is done when it comes again, also behind a later one', () => {
+  const { server } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  let times = 0
+  let isFull = true
+  class Fragile {
+    mi = 199996
+    constructor(
+      public seq: number,
+      public open: number,
+    ) {}
+  }
+  on(Fragile, () => {
+    if (isFull) throw new Error('a fault')
+    times++
+    return {}
+  })
+  vi.spyOn(console, 'error').mockReturnValue()
+  expect(ann.ask(new Fragile(1, 1)).code).toBe(Code.Busy)
+  isFull = false
+  ann.ask(new Fragile(2, 1))
+  const { client } = ann.reconnect()
+  const answers = [1, 1, 2].map(seq => client.ask(new Fragile(seq, 1))?.code)
+  expect([answers, times]).toEqual([[0, 0, 0], 2])
+  // It comes late, when nobody waits for it any more.
+  client.ask(new Fragile(4, 4))
+  client.ask(new Fragile(1, 1))
+  expect(times).toBe(3)
+})
+
 test('a frame that is sent again after a lost connection runs once, also over a restart of the server', () => {
   const store = memoryStore()
   const { server, clock } = testServer({ store })

@@ -1,22 +1,31 @@
 import { app } from '@/core/app'
 import { Component } from '@/engine/component'
+import { Sprite } from '@/engine/pictures/sprite'
 
-/** Those that are shown now. */
-let covers = 0
+/** Those that cover it now. */
+let shown = 0
 
-/** For a picture that fills the window: the battle behind it goes on undrawn, which spares slow phones a lot. */
+/**
+ * For a picture that fills the window: the battle behind it goes on undrawn, which spares slow phones a lot.
+ * Until the picture is loaded the battle is still there to look at.
+ */
 export class Cover extends Component {
-  override onEnable() {
-    change(1)
+  private covers = false
+
+  override update() {
+    if (this.covers) return
+    const picture = this.getComponent(Sprite)
+    if (!picture || picture.spriteFrame) this.change(true)
   }
 
   override onDisable() {
-    change(-1)
+    if (this.covers) this.change(false)
   }
-}
 
-function change(by: number) {
-  covers += by
-  const battle = app.ui.getGroup('Background')
-  if (battle) battle.node.view.renderable = covers === 0
+  private change(covers: boolean) {
+    this.covers = covers
+    shown += covers ? 1 : -1
+    const battle = app.ui.getGroup('Background')
+    if (battle) battle.node.view.renderable = shown === 0
+  }
 }

@@ -1,24 +1,15 @@
-import { Component } from '@/engine/component'
-import { RESIZE, screen } from '@/engine/screen'
+import { screen } from '@/engine/screen'
+import { Fitted } from './fitted'
 
 /** Makes its node as large as the screen. */
-export class FullScreen extends Component {
+export class FullScreen extends Fitted {
   /** Free room above and below, for bars of the city. */
   top = 0
   bottom = 0
   /** Width to height that a picture keeps; what is too much stands over. */
   ratio = 0
 
-  override onEnable() {
-    screen.on(RESIZE, this.align, this)
-    this.align()
-  }
-
-  override onDisable() {
-    screen.off(RESIZE, this.align, this)
-  }
-
-  private align() {
+  protected align() {
     const { node, top, bottom, ratio } = this
     const height = screen.height - top - bottom
     const width = screen.width

@@ -1,11 +1,11 @@
-import { Component } from '@/engine/component'
-import { RESIZE, screen } from '@/engine/screen'
+import { screen } from '@/engine/screen'
+import { Fitted } from './fitted'
 
 /** How much taller than the design the common tall phone is. */
 const TALL = 280
 
 /** Gives its node a part of what the screen is taller than 1280. The node's parent fills the screen. */
-export class Grow extends Component {
+export class Grow extends Fitted {
   /** Share of the extra height above the node: 0 keeps it at the upper edge, 1 at the lower one. */
   above = 0
   /** Share that the node itself gets. */
@@ -16,16 +16,7 @@ export class Grow extends Component {
   from = 0
   private design?: { y: number; height: number; scale: number }
 
-  override onEnable() {
-    screen.on(RESIZE, this.align, this)
-    this.align()
-  }
-
-  override onDisable() {
-    screen.off(RESIZE, this.align, this)
-  }
-
-  private align() {
+  protected align() {
     const { node, above, share, zoom, from } = this
     this.design ??= { y: node.y, height: node.height, scale: node.scale }
     const extra = Math.max(0, screen.height - screen.designHeight)

@@ -1,8 +1,8 @@
-import { Component } from '@/engine/component'
-import { RESIZE, screen } from '@/engine/screen'
+import { screen } from '@/engine/screen'
+import { Fitted } from './fitted'
 
 /** A share of the height that bars leave free. Its parent fills that height. */
-export class Storey extends Component {
+export class Storey extends Fitted {
   /** Bars of the city. */
   bars = 212
   /** Above the first storey, and how much of a tall phone's extra height goes there. */
@@ -11,16 +11,7 @@ export class Storey extends Component {
   from = 0
   to = 1
 
-  override onEnable() {
-    screen.on(RESIZE, this.align, this)
-    this.align()
-  }
-
-  override onDisable() {
-    screen.off(RESIZE, this.align, this)
-  }
-
-  private align() {
+  protected align() {
     const { node, bars, from, to } = this
     const whole = screen.height - bars
     const top = this.top + this.sky * Math.max(0, screen.height - screen.designHeight)
