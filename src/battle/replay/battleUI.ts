@@ -187,6 +187,7 @@ export class BattleUI extends UIView implements Ground {
     } else {
       this.dynamic_draw.addChild(node)
       const { x, y } = (isLeft ? this.self : this.enemy).children[unit.pos].worldPosition
+      // It runs in from outside.
       actor.BornPoint = { x: isLeft ? x - ENTRY.distance : x + ENTRY.distance, y }
       actor.BornPoint = { x, y }
     }
