@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { AMOUNT, type AttributeCfgData } from '@/gear/attributes'
 import { MsgId_PartnerAttUpgrade } from '@/partner/messages'
 import type { PartnerData } from '@/partner/partnerData'
 import { Attribute, type AttributeData } from '@/player/attributes'
@@ -25,6 +26,14 @@ class Strength {
       const sum = key <= Attribute.SPEED ? this.shares : this.amounts
       sum.set(key, (sum.get(key) ?? 0) + values[i])
     })
+  }
+
+  /** Amounts and shares mixed, as gems, relics and medicine bring them. */
+  add(bonuses: AttributeCfgData[]) {
+    for (const { attType, attValue, attValueType } of bonuses) {
+      if (attValueType === AMOUNT) this.flat([attType], [attValue])
+      else this.percent([attType], [attValue])
+    }
   }
 
   total() {

@@ -2,11 +2,14 @@ import { tables } from '@/core/app'
 import type { PartnerData } from '@/partner/partnerData'
 import type { Attribute } from '@/player/attributes'
 
+/** Value type of what is no share. */
+export const AMOUNT = 1
+
 /** What several things add to an attribute together. */
 export interface AttributeCfgData {
   attType: Attribute
   attValue: number
-  /** 1 for an amount, anything else for hundredths of a percent. */
+  /** `AMOUNT`, anything else for hundredths of a percent. */
   attValueType: number
 }
 
@@ -18,6 +21,10 @@ function add(sums: AttributeCfgData[], attType: Attribute, attValue: number, att
   if (same) same.attValue += attValue
   else sums.push({ attType, attValue, attValueType })
 }
+
+/** What a row of gems, relics, looks or medicine adds, from its columns. */
+export const bonuses = (types: Attribute[], values: number[], valueTypes: number[]): AttributeCfgData[] =>
+  types.map((attType, k) => ({ attType, attValue: values[k], attValueType: valueTypes[k] }))
 
 /** What the gems of a partner add. */
 export function gemAttributes({ gem_stone = [] }: PartnerData) {

@@ -7,7 +7,9 @@ import { LoadNode } from '@/core/res/loadNode'
 import { Handlers } from '@/engine/handlers'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
+import { type AttributeCfgData, bonuses } from '@/gear/attributes'
 import { showFigure } from '@/ui/figures/showFigure'
+import { showBonus } from '@/ui/growth/attributeLine'
 import { kit } from '@/ui/kit/style'
 import { SetChildSprite } from '@/ui/utils/content'
 import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
@@ -17,8 +19,6 @@ import type { List } from '@/ui/widgets/list'
 import { CS_SKIN_WEAR } from '../messages'
 import type { PartnerData } from '../partnerData'
 import { GrowthTab } from './growthTab'
-
-const AMOUNT = 1
 
 /** Tries on the looks of a partner and wears them. */
 export class SkinTab extends GrowthTab {
@@ -74,9 +74,10 @@ export class SkinTab extends GrowthTab {
     this.wearBtn.getComponent(Sprite)!.image = kit(isWorn ? 'btn-grey' : 'btn-green')
     const label = this.wearBtn.getComponentInChildren(LocalizationLable)!
     label.SetLangId(isWorn ? 'pView.SkinWeared' : 'pView.SkinWear')
+    const added = bonuses(chosen.attTypes, chosen.attValues, chosen.attValueTypes)
     this.skinAtts.forEach((line, k) => {
-      line.active = k < chosen.attTypes.length
-      if (line.active) showBonus(line, chosen, k)
+      line.active = k < added.length
+      if (line.active) fillLine(line, added[k])
     })
     this.onPreview.emit(chosen)
   }
@@ -96,10 +97,8 @@ export class SkinTab extends GrowthTab {
   }
 }
 
-function showBonus(line: Node, { attTypes, attValues, attValueTypes }: TableRecord<'pet_skin'>, k: number) {
-  SetChildSprite(line, 'attIcon', AttributeIcon[attTypes[k]])
-  line.getChildByPathComponent('attName', LocalizationLable)!.SetLangId(AttributeName[attTypes[k]])
-  const value = line.getChildByPathComponent('attVal', LocalizationCurrency)!
-  if (attValueTypes[k] === AMOUNT) value.SetAttVal(attValues[k])
-  else value.SetPercent(attValues[k] / 100)
+function fillLine(line: Node, bonus: AttributeCfgData) {
+  SetChildSprite(line, 'attIcon', AttributeIcon[bonus.attType])
+  line.getChildByPathComponent('attName', LocalizationLable)!.SetLangId(AttributeName[bonus.attType])
+  showBonus(line.getChildByPathComponent('attVal', LocalizationCurrency)!, bonus)
 }

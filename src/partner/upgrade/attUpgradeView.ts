@@ -9,9 +9,10 @@ import type { Sprite } from '@/engine/pictures/sprite'
 import { CS_DRONE_BREAKUP } from '@/player/drone/messages'
 import type { DroneStage } from '@/ui/figures/droneStage'
 import type { PartnerStage } from '@/ui/figures/partnerStage'
-import { ChangeLine } from '@/ui/growth/changeLine'
+import type { ChangeLine } from '@/ui/growth/changeLine'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
+import { showEach } from '@/ui/utils/content'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { partnerTint } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
@@ -76,13 +77,13 @@ export class AttUpgradeView extends UIView {
       const level = app.datamodel.Get('Drone').GetDroneLv()
       const [stage, ...bonuses] = droneChanges(section + 1)
       this.showCost(tables.player_level_break.get(section + 1)!)
-      ChangeLine.fill(this.lines, [stage, ['att.LvLimit', level, droneLimit(section + 1)], ...bonuses])
+      showEach(this.lines, [stage, ['att.LvLimit', level, droneLimit(section + 1)], ...bonuses])
     } else {
       const { name, quality, model } = tables.avatar_stencil.get(app.datamodel.Get('Drone').GetDrone().ava)!
       this.introduce(this.drone, name, quality)
       this.drone.show(tables.model_stencil.get(model)!.model)
       this.drone.cheer()
-      ChangeLine.fill(this.lines, droneChanges(section))
+      showEach(this.lines, droneChanges(section))
     }
   }
 
@@ -95,15 +96,15 @@ export class AttUpgradeView extends UIView {
       const changes = attributeChanges(data.prevAtts, att)
       if (data.upType === UT_STARUP_RESULT) {
         this.showStars(partner.star)
-        ChangeLine.fill(this.lines, changes)
+        showEach(this.lines, changes)
       } else {
         this.showSkill(skillOpenedAt(cid, section))
-        ChangeLine.fill(this.lines, [['att.Section', section - 1, section], ...changes])
+        showEach(this.lines, [['att.Section', section - 1, section], ...changes])
       }
     } else {
       this.showSkill(skillOpenedAt(cid, section + 1))
       this.showCost(dueBreak(partner)!)
-      ChangeLine.fill(this.lines, breakPreview(partner))
+      showEach(this.lines, breakPreview(partner))
     }
   }
 

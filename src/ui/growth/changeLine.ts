@@ -15,12 +15,4 @@ export class ChangeLine extends View {
     this.before.SetParams(before)
     this.after.SetParams(after)
   }
-
-  /** Fills as many lines as there are changes and hides the others. */
-  static fill(lines: ChangeLine[], changes: Change[]) {
-    lines.forEach((line, i) => {
-      line.node.active = i < changes.length
-      if (changes[i]) line.show(changes[i])
-    })
-  }
 }

@@ -41,6 +41,14 @@ export const AttributeList = ({ lines, w = 552, ...props }: NodeProps & { bind: 
   )
 }
 
+/** One attribute on a quiet line. `bind` gives the `AttributeLine`, of several lines all of them: `showEach`. */
+export const Bonus = ({ w = 206, h = 24, ...props }: NodeProps & { bind: string }) => (
+  <AttributeLine w={w} h={h} {...props}>
+    <LangText bind="attName" align="left" x={-w / 2} w={w * 0.6} h={h} size={h * 0.78} />
+    <AmountText bind="attValue" align="right" x={w / 2} w={w * 0.38} h={h} size={h * 0.83} />
+  </AttributeLine>
+)
+
 /** Value, arrow, better value. `bind` gives the `ChangeLine`, of several lines all of them. */
 export const Changes = ({ w = 540, h = 60, bind = 'changes', ...props }: NodeProps & { bind?: string }) => (
   <Card w={w} h={h} {...props}>

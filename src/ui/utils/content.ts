@@ -1,5 +1,6 @@
 import { ConfigUtil } from '@/config/config'
 import { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import type { View } from '@/engine/component'
 import type { Handler } from '@/engine/events'
 import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
@@ -11,6 +12,14 @@ import { Button } from '@/engine/widgets/button'
 /** Makes this the only thing that the button does. */
 export const RegClick = (button: Node, handler: Handler, target?: unknown, data?: unknown) =>
   button.getorAddComponent(Button).onClick.set(handler, target, data)
+
+/** Fills as many lines as there are things to show and hides the others. */
+export function showEach<Data>(lines: (View & { show(data: Data): void })[], all: Data[]) {
+  lines.forEach((line, i) => {
+    line.node.active = i < all.length
+    if (i < all.length) line.show(all[i])
+  })
+}
 
 export const ClearClickEvent = (button: Node) => button.getComponent(Button)?.onClick.clear()
 
