@@ -63,9 +63,13 @@ export class TestClient {
     return role
   }
 
+  leave() {
+    this.line.closed()
+  }
+
   /** Comes back on a new connection. */
   reconnect(key = this.key) {
-    this.line.closed()
+    this.leave()
     const next = new TestClient(this.server)
     next.key = key
     next.pid = this.pid

@@ -18,6 +18,9 @@ export const everyDay = moment<[role: Role, begins: { week: boolean; month: bool
 /** The player comes in, after `away` milliseconds. */
 export const onEnter = moment<[role: Role, away: number]>()
 
+/** A client is back after a lost connection. Pushes may be lost: tell anew what it asks for only once. */
+export const onReturn = moment<[role: Role]>()
+
 /** About once a second, for roles that play. */
 export const everySecond = moment<[role: Role]>()
 

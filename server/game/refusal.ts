@@ -46,6 +46,9 @@ export enum Code {
   TaskUnfinished = 1702,
   TaskPaid = 1703,
   NoActivityPoints = 1704,
+  NoMail = 1801,
+  MailClaimed = 1802,
+  MailUnclaimed = 1803,
   BadName = 1809,
 
   NotOnShelf = 2101,

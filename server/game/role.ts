@@ -8,7 +8,7 @@ import { roll } from './drops'
 import type { GameServer } from './gameServer'
 import { guard } from './guard'
 import { answer, type Fields } from './handlers'
-import { type Deed, onDeed } from './moments'
+import { type Deed, onDeed, onReturn } from './moments'
 import { type RoleInfo, type RoleRecord, roleKey } from './world'
 
 /** How long pushes wait for a client that lost its connection. */
@@ -103,6 +103,7 @@ export class Role {
     this.backAt = now
     this.isUnsure = true
     if (lastSeen < midnight(now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
+    onReturn.run(this)
   }
 
   /** What happened in this turn did not: nobody may hear of it. */

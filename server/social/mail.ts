@@ -1,0 +1,108 @@
+import { tables } from '@/core/app'
+import type { Drop } from '@/net/messages'
+import * as MSG_MAIL from '@/social/mail/messages'
+import { isDone, MAX_EXIST_DAY, MAX_MAIL_NUM, rewardsOf } from '@/social/mail/rules'
+import { command } from '../core/commands'
+import { merge } from '../game/drops'
+import type { GameServer } from '../game/gameServer'
+import { on } from '../game/handlers'
+import { onReturn } from '../game/moments'
+import { Code, checkCount, refuse } from '../game/refusal'
+import { kept, type Role } from '../game/role'
+
+type Mail = MSG_MAIL.Mail
+const { MRS_NOT_READ, MRS_READ_NOT_REWARD, MRS_READ_REWARDED } = MSG_MAIL.MAIL_READ_STATE
+
+const WELCOME = 9430000
+const LIFETIME = MAX_EXIST_DAY * 86_400_000
+
+const hasDrop = (mail: Mail) => rewardsOf(mail).length > 0
+const mayGo = (mail: Mail) => isDone(mail, hasDrop(mail))
+
+interface Letter {
+  /** Fills the template's text. */
+  para?: (string | number)[]
+  /** The reward, for templates without one. */
+  drop?: Drop[]
+}
+
+function write(server: GameServer, template: number, { para, drop = [] }: Letter): Mail {
+  const { dropId } = tables.mail_stencil.get(template)!
+  // The player would see both and get one.
+  if (dropId && drop.length) throw new Error(`mail ${template} has a reward already`)
+  return { id: server.newId(), t: server.now, cid: template, para, drop, read: MRS_NOT_READ }
+}
+
+/** Apart from the role: it is large and rarely opened. */
+const mailboxes = kept<{ mails: Mail[] }>('mail')
+
+/** Everybody finds a welcome in it. */
+const mailbox = ({ server, pid }: Role) =>
+  mailboxes.get(server, pid, () => ({ mails: [write(server, WELCOME, {})] }))
+
+/** Throws away what is too old or, above the limit, the oldest that may go. Was there something? */
+function tidy(role: Role) {
+  const box = mailbox(role)
+  const fresh = box.mails.filter(({ t }) => t > role.server.now - LIFETIME)
+  const surplus = Math.max(0, fresh.length - MAX_MAIL_NUM)
+  const old = fresh.filter(mayGo).slice(0, surplus)
+  const left = fresh.filter(mail => !old.includes(mail))
+  const isChanged = left.length < box.mails.length
+  box.mails = left
+  return isChanged
+}
+
+/**
+ * Puts a letter into a player's mailbox, also while he is away:
+ * `sendMail(server, pid, 9430100, { para: [rank], drop: roll(dropId, random) })`.
+ */
+export function sendMail(server: GameServer, pid: number, template: number, letter: Letter = {}) {
+  const role = server.role(pid)
+  // Nobody empties the mailboxes of computer players.
+  if (!role?.record.uid) return
+  const mail = write(server, template, letter)
+  mailbox(role).mails.push(mail)
+  if (tidy(role)) role.pushAnswer(new MSG_MAIL.CS_GET_ALL_MAIL())
+  else role.push(MSG_MAIL.msgID_NewMailReceived, { mail })
+}
+
+on(MSG_MAIL.CS_GET_ALL_MAIL, role => {
+  tidy(role)
+  return { mail: mailbox(role).mails }
+})
+
+onReturn(role => role.pushAnswer(new MSG_MAIL.CS_GET_ALL_MAIL()))
+
+on(MSG_MAIL.CS_READ_MAIL, (role, { id }) => {
+  const mail = mailbox(role).mails.find(mail => mail.id === id) ?? refuse(Code.NoMail)
+  if (mail.read === MRS_NOT_READ) mail.read = MRS_READ_NOT_REWARD
+  return { id }
+})
+
+on(MSG_MAIL.CS_GET_MAIL_ITEM, (role, { id }) => {
+  const meant = mailbox(role).mails.filter(mail => Array.isArray(id) && id.includes(mail.id))
+  if (!meant.length) refuse(Code.NoMail)
+  const due = meant.filter(mail => !mayGo(mail))
+  if (!due.length) refuse(Code.MailClaimed)
+  const rewards = due.flatMap(rewardsOf).map(({ cid, num, typ }) => ({ key: cid, val: num, typ }))
+  for (const mail of due) mail.read = hasDrop(mail) ? MRS_READ_REWARDED : MRS_READ_NOT_REWARD
+  return {
+    id: due.map(mail => mail.id),
+    drop: rewards.length ? merge(role.give(rewards)) : undefined,
+  }
+})
+
+on(MSG_MAIL.CS_DELETE_MAIL, (role, { id }) => {
+  const box = mailbox(role)
+  const gone = box.mails.filter(mail => (id === 0 || mail.id === id) && mayGo(mail))
+  if (id && !gone.length) refuse(box.mails.some(mail => mail.id === id) ? Code.MailUnclaimed : Code.NoMail)
+  box.mails = box.mails.filter(mail => !gone.includes(mail))
+  return { id: gone.map(mail => mail.id) }
+})
+
+command('addMail', (role, template, count) => {
+  if (!tables.mail_stencil.getDataMap().has(Number(template))) refuse(Code.NotNow)
+  for (let i = checkCount(Number(count), MAX_MAIL_NUM); i > 0; i--) {
+    sendMail(role.server, role.pid, Number(template))
+  }
+})

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest'
+import * as goods from '../../../content/goods'
+import { Code } from '../../../server/game/refusal'
+import { sendMail } from '../../../server/social/mail'
+import { newPlayer } from '../../../testing/player'
+import { TestClient, testServer } from '../../../testing/server'
+import * as MSG_MAIL from './messages'
+
+const PRIZE = 9430100
+const NEWS = 9430700
+const DAY = 86_400_000
+const gold = (val: number) => [{ key: goods.gold, val, typ: 11 }]
+
+const mailsOf = (client: TestClient) =>
+  client.ask<MSG_MAIL.SC_GET_ALL_MAIL>(new MSG_MAIL.CS_GET_ALL_MAIL()).mail
+
+test('a letter reaches a player who is away and pays once', () => {
+  const { server } = testServer()
+  const away = new TestClient(server)
+  const { pid } = away.login('ann')
+  away.leave()
+  server.turn(() => sendMail(server, pid, PRIZE, { para: [3], drop: gold(70) }))
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const { id } = mailsOf(ann).find(({ cid }) => cid === PRIZE)!
+  expect(ann.ask(new MSG_MAIL.CS_DELETE_MAIL(id)).code).toBe(Code.MailUnclaimed)
+  const claim = new MSG_MAIL.CS_GET_MAIL_ITEM([id, id])
+  expect(ann.ask(claim)).toMatchObject({ code: 0, id: [id], drop: gold(70) })
+  expect(ann.ask(claim).code).toBe(Code.MailClaimed)
+  expect(server.role(pid)!.info.tre).toBe(70)
+  expect(ann.ask(new MSG_MAIL.CS_DELETE_MAIL(0))).toMatchObject({ id: [id] })
+  expect(ann.ask(claim).code).toBe(Code.NoMail)
+})
+
+test('a full mailbox loses the oldest that are done with, an old one everything', () => {
+  const { server, clock } = testServer()
+  const ann = new TestClient(server)
+  const { pid } = ann.login('ann')
+  const [welcome] = mailsOf(ann)
+  const send = (count: number) =>
+    server.turn(() => {
+      for (let i = 0; i < count; i++) sendMail(server, pid, NEWS, { para: [i] })
+    })
+  send(100)
+  expect(mailsOf(ann)).toHaveLength(101)
+  const [, first, second, third] = mailsOf(ann)
+  for (const { id } of [third, second, first]) ann.ask(new MSG_MAIL.CS_READ_MAIL(id))
+  send(1)
+  const left = mailsOf(ann).map(({ id }) => id)
+  expect(left).toHaveLength(100)
+  expect(left).toEqual(expect.arrayContaining([welcome.id, third.id]))
+  clock.time += 30 * DAY
+  expect(mailsOf(ann)).toEqual([])
+})
+
+test('the mailbox shows unread letters first and counts what still wants something', async () => {
+  const ann = await newPlayer()
+  const model = ann.app.datamodel.Get('Mail')
+  const { server } = ann.world
+  const { pid } = ann.app.datamodel.Get('Player').playerData
+  const badges = () => ann.app.reddot.getActiveCount('SideRoot/Mail/*')
+  server.turn(() => {
+    sendMail(server, pid, NEWS, { para: ['Hello'] })
+    sendMail(server, pid, PRIZE, { para: [1], drop: gold(5) })
+  })
+  await ann.frames()
+  const ids = () => model.GetMailList().map(({ mailData }) => mailData.cid)
+  ann.app.reddot.addCondition('SideRoot/Mail', () => true, null)
+  expect(badges()).toBe(3)
+  const [news, prize] = [NEWS, PRIZE].map(cid => model.mails.find(({ mailData }) => mailData.cid === cid)!)
+  await ann.ask(new MSG_MAIL.CS_READ_MAIL(prize.mailData.id))
+  expect([ids().at(-1), badges()]).toEqual([PRIZE, 3])
+  await ann.ask(new MSG_MAIL.CS_READ_MAIL(news.mailData.id))
+  expect([badges(), model.GetAllCanDelete()]).toEqual([2, [news.mailData.id]])
+  await ann.ask(new MSG_MAIL.CS_GET_MAIL_ITEM(model.GetAllCanReward()))
+  expect([badges(), model.GetAllCanDelete()]).toEqual([0, expect.objectContaining({ length: 3 })])
+})
