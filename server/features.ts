@@ -1,9 +1,13 @@
 // Every file that answers requests. A new feature adds its own here.
 import './core/commands'
 import './core/time'
+import './gear/handBook'
+import './gear/medicine'
+import './gear/relics'
 import './net/accounts'
 import './net/login'
 import './partner/formation'
+import './partner/genes'
 import './partner/growth'
 import './partner/skins'
 import './player/bag'

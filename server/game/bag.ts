@@ -4,6 +4,7 @@ import type { Drop } from '@/net/messages'
 import { BagDataType, type BagRecord, type GoodsData } from '@/player/bag/goods'
 import { MsgId_BagUpdate, type SC_BAG_UPDATE } from '@/player/bag/messages'
 import { currencies } from './currencies'
+import { onFind } from './moments'
 import { Code, refuse } from './refusal'
 import type { Role } from './role'
 
@@ -61,6 +62,7 @@ export class Bag {
     else if (makers.has(kind))
       for (let i = 0; i < num; i++) this.addRecord(kind, makers.get(kind)!(this.role, cid))
     else this.setStack(kind, cid, this.count(cid) + num)
+    onFind.run(this.role, cid)
   }
 
   /** Takes what something costs, all of it or nothing: with too little the request is refused. */

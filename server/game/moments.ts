@@ -24,6 +24,9 @@ export const onReturn = moment<[role: Role]>()
 /** About once a second, for roles that play. */
 export const everySecond = moment<[role: Role]>()
 
+/** The player has something that he may not have had before: an item, or a partner with another star. */
+export const onFind = moment<[role: Role, cid: number]>()
+
 /** What tasks, activities and passes count, under the codes that their tables use. */
 export enum Deed {
   LogIn = 1001,

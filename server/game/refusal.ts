@@ -25,6 +25,7 @@ export enum Code {
   NoArenaTickets = 1117,
   NoCampEnergy = 1118,
   NoDarts = 1120,
+  PartnerTooYoung = 1124,
   TopLevel = 1125,
   BreakFirst = 1126,
   NoBreakDue = 1127,
@@ -38,9 +39,15 @@ export enum Code {
   BadCount = 1205,
   AlreadyOwned = 1211,
   BadChoice = 1213,
+  NoRelicCopies = 1220,
+  AlreadyClaimed = 1222,
   NotClaimable = 1223,
+  RelicFull = 1224,
   TooMany = 1226,
   UnknownPurchase = 1319,
+
+  NoMedicine = 1610,
+  TopMedicine = 1611,
 
   NoTask = 1701,
   TaskUnfinished = 1702,

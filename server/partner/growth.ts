@@ -3,7 +3,7 @@ import { dueBreak, fragmentOf, nextBreak, rebornGoods, starRow } from '@/partner
 import * as MSG_PARTER from '@/partner/messages'
 import { on } from '../game/handlers'
 import { payLevels } from '../game/levels'
-import { Deed } from '../game/moments'
+import { Deed, onFind } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { part } from '../game/role'
 import { drone } from '../player/drone'
@@ -54,6 +54,7 @@ on(MSG_PARTER.CS_UpStar, (role, { id }) => {
   if (!nextStarCid) refuse(Code.TopStar)
   role.bag.pay([fragmentOf(cid), cardNum[0]])
   partner.star++
+  onFind.run(role, cid)
   strengthen(role)
   return { id, star: partner.star, quality, att }
 })

@@ -127,9 +127,9 @@ export const MsgId_Holy_StarUp = 105063 as Id<SC_HOLY_STAR_UP>
 export class CS_HOLY_STAR_UP {
   mi = MsgId_Holy_StarUp
   constructor(
-    public holy: number,
     /** Who wears it; absent for a relic in the bag. */
-    public petId?: number,
+    public petId: number | undefined,
+    public holy: number,
   ) {}
 }
 export interface SC_HOLY_STAR_UP extends SC_Base {
@@ -154,9 +154,9 @@ export class CS_HOLY_WEAR {
   mi = MsgId_Holy_WEAR
   constructor(
     public petId: number,
-    public holy: number,
     /** Who wears it now, if anyone. */
-    public pet?: number,
+    public pet: number | undefined,
+    public holy: number,
   ) {}
 }
 export interface SC_HOLY_WEAR extends SC_Base {

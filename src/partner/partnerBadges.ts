@@ -79,7 +79,7 @@ function showRelics(ids: number[]) {
 }
 
 /** Badges belong to the slots of the formation; those of an empty slot go. */
-function inSlots(badge: (slot: number) => string, calls: (partner: PartnerData) => boolean) {
+export function inSlots(badge: (slot: number) => string, calls: (partner: PartnerData) => boolean) {
   for (let slot = 0; slot < MAX_FORMATION_SLOT; slot++) {
     const partner = app.datamodel.Get('Partner').GetEquipedPartnerBySlot(slot)
     if (partner) app.reddot.setValue(badge(slot), Number(calls(partner)))

@@ -156,6 +156,14 @@ export class PartnerDataModel extends DataModel {
     return nextCid > 0 && costItems.every((item, i) => spare(item, costTypes[i]) >= costCounts[i])
   }
 
+  /** Can the worn relic gain a star? Whoever wears none could wear one. */
+  IsPartnerHolyCanStarUp({ holy }: PartnerData) {
+    if (!holy) return true
+    const { nextCid, costItems, costTypes, costCounts } = tables.holy.get(holy)!
+    const bag = app.datamodel.Get('Bag')
+    return nextCid > 0 && costItems.every((item, i) => bag.GetGoodsNum(item, costTypes[i]) >= costCounts[i])
+  }
+
   IsPartnerSkinOwned(skinId: number) {
     const item = tables.pet_skin.get(skinId)!.skinBag
     return !!app.datamodel.Get('Bag').GetGoodDataByCid(item, BagDataType.BT_SKIN)

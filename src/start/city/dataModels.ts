@@ -5,6 +5,7 @@ import { PetExploreMapDataModel } from '@/explore/petMap/petExploreMapDataModel'
 import { ResourceGrabDataModel } from '@/explore/resourceGrab/resourceGrabDataModel'
 import { TowerDataModel } from '@/explore/tower/towerDataModel'
 import { HandBookDataModel } from '@/gear/handBook/handBookDataModel'
+import { keepGearBadges } from '@/partner/gearBadges'
 import { keepPartnerBadges } from '@/partner/partnerBadges'
 import { PartnerDataModel } from '@/partner/partnerDataModel'
 import { BagDataModel } from '@/player/bag/bagDataModel'
@@ -36,6 +37,7 @@ export function createDataModels() {
   datamodel.Create(DronesDataModel, 'Drone')
   datamodel.Create(PartnerDataModel, 'Partner')
   keepPartnerBadges()
+  keepGearBadges()
   datamodel.Create(ProfitDataModel, 'Profit')
   datamodel.Create(ShopDataModel, 'Shop')
   datamodel.Create(ExploreMapDataModel, 'ExploreMap')
