@@ -90,7 +90,7 @@ const weights = new Map([
   // Everybody hits.
   [HIT, 0],
 ])
-const force = (att: AttributeData[]) =>
+export const force = (att: AttributeData[]) =>
   Math.round(att.reduce((sum, { key, val }) => sum + val * (weights.get(key) ?? 0.1), 0))
 
 export function measure(role: Role, partner: PartnerData) {

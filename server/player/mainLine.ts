@@ -1,6 +1,7 @@
 import { tables } from '@/core/app'
 import * as MSG_BATTLE from '@/player/mainLine/messages'
 import { nextDupReward } from '@/player/rules'
+import { guardsOf, powerOf } from '../battle/sides'
 import { rollTimes } from '../game/drops'
 import { on } from '../game/handlers'
 import { Deed, onEnter } from '../game/moments'
@@ -60,6 +61,11 @@ on(MSG_BATTLE.CS_ClickCount, (role, { num }) => {
   if (counted < 1) return
   shots(role).until += counted * PER_SHOT
   role.did(Deed.TapDrone, counted)
+})
+
+on(MSG_BATTLE.CS_FF, (_, { cid }) => {
+  if (!tables.duplication_stencil.getDataMap().has(cid)) refuse(Code.BadChoice)
+  return { cid, ff: powerOf(guardsOf(cid)) }
 })
 
 on(MSG_BATTLE.CS_DupReward, role => {

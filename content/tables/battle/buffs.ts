@@ -180,8 +180,8 @@ export const buffs = {
   stripped: harm(4110010, { act: does.removeGood, to: 'targets', tip: ['好运没了', 'Luck ran out'] }),
 
   cleansed: help(4110100, { act: does.removeBad, to: 'allies', tip: ['焕然一新', 'Good as new'] }),
-  patch: help(4110108, { act: does.changeHp(of.maxHp, 500), to: 'weakestAlly', effect: 'heal' }),
-  drain: help(4110101, { act: does.changeHp(of.damageDealt, 3000), to: 'self', effect: 'heal' }),
+  patch: help(4110108, { act: does.changeHp(of.casterAttack, 3000), to: 'weakestAlly', effect: 'heal' }),
+  drain: help(4110101, { act: does.changeHp(of.damageDealt, 1500), to: 'self', effect: 'heal' }),
   pumped: help(4110102, {
     act: does.scale('attack', 1500),
     to: 'self',

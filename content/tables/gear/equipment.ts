@@ -89,24 +89,24 @@ const icons = ['weapon', 'helmet', 'vest', 'boots']
 
 /** Attack and health for two and for four pieces. The names that players read, and the rows' own. */
 const suits: [name: Words, shipped: string, attack: number, hp: number][] = [
-  [['园艺社', 'Garden Club'], 'green suit', 100, 1000],
-  [['救援队', 'Rescue Crew'], 'blue suit', 400, 4500],
-  [['机车帮', 'Biker Gang'], 'purple suit', 1600, 19000],
-  [['主场球队', 'Home Team'], 'orange suit', 6400, 76000],
-  [['重金属乐队', 'Heavy Metal'], 'red suit', 25600, 310000],
+  [['园艺社', 'Garden Club'], 'green suit', 100, 500],
+  [['救援队', 'Rescue Crew'], 'blue suit', 400, 2250],
+  [['机车帮', 'Biker Gang'], 'purple suit', 1600, 9500],
+  [['主场球队', 'Home Team'], 'orange suit', 6400, 38000],
+  [['重金属乐队', 'Heavy Metal'], 'red suit', 25600, 155000],
 ]
 
 /** What each piece gives, as shares of the strength of its level. The first attribute is the main one. */
 const shares = [
   [[attack, 1]],
-  [[hp, 6]],
+  [[hp, 3]],
   [
-    [armor, 0.4],
-    [hp, 3],
+    [armor, 0.2],
+    [hp, 1.5],
   ],
   [
-    [hp, 3],
-    [armor, 0.2],
+    [hp, 1.5],
+    [armor, 0.1],
   ],
 ]
 const strength = (level: number) => 2 * level + level ** 2 / 50

@@ -32,7 +32,7 @@ const topLevel = 15
 const grades = [2, 4, 6, 8, 11, 15]
 
 /** Amounts of a gem of level 1; two gems make one of the next level. */
-const flat: Record<number, number> = { [attack]: 20, [hp]: 240, [armor]: 10 }
+const flat: Record<number, number> = { [attack]: 20, [hp]: 120, [armor]: 5 }
 const percent = (level: number, from: number) => 50 * (level - from + 1)
 
 export const tables: Tables = {

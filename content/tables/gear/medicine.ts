@@ -57,7 +57,7 @@ const slots: [since: number, ...attributes: number[]][] = [
 const groupId = (slot: number, medicine: number) =>
   slot === 0 ? medicine : 100 * slot + medicine - slots[slot][0]
 
-const flat: Record<number, number> = { [attack]: 300, [hp]: 3600, [armor]: 150 }
+const flat: Record<number, number> = { [attack]: 300, [hp]: 1800, [armor]: 75 }
 const isFlat = (type: number) => type in flat
 const amount = (type: number, step: number) => (isFlat(type) ? flat[type] * (1 + step / 2) : 300 + 15 * step)
 

@@ -25,11 +25,11 @@ interface Relic {
 const relics: Record<number, Relic[]> = {
   4: [
     { name: ['橡皮鸭', 'Rubber Duck'], icon: 'rubber_duck', gains: [flat(attack, 120)] },
-    { name: ['赖床闹钟', 'Snoozy Clock'], icon: 'alarm_clock', gains: [flat(hp, 1440)] },
-    { name: ['雪花球', 'Snow Globe'], icon: 'snow_globe', gains: [flat(armor, 60)] },
+    { name: ['赖床闹钟', 'Snoozy Clock'], icon: 'alarm_clock', gains: [flat(hp, 720)] },
+    { name: ['雪花球', 'Snow Globe'], icon: 'snow_globe', gains: [flat(armor, 30)] },
   ],
   5: [
-    { name: ['独眼泰迪', 'One-eyed Teddy'], icon: 'teddy', gains: [share(hp, 8), flat(hp, 3600)] },
+    { name: ['独眼泰迪', 'One-eyed Teddy'], icon: 'teddy', gains: [share(hp, 8), flat(hp, 1800)] },
     {
       name: ['只播老歌的收音机', 'Oldies Radio'],
       icon: 'radio',

@@ -75,7 +75,7 @@ export const tables: Tables = {
     id: level,
     upgradeCosts: [10, cash, price(level)],
     attribute: [1, 3, 2],
-    value: [attack(level), Math.floor(0.6 * attack(level)), 12 * attack(level)],
+    value: [attack(level), Math.floor(0.3 * attack(level)), 6 * attack(level)],
     clickDmg: 2 + Math.round((977 / 635) * (level - 1)),
   })),
 

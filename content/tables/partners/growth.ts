@@ -10,10 +10,10 @@ const growing = [attack, armor, hp]
 
 /** Attack, armour and health of a new partner by quality, and what each level adds. */
 const strength = [
-  { start: [16, 6, 180], level: [6, 3, 70] },
-  { start: [20, 8, 220], level: [7, 3, 82] },
-  { start: [26, 10, 280], level: [9, 4, 105] },
-  { start: [32, 13, 350], level: [11, 5, 130] },
+  { start: [16, 3, 90], level: [6, 1.5, 35] },
+  { start: [20, 4, 110], level: [7, 1.5, 41] },
+  { start: [26, 5, 140], level: [9, 2, 53] },
+  { start: [32, 7, 175], level: [11, 2.5, 65] },
 ]
 
 export const levels: Row<'pet_level'>[] = strength.map(({ start, level }, i) => ({

@@ -40,7 +40,7 @@ const strengthAt = (stage: number) => {
   return low * (high / low) ** ((stage - from) / (to - from))
 }
 
-const attackOfFirst = 220
+const attackOfFirst = 110
 const healthOfFirst = 185
 
 /** Level 1 is for practice; the first stage starts at level 2. */

@@ -81,9 +81,9 @@ export const tables: Tables = {
     {
       id: 1,
       attribute: [1, 3, 2],
-      value: [50, 24, 660],
+      value: [50, 12, 330],
       upattribute: [1, 3, 2],
-      upattValues: [20, 9.6, 264],
+      upattValues: [20, 4.8, 132],
     },
   ],
 

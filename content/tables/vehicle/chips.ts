@@ -25,7 +25,7 @@ const chips: Chip[] = [
     name: ['烤面包机芯片', 'Toaster Chip'],
     desc: ['原本负责把面包烤焦。', 'Used to burn toast. Now it burns rubber.'],
     icon: 'chip_green',
-    values: [40, 16, 480, 100, 100, 100],
+    values: [40, 8, 240, 100, 100, 100],
     skills: 0,
     pools: [],
   },
@@ -33,7 +33,7 @@ const chips: Chip[] = [
     name: ['游戏机芯片', 'Game Console Chip'],
     desc: ['一共有三条命。', 'Comes with three lives and a cheat code.'],
     icon: 'chip_blue',
-    values: [120, 48, 1440, 200, 200, 200],
+    values: [120, 24, 720, 200, 200, 200],
     skills: 2,
     pools: [[1, 10000]],
     reroll: [20, 10],
@@ -42,7 +42,7 @@ const chips: Chip[] = [
     name: ['洗衣机芯片', 'Washing Machine Chip'],
     desc: ['转速惊人，偶尔吃掉一只袜子。', 'Spins like mad. Eats a sock now and then.'],
     icon: 'chip_purple',
-    values: [360, 144, 4320, 400, 400, 400],
+    values: [360, 72, 2160, 400, 400, 400],
     skills: 2,
     pools: [
       [1, 7000],
@@ -54,7 +54,7 @@ const chips: Chip[] = [
     name: ['赛车芯片', 'Race Car Chip'],
     desc: ['只会左转，但转得飞快。', 'Only turns left, but does it very fast.'],
     icon: 'chip_orange',
-    values: [1080, 432, 12960, 700, 700, 700],
+    values: [1080, 216, 6480, 700, 700, 700],
     skills: 2,
     pools: [
       [1, 3000],
@@ -67,7 +67,7 @@ const chips: Chip[] = [
     name: ['火箭芯片', 'Rocket Chip'],
     desc: ['去过月球，嫌太安静。', 'Has been to the moon. Found it too quiet.'],
     icon: 'chip_red',
-    values: [3240, 1296, 38880, 1100, 1100, 1100],
+    values: [3240, 648, 19440, 1100, 1100, 1100],
     skills: 2,
     pools: [
       [2, 3000],
@@ -80,7 +80,7 @@ const chips: Chip[] = [
     name: ['外星芯片', 'Alien Chip'],
     desc: ['说明书是一道闪光。', 'The manual is a flash of light. Works a treat, though.'],
     icon: 'chip_gold',
-    values: [9720, 3888, 116640, 1600, 1600, 1600],
+    values: [9720, 1944, 58320, 1600, 1600, 1600],
     skills: 3,
     pools: [
       [3, 3000],

@@ -1,30 +1,25 @@
-import { BagDataType } from '@/player/bag/goods'
 import { type CarInfo, CS_PracticeBattle, CS_UserInfo } from '@/player/profile/messages'
-import { assistSkill } from '@/vehicle/rules'
-import type { VehicleData } from '@/vehicle/vehicleData'
+import { battle } from '../../battle/battle'
+import { squadOf } from '../../battle/sides'
 import { on } from '../../game/handlers'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
 import { formationOf } from '../../partner/partners'
-import { cars } from '../../vehicle/cars'
+import { assistsOf, carOf, cars } from '../../vehicle/cars'
 import { chipsOf } from '../../vehicle/firmware'
 import { FIRST_STAGE, mainLine } from '../mainLine'
 
-function carOf(role: Role): CarInfo | undefined {
-  const { lv, use, placed, skills } = cars(role)
-  const car = role.bag.list<VehicleData>(BagDataType.BT_VEHICLE).find(({ id }) => id === use)
+function showCar(role: Role): CarInfo | undefined {
+  const car = carOf(role)
   if (!car) return
   return {
     cid: car.cid,
-    lv,
+    lv: cars(role).lv,
     firmwareDetailList: (car.info ?? []).map(({ id, pos, quality }) => {
       const { cid, info } = chipsOf(role).find(chip => chip.id === id)!
       return { cid, pos, quality, skillDetailList: info }
     }),
-    carSkillDetailList: placed.map(({ group, pos }) => {
-      const { lv } = skills.find(skill => skill.group === group)!
-      return { pos, cid: assistSkill(group, lv)!.id }
-    }),
+    carSkillDetailList: assistsOf(role).map(({ pos, row }) => ({ pos, cid: row.id })),
   }
 }
 
@@ -42,9 +37,13 @@ on(CS_UserInfo, ({ server }, { pid }) => {
     legionId: legion,
     maxDupCid: dup > FIRST_STAGE ? dup - 1 : undefined,
     petDetailList: formationOf(other),
-    carDetail: carOf(other),
+    carDetail: showCar(other),
   }
 })
 
-/** Nobody writes the record of a battle yet. */
-on(CS_PracticeBattle, () => refuse(Code.NotNow))
+on(CS_PracticeBattle, (role, { pid }) => {
+  const other = role.server.role(pid) ?? refuse(Code.NoPlayer)
+  const sides = [role, other].map(one => squadOf(one))
+  if (other === role || sides.some(({ fighters }) => !fighters.length)) refuse(Code.NotNow)
+  return { result: battle(sides[0], sides[1], role.server.random).result }
+})

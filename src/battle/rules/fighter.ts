@@ -98,12 +98,12 @@ export class Fighter {
   addShield(amount: number) {
     const id = genId()
     this.shields.set(id, amount)
-    this.onChangeShieldValue()
+    this.onChangeShieldValue(id, amount)
     return id
   }
 
   delShield(id: number) {
-    if (this.shields.delete(id)) this.onChangeShieldValue()
+    if (this.shields.delete(id)) this.onChangeShieldValue(id, null)
   }
 
   get shieldVal() {
@@ -118,6 +118,7 @@ export class Fighter {
     for (const [id, amount] of this.shields) {
       const absorbed = Math.min(amount, left)
       this.shields.set(id, amount - absorbed)
+      if (absorbed) this.onChangeShieldValue(id, amount - absorbed)
       left -= absorbed
       if (left <= 0) break
     }
@@ -150,8 +151,8 @@ export class Fighter {
     const last = this.health
     this.health = clamp(value, 0, this.maxHP)
     if (this.health === last) return
+    this.onChangeHPValue(last)
     this.events.emit(unitEvent.REFRESH_HP, this.health, last)
-    this.onChangeHPValue()
   }
 
   get anger() {
@@ -162,8 +163,8 @@ export class Fighter {
     const last = this.rage
     this.rage = clamp(value, 0, this.maxAnger)
     if (this.rage === last) return
-    this.events.emit(unitEvent.REFRESH_ANGER, this.rage, last)
     this.onChangeAngerValue()
+    this.events.emit(unitEvent.REFRESH_ANGER, this.rage, last)
   }
 
   get hasMaxAnger() {
@@ -185,6 +186,11 @@ export class Fighter {
       this.fallIfDead()
       return
     }
+    this.land(attacker, damage, type, skillId)
+  }
+
+  /** A skill's hit lands in parts. */
+  protected land(attacker: Fighter | null, damage: number, type: number, skillId: number) {
     for (const { seconds, amount } of splitHit(damage, skillId)) {
       this.later(seconds, () => this.takePart(attacker, amount, type))
     }
@@ -196,7 +202,7 @@ export class Fighter {
     this.onCure(caster, amount)
   }
 
-  private takePart(attacker: Fighter | null, damage: number, type: number) {
+  protected takePart(attacker: Fighter | null, damage: number, type: number) {
     if (this.isDeath) return
     const left = this.offsetShield(damage)
     const absorbed = damage - left
@@ -268,9 +274,11 @@ export class Fighter {
     return new Skill(this, skillId, weaponId)
   }
 
-  onChangeHPValue() {}
+  /** Before anybody answers to it. */
+  onChangeHPValue(_last: number) {}
   onChangeAngerValue() {}
-  onChangeShieldValue() {}
+  /** What is left of one shield, null when it is gone. */
+  onChangeShieldValue(_id: number, _left: number | null) {}
   onDamage(_attacker: Fighter | null, _amount: number, _type: number) {}
   onCure(_caster: Fighter, _amount: number) {}
   /** A buff acts. It is on top of others when the unit has more of the same row. */

@@ -13,6 +13,9 @@ export type SkillRow = TableRecord<'skill_stencil'>
 /** `group` of a skill. Other groups than the ordinary one cost anger. */
 export const SkillGroup = { ORDINARY: 1, COSTLY: 2, PASSIVE: 3 } as const
 
+/** `skillType` of a skill that sends projectiles. */
+export const PROJECTILE = 1
+
 /** Side codes of skills and buffs. */
 const ENEMIES = 1
 const ALLIES = 2
@@ -57,6 +60,20 @@ export class Skill {
   /** The cast begins. */
   payAnger() {
     if (this.config.group !== SkillGroup.ORDINARY) this.owner.anger -= Constant.ANGER_FULL
+  }
+
+  /** How many share one hit: a projectile of its own hits each target whole. */
+  splitOf({ length }: Fighter[]) {
+    const { skillType, effectNum } = this.config
+    return skillType === PROJECTILE && !effectNum ? 1 : length
+  }
+
+  /** Hits all targets at once, for battles that nobody watches. */
+  strike(targets: Fighter[]) {
+    const split = this.splitOf(targets)
+    const total = targets.reduce((sum, target) => sum + this.execTargetAction(target, split), 0)
+    // Some strike back and kill; what flies lands all the same.
+    if (!this.owner.isDeath || this.config.skillType === PROJECTILE) this.on_skill_end(targets, total)
   }
 
   /** Strikes one of `split` targets and gives the damage. */

@@ -4,11 +4,8 @@ import { ACTION_STATE } from '@/ui/figures/skin'
 import { EffectLayer, showEffect } from '../effects/effects'
 import { flightOf, fly } from '../effects/projectile'
 import { playEffect } from '../field/ground'
-import type { SkillRow } from '../rules/skill'
+import { PROJECTILE, type SkillRow } from '../rules/skill'
 import type { UnitFigure } from '../units/unitFigure'
-
-/** `skillType` of a skill that sends projectiles. */
-export const PROJECTILE = 1
 
 /** The caster stands a little nearer than whom it strikes, and so in front. */
 const NEARER = 10

@@ -1,6 +1,6 @@
 import { tables } from '@/core/app'
+import { PROJECTILE } from '../rules/skill'
 import type { Controller } from '../units/controller'
-import { PROJECTILE } from './cast'
 import type { CastSkill } from './castSkill'
 import { FlySkill } from './flySkill'
 import { TargetSkill } from './targetSkill'

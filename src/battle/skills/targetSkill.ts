@@ -8,9 +8,10 @@ export class TargetSkill extends CastSkill {
     await this.cast.pose()
     await this.approach(targets)
     const left = await this.castAction()
+    const split = this.splitOf(targets)
     let total = 0
     this.cast.strike(targets, group => {
-      for (const target of group) total += this.execTargetAction(target, targets.length)
+      for (const target of group) total += this.execTargetAction(target, split)
     })
     // Some strike back and kill.
     if (this.owner.isDeath) return

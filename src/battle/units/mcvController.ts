@@ -1,11 +1,11 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { Node } from '@/engine/node'
-import { Attribute } from '@/player/attributes'
 import { dressCar } from '@/ui/figures/car'
 import { assistSkill } from '@/vehicle/rules'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import type { Battle } from '../battle'
+import { equipVehicle, waitOf } from '../rules/makeup'
 import { BATTLE_ROUND_START, TEAM_TYPE } from '../rules/terms'
 import { Controller } from './controller'
 
@@ -24,21 +24,16 @@ export class MCVController extends Controller {
   ) {
     super(owner, new Node('MCV'), TEAM_TYPE.LEFT | TEAM_TYPE.MCV, -1)
     this.car_cfg = tables.car.get(vehicle.cid)!
-    this.setAttrValue(Attribute.HP, 100)
-    this.hp = 100
-    this.maxAnger = 2
-    this.anger = 1
     owner.events.on(BATTLE_ROUND_START, this.on_battle_round_start, this)
-    for (let slot = 1; slot <= MAX_ARRANGE_SKILL_COUNT; slot++) this.fillSlot(slot)
+    const slots = Array.from({ length: MAX_ARRANGE_SKILL_COUNT }, (_, k) => this.fillSlot(k + 1))
+    equipVehicle(this, slots, () => this.round)
     this.figure.showShadow(390, 56)
     this.figure.showModel(this.car_cfg.model, () => this.modelDone())
   }
 
   /** Rounds until a slot fires, 0 for this one. */
   waitOf(slot: number) {
-    return (
-      (((slot - this.round) % MAX_ARRANGE_SKILL_COUNT) + MAX_ARRANGE_SKILL_COUNT) % MAX_ARRANGE_SKILL_COUNT
-    )
+    return waitOf(slot, this.round)
   }
 
   on_battle_group_restule() {
@@ -61,9 +56,9 @@ export class MCVController extends Controller {
   private fillSlot(slot: number) {
     const held = app.datamodel.Get('BaseVehicle').GetActiveSkillBySlot(slot)
     const row = held && assistSkill(held.group, held.lv)
-    if (!row) return
+    if (!row) return 0
     this.car_skill_slot.set(slot, row)
-    this.SetSkill(row.skill, 0, () => this.waitOf(slot) === 0).disableAnger = true
+    return row.skill
   }
 
   private on_battle_round_start(round: number) {

@@ -3,6 +3,7 @@ import { tables } from '@/core/app'
 import { Node } from '@/engine/node'
 import type { Battle } from '../battle'
 import type { Fighter } from '../rules/fighter'
+import { equip, monsterMakeup } from '../rules/makeup'
 import { TEAM_TYPE } from '../rules/terms'
 import { Controller } from './controller'
 
@@ -20,15 +21,7 @@ export class MonsterController extends Controller {
     const id = monsterId[place]
     super(owner, new Node(String(id)), TEAM_TYPE.RIGHT, place)
     this.config = tables.monster_stencil.get(id)!
-    const { attribute, value } = tables.home_monster_level.get(monsterLevel[place])!
-    attribute.forEach((key, k) => {
-      this.setAttrValue(key, value[k] * attrTimes[k])
-    })
-    const [normal, angry] = this.config.initWeapons
-    this.addWeapon(angry, () => this.hasMaxAnger)
-    this.addWeapon(normal)
-    for (const skill of this.config.passiveSkill) if (skill) this.SetPSkill(skill)
-    this.hp = this.maxHP
+    equip(this, monsterMakeup(id, monsterLevel[place], attrTimes))
     this.figure.showShadow(this.isBoss ? 170 : 90)
     this.figure.showModel(this.config.model, () => this.modelDone())
   }
@@ -56,10 +49,5 @@ export class MonsterController extends Controller {
   override onDeath() {
     this.owner.drop(this.node.worldPosition)
     super.onDeath()
-  }
-
-  private addWeapon(weapon: number, condition?: () => boolean) {
-    if (!weapon) return
-    this.SetSkill(tables.weapon_star.getUnionKey(weapon, 0)!.skillID, weapon, condition)
   }
 }

@@ -1,10 +1,11 @@
-import { app, tables } from '@/core/app'
+import { tables } from '@/core/app'
 import { Node } from '@/engine/node'
 import type { PartnerData } from '@/partner/partnerData'
 import type { Attribute } from '@/player/attributes'
 import type { Battle } from '../battle'
 import { battery } from '../drone/battery'
 import { Constant } from '../rules/constant'
+import { equip, partnerMakeup } from '../rules/makeup'
 import { TEAM_TYPE } from '../rules/terms'
 import { Controller } from './controller'
 
@@ -17,13 +18,8 @@ export class PlayerController extends Controller {
     readonly pData: PartnerData,
   ) {
     super(owner, new Node(String(pData.cid)), TEAM_TYPE.LEFT, pData.i!)
-    for (const { key, val } of pData.att) this.setAttrValue(key, val)
     this.skinConfig = tables.pet_skin.get(pData.pet_skin)!
-    const [normal, angry] = this.skinConfig.weaponId
-    this.addWeapon(angry, () => this.hasMaxAnger)
-    this.addWeapon(normal)
-    for (const skill of app.datamodel.Get('Partner').getPskill(pData.id)) this.SetPSkill(skill)
-    this.hp = this.maxHP
+    equip(this, partnerMakeup(pData))
     this.figure.showShadow(90)
     this.figure.addAura()
     this.figure.showModel(this.skinConfig.model, () => this.modelDone())
@@ -52,10 +48,5 @@ export class PlayerController extends Controller {
   protected override modelDone() {
     super.modelDone()
     this.createHeadBar()
-  }
-
-  private addWeapon(weapon: number, condition?: () => boolean) {
-    const { skillID } = tables.weapon_star.getUnionKey(weapon, this.pData.section)!
-    this.SetSkill(skillID, weapon, condition)
   }
 }

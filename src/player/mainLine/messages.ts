@@ -29,6 +29,17 @@ export class CS_ClickCount {
 }
 export type SC_ClickCount = SC_Base
 
+/** How strong a squad should be for a stage outside the main line. */
+export const MsgId_FF = 104021 as Id<SC_FF>
+export class CS_FF {
+  mi = MsgId_FF
+  constructor(public cid: number) {}
+}
+export interface SC_FF extends SC_Base {
+  cid: number
+  ff: number
+}
+
 /** Claims the next stage reward. */
 export const MsgId_DupReward = 104023 as Id<SC_DupReward>
 export class CS_DupReward {

@@ -67,8 +67,10 @@ test('others are shown with their squad, and nothing of theirs can be changed', 
     false,
   ])
   await player.tap('practice')
-  await player.frames(2)
-  expect([tips, player.shown('practice')]).toEqual([["That doesn't work right now"], true])
+  await player.until('the fight', () => player.shown('skip'))
+  await player.tap('skip')
+  await player.until('who won', () => tips.length)
+  expect([tips, player.shown('practice')]).toEqual([['You won! Handshakes all round.'], true])
   await player.tap('slot1')
   await player.until('the partner', () => player.shown('PartnerGrow'))
 

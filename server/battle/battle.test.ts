@@ -1,0 +1,124 @@
+import { beforeAll, expect, test } from 'vitest'
+import { type ActionData, ActionType, type Character, type RoundData, VEHICLE } from '@/battle/battleResult'
+import { partnerMakeup } from '@/battle/rules/makeup'
+import { type Random, seeded } from '@/battle/rules/random'
+import { tables } from '@/core/app'
+import { clamp } from '@/engine/math'
+import { Attribute } from '@/player/attributes'
+import { testServer } from '../../testing/server'
+import { battle, type Fought } from './battle'
+import { monsters, type Side } from './sides'
+
+beforeAll(() => {
+  testServer()
+})
+
+/** A squad as chance makes it, now and then with monsters in place of partners. */
+function anySide(random: Random, owner: number): Side {
+  const below = (limit: number) => Math.floor(random() * limit)
+  const any = <T>(list: readonly T[]) => list[below(list.length)]
+  const vehicle = {
+    pid: owner,
+    cid: tables.car.getDataList()[0].id,
+    skills: [0, 1, 2, 3].map(() => (random() < 0.3 ? 0 : any(tables.car_skill.getDataList()).skill)),
+    firmware: [],
+  }
+  if (random() < 0.2) {
+    const ids = Array.from({ length: 6 }, () => any(tables.monster_stencil.getDataList()).id)
+    const levels = ids.map(() => 1 + below(40))
+    return { ...monsters(ids, levels, Array(9).fill(1 + random())), vehicle }
+  }
+  const fighters = Array.from({ length: 1 + below(5) }, (_, place) => {
+    const { id, initSkin } = any(tables.pet.getDataList())
+    const att = [
+      { key: Attribute.ATTACK, val: 100 + below(900) },
+      { key: Attribute.HP, val: 1000 + below(9000) },
+      { key: Attribute.ARMOR, val: below(200) },
+      { key: Attribute.SPEED, val: 1 + below(50) },
+      { key: Attribute.CRIT, val: below(4000) },
+      { key: Attribute.CRIT_FACTOR, val: below(10_000) },
+    ]
+    const makeup = partnerMakeup({ cid: id, section: below(6), pet_skin: initSkin, att })
+    return { place, cid: id, lv: 1, star: 0, skin: initSkin, ff: 0, makeup }
+  })
+  return { fighters, vehicle }
+}
+
+const must = (isSo: boolean, what: string) => {
+  if (!isSo) throw new Error(what)
+}
+
+/** What a replay makes of a record. It computes nothing. */
+class Replay {
+  readonly units = new Map<
+    number,
+    { unit: Character; hp: number; anger: number; shields: Map<number, number> }
+  >()
+
+  constructor({ result: { bd } }: Fought) {
+    for (const unit of bd.cs) {
+      this.units.set(unit.pid, { unit, hp: unit.ch, anger: unit.ca, shields: new Map() })
+    }
+    for (const text of bd.rs) this.round(JSON.parse(text))
+  }
+
+  private round({ ads, eds = [] }: RoundData) {
+    for (const { pid, selectTargets, actions, a, aa } of ads) {
+      const actor = this.units.get(pid)!
+      must(selectTargets.length > 0, 'an action has targets')
+      const isHit = (action: ActionData) => selectTargets.includes(action.pid)
+      for (const action of actions) if (!isHit(action)) this.apply(action)
+      must(actor.unit.t === VEHICLE || actor.hp > 0, 'whoever acts is alive')
+      actor.anger = a
+      for (const action of actions) if (isHit(action)) this.apply(action)
+      actor.anger = aa
+    }
+    for (const action of eds) this.apply(action)
+  }
+
+  private apply(action: ActionData) {
+    const unit = this.units.get(action.pid)!
+    const lose = (amount: number) => {
+      unit.hp = clamp(unit.hp - amount, 0, unit.unit.hm)
+    }
+    must(unit.hp > 0, 'the dead are left in peace')
+    if (action.at === ActionType.HP) {
+      const { nhp, shp } = action
+      must(Number.isInteger(nhp) && Number.isInteger(shp) && nhp + shp > 0, 'hits are whole and can be read')
+      lose(nhp)
+    }
+    if (action.at === ActionType.ANGER) unit.anger = action.anger
+    if (action.at === ActionType.BUFF_EFFECT) {
+      lose(-action.ed.v)
+      if (action.ed.d) unit.hp = 0
+    }
+    if (action.at === ActionType.SHIELD) {
+      if (action.typ === 2) unit.shields.delete(action.shield_id)
+      else unit.shields.set(action.shield_id, action.typ === 1 ? action.max_hp : action.shp)
+    }
+  }
+}
+
+test('a replay of any fight ends as the fight did', () => {
+  const ends = new Set<string>()
+  for (let seed = 1; seed <= 3000; seed++) {
+    const random = seeded(seed)
+    const fought = battle(anySide(random, 200_001), anySide(random, 200_002), random)
+    const replay = new Replay(fought)
+    for (const unit of fought.teams.flat()) {
+      const { hp, anger, shields } = replay.units.get(unit.pid)!
+      expect(hp, `health after fight ${seed}`).toBe(unit.hp)
+      if (unit.isDeath) continue
+      const shield = [...shields.values()].reduce((sum, left) => sum + left, 0)
+      expect([anger, shield], `anger and shields after fight ${seed}`).toEqual([unit.anger, unit.shieldVal])
+    }
+    const { isWon, result, teams } = fought
+    const areAllDead = teams.map(team => team.every(({ isDeath }) => isDeath))
+    expect([isWon, result.rc === 0], `result of fight ${seed}`).toEqual(
+      Array(2).fill(areAllDead[1] && !areAllDead[0]),
+    )
+    ends.add(areAllDead.join())
+  }
+  // Won, lost and out of rounds.
+  expect(ends.size).toBeGreaterThanOrEqual(3)
+})
