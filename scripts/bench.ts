@@ -2,6 +2,7 @@ import os from 'node:os'
 import type { Page } from 'playwright-core'
 import { build } from 'vite'
 import type { PagePlayer } from '../testing/page'
+import { measureBattles } from './benchBattles'
 import { launchBrowser } from './chromium'
 import { prepare } from './prepare'
 import { serve } from './serve'
@@ -83,6 +84,12 @@ try {
   live.stop()
   await browser.close()
 }
+const battles = measureBattles()
+rows.push([
+  'battles that the server fights',
+  `${battles.perSecond.toFixed(0)} a second, ${battles.size.toFixed(0)} KB each`,
+  'over 100 a second',
+])
 console.log(`\n${new Date().toISOString().slice(0, 10)}, ${os.cpus().length} × ${os.cpus()[0].model}\n`)
 console.log('| what | measured | aim |\n|---|---|---|')
 for (const row of rows) console.log(`| ${row.join(' | ')} |`)
