@@ -5,13 +5,11 @@ import { on } from '../game/handlers'
 import { payLevels } from '../game/levels'
 import { Deed, onFind } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
-import { part } from '../game/role'
+import { setPieceLevel } from '../gear/equipment'
 import { drone } from '../player/drone'
+import { newLevels, noteGrowth } from './grownTo'
 import { partnerOf } from './partners'
 import { strengthen } from './strength'
-
-/** How far partners had grown before a fresh start: tasks count each of their levels once. */
-const grownTo = part('grownTo', () => ({}) as Record<number, number>)
 
 // The attributes in these replies are those from before.
 
@@ -25,8 +23,8 @@ on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }) => {
   if (target <= partner.lv) refuse(Code.AboveDrone)
 
   payLevels(role, tables.pet_level_cost.getDataMap(), partner.lv, target)
-  const gained = target - Math.max(partner.lv, grownTo(role)[id] ?? 0)
-  if (gained > 0) role.did(Deed.TrainPartners, gained)
+  const gained = newLevels(role, partner, target)
+  if (gained) role.did(Deed.TrainPartners, gained)
   partner.lv = target
   partner._break = 0
   strengthen(role)
@@ -62,10 +60,9 @@ on(MSG_PARTER.CS_UpStar, (role, { id }) => {
 on(MSG_PARTER.CS_PARTNER_REBORN, (role, { id }) => {
   const partner = partnerOf(role, id)
   const drop = role.give(rebornGoods(partner))
-  grownTo(role)[id] = Math.max(partner.lv, grownTo(role)[id] ?? 0)
-  const { equipCid } = tables.equip_level.get(1)!
+  for (const grown of [partner, ...partner.equi]) noteGrowth(role, grown)
   Object.assign(partner, { lv: 1, section: 0, _break: 0 })
-  partner.equi = partner.equi.map((piece, slot) => ({ ...piece, lv: 1, cid: equipCid[slot] }))
+  for (const piece of partner.equi) setPieceLevel(piece, 1)
   strengthen(role)
   return { id, drop }
 })

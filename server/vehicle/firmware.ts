@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { bonuses } from '@/gear/attributes'
 import { BagDataType } from '@/player/bag/goods'
 import * as MSG_VEHICLE from '@/vehicle/messages'
 import type { FirmwareData, FirmwareSkill, VehicleData } from '@/vehicle/vehicleData'
@@ -9,7 +10,6 @@ import { part, type Role } from '../game/role'
 import { strengthensBy } from '../partner/strength'
 
 const { BT_FIRMWARE } = BagDataType
-const FLAT = 1
 
 /** One of several ids that have weights. */
 function draw(options: number[][], random: () => number) {
@@ -44,10 +44,7 @@ strengthensBy((sum, _, role) => {
   for (const { cid, car_id } of chipsOf(role)) {
     if (!car_id) continue
     const { attTypes, attValues, attValueTypes } = tables.firmware.get(cid)!
-    attTypes.forEach((type, i) => {
-      if (attValueTypes[i] === FLAT) sum.flat([type], [attValues[i]])
-      else sum.percent([type], [attValues[i]])
-    })
+    sum.add(bonuses(attTypes, attValues, attValueTypes))
   }
 })
 

@@ -4,8 +4,10 @@ export enum ItemId {
   CASH = 2000001,
   /** Breakthroughs take it. */
   CAN = 2001001,
+  /** Breakthroughs of gear take it. */
   MUSHROOM = 2001002,
-  /** Genes take these two. */
+  WRENCH = 2001003,
+  /** Genes take them, and their choices viruses. */
   CELL = 2001020,
   VIRUS = 2001021,
 }

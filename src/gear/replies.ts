@@ -23,8 +23,12 @@ export function hearGear(model: PartnerDataModel) {
   model.hear(MSG_GEAR.MsgId_EquipEnhancementAll, ({ petId, info }) =>
     model.change(petId, partnerEvent.EquipEnhanced, partner => replacePieces(partner, info)),
   )
+  // A box that shows the piece keeps its record.
   model.hear(MSG_GEAR.MsgId_EquipEnhancementSingle, ({ petId, info }: MSG_GEAR.SC_ENHANGCEMENT_SINGLE) =>
-    model.change(petId, partnerEvent.EquipEnhanced, partner => replacePieces(partner, [info])),
+    model.change(petId, partnerEvent.EquipEnhanced, ({ equi }) => {
+      const piece = equi.find(({ id }) => id === info.id)
+      if (piece) Object.assign(piece, { lv: info.lv, cid: info.cid })
+    }),
   )
   model.hear(MSG_GEAR.MsgId_EquipReset, ({ petId, info, drop }: MSG_GEAR.SC_EQUIP_RESET) => {
     model.change(petId, partnerEvent.EquipReset, partner => {

@@ -1,5 +1,6 @@
 import { ConfigUtil } from '@/config/config'
 import { tables } from '@/core/app'
+import { spentOn } from '@/gear/equipment/rules'
 import type { Drop } from '@/net/messages'
 import { type AttributeData, attributeList, attributeOf } from '@/player/attributes'
 import type { PartnerData } from './partnerData'
@@ -97,15 +98,7 @@ export function rebornGoods({ lv, quality, section, equi }: PartnerData): Drop[]
     ...breaksOf(quality)
       .filter(row => row.section <= section)
       .map(({ upgradeCosts }) => upgradeCosts),
-    ...equi.flatMap((piece, slot) =>
-      below(piece.lv).map(level => {
-        const { costTypes, costItems, costCounts } = tables.equip_level.get(level)!
-        return [costTypes[slot][0], costItems[slot][0], costCounts[slot][0]]
-      }),
-    ),
   ]
-  return ConfigUtil.pushItem(
-    [],
-    costs.map(([typ, key, val]) => ({ key, val, typ })),
-  )
+  const drops = costs.map(([typ, key, val]) => ({ key, val, typ }))
+  return ConfigUtil.pushItem([], [...drops, ...spentOn(equi)])
 }

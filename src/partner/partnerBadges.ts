@@ -5,6 +5,7 @@ import { BagDataType, BagTabType, PropType } from '@/player/bag/goods'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { MsgID_ReBorn } from './messages'
 import { MAX_FORMATION_SLOT, type PartnerData } from './partnerData'
 import { partnerEvent } from './partnerEvents'
 
@@ -20,6 +21,7 @@ export function keepPartnerBadges() {
   for (const event of [StarUP, FormationUpdate]) partners.on(event, showStars)
   for (const event of [DroneEvent.INIT, DroneEvent.LV_UP, DroneEvent.LV_BREAK]) drone.on(event, showLevels)
   app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, showLevels)
+  for (const show of [showLevels, showStars]) app.net.hear(MsgID_ReBorn, show)
 
   bag.on(BagDataModel.event.INIT_BAG, (kind: BagDataType) => {
     if (kind === BT_HOLY) showRelics(bag.GetBagDataByDataType(BT_HOLY).map(({ cid }) => cid))

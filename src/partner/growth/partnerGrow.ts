@@ -13,9 +13,8 @@ import { RedDotConfig } from '@/ui/redDotConfig'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
-import { PartnerQualityColor } from '@/ui/utils/quality'
 import { rollNumber } from '@/ui/utils/rollNumber'
-import { setSectionName } from '@/ui/utils/sectionName'
+import { namePartner } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 import { tip } from '@/ui/utils/tip'
 import { watchBadge } from '@/ui/watchBadge'
@@ -217,10 +216,8 @@ export class PartnerGrow extends UIView {
 
   private refresh() {
     const { partner, tab } = this
-    const { id, cid, section, quality, star, ff } = partner
-    const { name } = tables.pet.get(cid)!
-    setSectionName(this.partnerName, name, section)
-    this.partnerName.lable!.fill = PartnerQualityColor[quality]
+    const { id, quality, star, ff } = partner
+    namePartner(this.partnerName, partner)
     SetStarText(this.starLabel, star, true)
     const last = this.shown?.id === id ? this.shown.ff : ff
     this.shown = { id, ff }

@@ -4,8 +4,7 @@ import type { PartnerStage } from '@/ui/figures/partnerStage'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { GetSkinConfig } from '@/ui/utils/heads'
-import { PartnerQualityColor } from '@/ui/utils/quality'
-import { setSectionName } from '@/ui/utils/sectionName'
+import { namePartner } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from '../growth/comeFrom'
 import { breakBand } from '../growthRules'
@@ -37,11 +36,10 @@ export class PartnerCard extends HubCard {
   show(partner: PartnerData, index: number) {
     this.partner = partner
     this.index = index
-    const { id, cid, section, quality, star, lv, ff } = partner
+    const { id, cid, star, lv, ff } = partner
     const pet = tables.pet.get(cid)!
     this.ImgQuality.Url = QualityIcon[pet.quality - 1]
-    setSectionName(this.LabelName, pet.name, section)
-    this.LabelName.lable!.fill = PartnerQualityColor[quality]
+    namePartner(this.LabelName, partner)
     SetStarText(this.LabelStar, star, true)
     this.showNumbers(id, lv, breakBand(partner), ff)
     this.stage.show(GetSkinConfig(partner)!)

@@ -14,9 +14,19 @@ export class PartnerStage extends Stage {
     showFigure(this.figure, look)
   }
 
+  /** Shows what the partner can do. */
+  attack() {
+    this.body?.play(ACTION_STATE.ATTACK)
+    this.body?.addAnimation(ACTION_STATE.IDEL, true)
+  }
+
   override cheer() {
     this.skeleton?.setAnimation('win')
-    this.figure.attachNode?.getComponent(Figure)?.addAnimation(ACTION_STATE.IDEL, true, 0)
+    this.body?.addAnimation(ACTION_STATE.IDEL, true)
     super.cheer()
+  }
+
+  private get body() {
+    return this.figure.attachNode?.getComponent(Figure)
   }
 }

@@ -6,7 +6,7 @@ import { Label } from '@/engine/pictures/label'
 import { Attribute } from '@/player/attributes'
 
 const ENOUGH = '#ffffff'
-const TOO_FEW = '#ff0000'
+const TOO_FEW = '#ff7a66'
 
 function paint(node: Node, owned: number, needed: number) {
   const label = node.getComponent(Label)

@@ -1,0 +1,103 @@
+import { tables } from '@/core/app'
+import {
+  columnOf,
+  endOfStep,
+  itemAt,
+  laggingPiece,
+  levelCosts,
+  pieceCosts,
+  spentOn,
+  suitsOf,
+} from '@/gear/equipment/rules'
+import * as MSG_EQUIP from '@/gear/messages'
+import type { Equip, PartnerData } from '@/partner/partnerData'
+import { maxEquipLevel } from '@/partner/rules'
+import { on } from '../game/handlers'
+import { Deed } from '../game/moments'
+import { Code, checkCount, refuse } from '../game/refusal'
+import type { Role } from '../game/role'
+import { newLevels, noteGrowth } from '../partner/grownTo'
+import { partnerOf } from '../partner/partners'
+import { strengthen, strengthensBy } from '../partner/strength'
+import { drone } from '../player/drone'
+
+strengthensBy((sum, partner) => {
+  for (const piece of partner.equi) {
+    const { attTypes, attValues } = tables.equip_level.get(piece.lv)!
+    const column = columnOf(piece)
+    sum.flat(attTypes[column], attValues[column])
+  }
+  for (const { suit, active } of suitsOf(partner)) sum.flat(suit.types.slice(0, active), suit.values)
+})
+
+/** Puts a piece to a level; its item changes with it. */
+export function setPieceLevel(piece: Equip, lv: number) {
+  const column = columnOf(piece)
+  Object.assign(piece, { lv, cid: itemAt(column, lv) })
+}
+
+function grow(role: Role, piece: Equip, lv: number) {
+  const levels = newLevels(role, piece, lv)
+  if (levels) role.did(Deed.UpgradeGear, levels)
+  setPieceLevel(piece, lv)
+}
+
+/** Gear begins anew. Gives what its levels had cost. */
+export function takeApart(role: Role, { equi }: PartnerData) {
+  const drop = role.give(spentOn(equi))
+  for (const piece of equi) {
+    noteGrowth(role, piece)
+    setPieceLevel(piece, 1)
+  }
+  return drop
+}
+
+on(MSG_EQUIP.CS_ENHANCEMENT_SINGLE, (role, { petId, equi, lv }) => {
+  const piece = partnerOf(role, petId).equi.find(({ id }) => id === equi) ?? refuse(Code.NoSuchItem)
+  if (piece.lv >= maxEquipLevel()) refuse(Code.TopLevel)
+  const target = Math.min(piece.lv + checkCount(lv), drone(role).lv, endOfStep(piece.lv))
+  if (target <= piece.lv) refuse(Code.AboveDrone)
+  const costs = pieceCosts(columnOf(piece), piece.lv, target)
+  role.bag.pay(...costs.map(({ key, val }): [number, number] => [key, val]))
+  grow(role, piece, target)
+  strengthen(role)
+  return { petId, info: piece }
+})
+
+/** Always the piece that lags behind grows, as long as any of them can be paid. */
+function growAll(pieces: Equip[], limit: number, owned: (item: number) => number) {
+  const spent = new Map<number, number>()
+  const left = (item: number) => owned(item) - (spent.get(item) ?? 0)
+  const costs = (piece: Equip) => levelCosts(piece.lv, columnOf(piece))
+  for (;;) {
+    const growing = pieces.filter(
+      piece => piece.lv < limit && costs(piece).every(({ key, val }) => left(key) >= val),
+    )
+    if (!growing.length) return spent
+    const next = laggingPiece(growing)
+    for (const { key, val } of costs(next)) spent.set(key, (spent.get(key) ?? 0) + val)
+    setPieceLevel(next, next.lv + 1)
+  }
+}
+
+on(MSG_EQUIP.CS_ENHANCEMENT_ALL, (role, { petId }) => {
+  const { equi } = partnerOf(role, petId)
+  const limit = Math.min(drone(role).lv, maxEquipLevel())
+  const grown = structuredClone(equi)
+  const spent = growAll(grown, limit, item => role.bag.count(item))
+  const info = grown.filter((piece, i) => piece.lv > equi[i].lv)
+  if (!info.length) refuse(equi.every(({ lv }) => lv >= limit) ? Code.AboveDrone : Code.NotEnough)
+  role.bag.pay(...spent)
+  grown.forEach((piece, i) => {
+    grow(role, equi[i], piece.lv)
+  })
+  strengthen(role)
+  return { petId, info }
+})
+
+on(MSG_EQUIP.CS_EQUIP_RESET, (role, { petId }) => {
+  const partner = partnerOf(role, petId)
+  const drop = takeApart(role, partner)
+  strengthen(role)
+  return { petId, info: partner.equi, ...(drop.length ? { drop } : {}) }
+})
