@@ -28,6 +28,7 @@ export const texts: Texts = {
   'Equip.MaxLvInfo': ['装备已全部满级', 'Every piece is as good as it gets'],
   'Equip.EnhanceItemNotEnough': ['强化材料不足', 'Not enough wrenches'],
   'Equip.BreakItemNotEnough': ['突破材料不足', 'Not enough mushrooms'],
+  '装备等级配置表找不到ID: {0}': ['找不到装备：{0}', 'Oops, our rulebook has no page on piece {0}'],
 
   // Medicine
   'Medicine.Att': ['药剂', 'Medicine'],
