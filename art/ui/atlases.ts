@@ -42,6 +42,8 @@ const SCALES: Record<string, number> = {
   'atlas-Photo': 1.5,
   'atlas-Fonts': 2,
   'atlas-ExploreList': 1.5,
+  // In the museum they stand large.
+  'atlas-Holy': 8 / 3,
 }
 const ICON_SCALE = 4 / 3
 const QUALITY = 84

@@ -1,4 +1,6 @@
 import { tables } from '@/core/app'
+import { GetGeneSkill } from '@/partner/geneRules'
+import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType, BagTabType } from '@/player/bag/goods'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import * as goods from '../../content/goods'
@@ -14,7 +16,7 @@ import { advance, mainLine } from '../player/mainLine'
 import { cars } from '../vehicle/cars'
 import { chipsOf, fit } from '../vehicle/firmware'
 
-const LEVEL = 750
+const LEVEL = 1340
 const HOUR = 3_600_000
 const SQUAD = [3520201, 3520200, 3520205, 3520206, 3520216]
 const CAR = 3600003
@@ -28,6 +30,23 @@ const ASSISTS = [
   { group: 5, lv: 3 },
   { group: 3, lv: 2 },
 ]
+
+/** By slot of the squad. Luna looks for one. */
+const RELICS = [1520901, 1510402, 1520502, 0, 1520001]
+const GENES = 7
+/** Opens a choice between two skills. */
+const GENE_WITH_SKILLS = 5
+
+/** What partners wear, drink and wake when they have grown that far. */
+function spoil(partner: PartnerData, slot: number) {
+  const { quality, cid } = partner
+  const { id, attrGroup } = tables.medicine.get(24 + slot)!
+  const choice = GetGeneSkill(quality, tables.pet.get(cid)!.job, GENE_WITH_SKILLS)!
+  partner.holy = RELICS[slot]
+  partner.medicine = { cid: id, group: attrGroup[9 + slot], transfer: slot ? -1 : attrGroup[10] }
+  partner.gene_level = GENES
+  partner.gene_skill = slot ? [{ cid: choice.id, idx: slot % 2 }] : []
+}
 
 /** Tabs of the bag with gifts and with fragments. */
 const WRAPPED = [BagTabType.BT_GIFT, BagTabType.BT_FRAGMENT]
@@ -79,7 +98,8 @@ export function makeVeteran(role: Role) {
   }
   for (const { id, show } of tables.prop_stencil.getDataList()) if (WRAPPED.includes(show)) bag.add(id, 12)
   for (const { id } of tables.car.getDataList()) if (!bag.count(id)) bag.add(id, 1)
-  for (const { id } of tables.holy.getDataList().slice(0, 30)) bag.add(id, 3)
+  for (const { id, star, quality } of tables.holy.getDataList())
+    if (star < 3) bag.add(id, 6 - quality + 3 * (3 - star))
   for (const { id } of tables.gem_stone.getDataList()) bag.add(id, 5)
   for (const { id } of tables.pet_skin_bag.getDataList()) if (!bag.count(id)) bag.add(id, 1)
 
@@ -90,7 +110,9 @@ export function makeVeteran(role: Role) {
     partner.i = -1
   }
   SQUAD.forEach((cid, slot) => {
-    place(role, partnersOf(role).find(partner => partner.cid === cid)!.id, slot)
+    const partner = partnersOf(role).find(each => each.cid === cid)!
+    place(role, partner.id, slot)
+    spoil(partner, slot)
   })
   strengthen(role)
   advance(role, farthestStage(role) - mainLine(role).dup)

@@ -3,6 +3,7 @@ import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
 import type { Touch } from '@/engine/touch'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { HolyPageType } from '@/gear/relics/pageType'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
@@ -42,8 +43,6 @@ const ACROSS = 4
 const LODGER = 1
 /** Height of a pocket and the seam below it. */
 const ROW = 179
-/** Page of the relic screen. */
-const RELIC_STARS = 1
 
 /** All that the player has gathered. A tap uses it or tells about it. */
 export class BagView extends UIView {
@@ -161,7 +160,8 @@ export class BagView extends UIView {
     const goods = this.curBagData[index]
     if (!goods) return
     const { cid } = goods.data
-    if (this.curBagType === BT_HOLY) return app.ui.Open('Box', UIID.Holy, false, RELIC_STARS, null, cid)
+    if (this.curBagType === BT_HOLY)
+      return app.ui.Open('Box', UIID.Holy, false, HolyPageType.PT_WEAR_STARUP, null, cid)
     if (this.curBagType === BT_GEM) return app.ui.Open('Box', UIID.GemInfo, false, cid)
     const { type } = tables.prop_stencil.get(cid)!
     const mode = useModes[type]

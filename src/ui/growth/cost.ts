@@ -3,6 +3,7 @@ import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
+import type { BagDataType } from '@/player/bag/goods'
 import { SetProgGoodNumber } from '@/ui/utils/amounts'
 
 /** One of the goods that something costs: how many there are and how many it takes, red while they are too few. */
@@ -12,8 +13,8 @@ export class Cost extends View {
   cid = 0
 
   /** Tells whether they are enough. */
-  show(cid: number, needed: number) {
-    const owned = app.datamodel.Get('Bag').GetGoodsNum(cid)
+  show(cid: number, needed: number, kind?: BagDataType) {
+    const owned = app.datamodel.Get('Bag').GetGoodsNum(cid, kind)
     this.cid = cid
     this.icon.Url = ConfigUtil.get_icon(cid)
     SetProgGoodNumber(this.amounts.node, owned, needed, true)
@@ -21,7 +22,7 @@ export class Cost extends View {
   }
 
   /** Fills as many as there are prices, hides the others, and tells whether all can be paid. */
-  static fill(costs: Cost[], prices: [cid: number, needed: number][]) {
+  static fill(costs: Cost[], prices: [cid: number, needed: number, kind?: BagDataType][]) {
     return costs
       .map((cost, i) => {
         cost.node.active = i < prices.length

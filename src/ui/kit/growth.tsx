@@ -1,4 +1,5 @@
 import type { HandlerName, NodeProps } from '@/engine/layout'
+import { Sprite } from '@/engine/pictures/sprite'
 import { Button } from '@/engine/widgets/button'
 import { AttributeLine } from '@/ui/growth/attributeLine'
 import { ChangeLine } from '@/ui/growth/changeLine'
@@ -6,10 +7,9 @@ import { Cost } from '@/ui/growth/cost'
 import { Icon } from './icons'
 import { AmountText, LangText } from './labels'
 import { List } from './lists'
-import { Card } from './panels'
 import { Piece } from './pictures'
 import { Row } from './rows'
-import { GOOD, QUIET } from './style'
+import { GOOD, kit, QUIET } from './style'
 
 const LINE = 60
 
@@ -51,14 +51,12 @@ export const Bonus = ({ w = 206, h = 24, ...props }: NodeProps & { bind: string 
 
 /** Value, arrow, better value. `bind` gives the `ChangeLine`, of several lines all of them. */
 export const Changes = ({ w = 540, h = 60, bind = 'changes', ...props }: NodeProps & { bind?: string }) => (
-  <Card w={w} h={h} {...props}>
-    <ChangeLine bind={bind} w={w} h={h}>
-      <LangText bind="what" align="left" x={20 - w / 2} y={2} w={w * 0.39} h={32} size={23} fill={QUIET} />
-      <LangText bind="before" langId="empty" x={w * 0.04} y={2} w={w * 0.2} h={34} size={26} />
-      <Piece piece="arrow" x={w * 0.196} y={2} w={26} h={30} />
-      <LangText bind="after" langId="empty" x={w * 0.36} y={2} w={w * 0.22} h={36} size={29} fill={GOOD} />
-    </ChangeLine>
-  </Card>
+  <ChangeLine bind={bind} w={w} h={h} {...props} use={<Sprite image={kit('row')} sizeMode="fill" />}>
+    <LangText bind="what" align="left" x={20 - w / 2} y={2} w={w * 0.39} h={32} size={23} fill={QUIET} />
+    <LangText bind="before" langId="empty" x={w * 0.04} y={2} w={w * 0.2} h={34} size={26} />
+    <Piece piece="arrow" x={w * 0.196} y={2} w={26} h={30} />
+    <LangText bind="after" langId="empty" x={w * 0.36} y={2} w={w * 0.22} h={36} size={29} fill={GOOD} />
+  </ChangeLine>
 )
 
 interface PriceProps extends NodeProps {

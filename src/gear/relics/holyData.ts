@@ -1,0 +1,39 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import type { PartnerData } from '@/partner/partnerData'
+import { BagTabType } from '@/player/bag/goods'
+import { sortGoods } from '@/player/bag/order'
+
+/** A relic that somebody wears, or a stack of them in the bag. */
+export class HolyData {
+  readonly cfg: TableRecord<'holy'>
+
+  constructor(
+    readonly cid: number,
+    readonly num: number,
+    readonly owner: PartnerData | null = null,
+  ) {
+    this.cfg = tables.holy.get(cid)!
+  }
+}
+
+const rarest = ({ cfg: a }: HolyData, { cfg: b }: HolyData) => b.quality - a.quality || b.star - a.star
+
+const bagRelics = () => app.datamodel.Get('Bag').GetBagDatasByTab(BagTabType.BT_HOLY) ?? []
+
+/** Those that are worn, then those in the bag; the rarest first. */
+export function GetAllHolies() {
+  const partners = app.datamodel.Get('Partner').GetPartnerList()
+  const worn = partners
+    .filter(({ holy }) => holy !== 0)
+    .map(partner => new HolyData(partner.holy, 1, partner))
+  const others = bagRelics().map(({ data }) => new HolyData(data.cid, data.num))
+  return [...worn.sort(rarest), ...others.sort(rarest)]
+}
+
+/** In the order of the bag. */
+export function GetBagHolies() {
+  const relics = bagRelics()
+  sortGoods(BagTabType.BT_HOLY, relics)
+  return relics.map(({ data }) => new HolyData(data.cid, data.num))
+}
