@@ -4,8 +4,10 @@ import { MsgId_PartnerAttUpgrade } from '@/partner/messages'
 import type { PartnerData } from '@/partner/partnerData'
 import { Attribute, type AttributeData } from '@/player/attributes'
 import { BagDataType } from '@/player/bag/goods'
+import { RANKING_TYPE } from '@/social/ranking/messages'
 import { onEnter } from '../game/moments'
 import type { Role } from '../game/role'
+import { rank } from '../social/boards'
 
 const HUNDRED_PERCENT = 10_000
 
@@ -108,6 +110,7 @@ export function strengthen(role: Role) {
     if (JSON.stringify(att) !== before) role.push(MsgId_PartnerAttUpgrade, { petId: id, ff, att })
   }
   role.info.ff = partners.reduce((sum, { i = -1, ff }) => (i < 0 ? sum : sum + ff), 0)
+  rank(role.server, RANKING_TYPE.RT_FF, role.pid, role.info.ff)
 }
 
 // The rules may have changed since the last time.

@@ -1,0 +1,90 @@
+import * as MSG_RANK from '@/social/ranking/messages'
+import type { GameServer } from '../game/gameServer'
+import { on } from '../game/handlers'
+import { Code, checkCount, refuse } from '../game/refusal'
+import { kept, type Role } from '../game/role'
+import { mainLine } from '../player/mainLine'
+
+const { RT_FF, RT_TOWER, RT_LEGION, RT_WORLD_BOSS } = MSG_RANK.RANKING_TYPE
+const types = [RT_FF, RT_TOWER, RT_LEGION, RT_WORLD_BOSS]
+/** Activities have boards of their own, by `ActivityRankType`. */
+const activities = [1, 2, 3]
+
+type Board = MSG_RANK.RANKING_TYPE | `activity${number}`
+
+export interface Place {
+  /** A player, or a guild on the board of guilds. */
+  id: number
+  value: number
+}
+
+const MOST_PLACES = 1000
+const MOST_SHOWN = 100
+const MOST_SHOWN_OF_ACTIVITY = 200
+
+const boards = kept<{ places: Place[] }>('board')
+const boardOf = (server: GameServer, board: Board) => boards.get(server, board, () => ({ places: [] }))
+
+/** All places of a board, best first. */
+export const placesOf = (server: GameServer, board: Board): readonly Place[] => boardOf(server, board).places
+
+/** Gives somebody the place that his value earns, behind those who had it before him; 0 earns none. */
+export function rank(server: GameServer, board: Board, id: number, value: number) {
+  const kept = boardOf(server, board)
+  if (kept.places.find(place => place.id === id)?.value === value) return
+  const others = kept.places.filter(place => place.id !== id)
+  const ahead = others.findLastIndex(place => place.value >= value) + 1
+  if (value > 0) others.splice(ahead, 0, { id, value })
+  kept.places = others.slice(0, MOST_PLACES)
+}
+
+/** Everybody begins anew. */
+export const clearBoard = (server: GameServer, board: Board) => boards.remove(server, board)
+
+type Flag = Omit<MSG_RANK.GuildRank, 'rankValue' | 'id'>
+let flagOf: (server: GameServer, guild: number) => Flag
+
+/** How a guild shows itself on its board. */
+export const showGuilds = (flag: typeof flagOf) => {
+  flagOf = flag
+}
+
+function playerRank(server: GameServer, { id, value }: Place): MSG_RANK.PlayerRank {
+  const role = server.role(id)!
+  const { name, pid, lv, ff, head_pic } = role.info
+  const { dup } = mainLine(role)
+  return {
+    rankValue: value,
+    rankBaseInfo: { name, pid, lv, ff, ffm: ff, mc: 0, pet: [], dup, head_pic },
+  }
+}
+
+function own({ server, pid, info }: Role, board: Board) {
+  const places = placesOf(server, board)
+  const at = places.findIndex(({ id }) => id === (board === RT_LEGION ? info.legion : pid))
+  return { num: at + 1, val: places[at]?.value ?? 0 }
+}
+
+on(MSG_RANK.CS_RankingInfos, (role, { id, rankSize }) => {
+  if (!types.includes(id)) refuse(Code.BadMessage)
+  const { server } = role
+  const places = placesOf(server, id).slice(0, checkCount(rankSize, MOST_SHOWN))
+  const rankInfo =
+    id === RT_LEGION
+      ? places.map(place => ({ ...flagOf(server, place.id), id: place.id, rankValue: place.value }))
+      : places.map(place => playerRank(server, place))
+  return { id, ...own(role, id), rankInfo }
+})
+
+on(MSG_RANK.CS_ActivityRankInfo, (role, { cid }) => {
+  if (!activities.includes(cid)) refuse(Code.BadMessage)
+  const { num, val } = own(role, `activity${cid}`)
+  const places = placesOf(role.server, `activity${cid}`).slice(0, MOST_SHOWN_OF_ACTIVITY)
+  return { cid, num: num || -1, val, rankInfo: places.map(place => playerRank(role.server, place)) }
+})
+
+on(MSG_RANK.CS_UpdateMyRank, (role, { id }) => ({
+  data: types
+    .filter(type => Array.isArray(id) && id.includes(type))
+    .map(type => ({ id: type, ...own(role, type) })),
+}))

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest'
+import { clearBoard, rank } from '../../../server/social/boards'
+import { newPlayer } from '../../../testing/player'
+import { TestClient, testServer } from '../../../testing/server'
+import * as MSG_RANK from './messages'
+
+const { RT_FF, RT_TOWER } = MSG_RANK.RANKING_TYPE
+
+test('whoever has more stands higher; of equals, whoever was there first', () => {
+  const { server } = testServer()
+  const [ann, bob, cat] = ['ann', 'bob', 'cat'].map(name => {
+    const client = new TestClient(server)
+    client.login(name)
+    return client
+  })
+  const names = [ann, bob, cat].map(({ pid }) => pid)
+  const climb = (...floors: number[]) =>
+    server.turn(() => {
+      floors.forEach((floor, i) => {
+        rank(server, RT_TOWER, names[i], floor)
+      })
+    })
+  const see = () => {
+    const board = bob.ask<MSG_RANK.SC_RankingInfos>(new MSG_RANK.CS_RankingInfos(RT_TOWER, 2))
+    const places = board.rankInfo as MSG_RANK.PlayerRank[]
+    return [board.num, board.val, places.map(({ rankBaseInfo }) => names.indexOf(rankBaseInfo.pid))]
+  }
+  climb(3, 5, 5)
+  expect(see()).toEqual([1, 5, [1, 2]])
+  climb(6, 5, 6)
+  expect(see()).toEqual([3, 5, [0, 2]])
+  climb(0, 5, 6)
+  expect(see()).toEqual([2, 5, [2, 1]])
+  server.turn(() => clearBoard(server, RT_TOWER))
+  expect(see()).toEqual([0, 0, []])
+})
+
+test('the model knows the own row of a board and the own places', async () => {
+  const ann = await newPlayer()
+  const model = ann.app.datamodel.Get('Ranking')
+  const { pid, ff } = ann.app.datamodel.Get('Player').playerData
+  expect(model.GetMyRankData(RT_TOWER)).toMatchObject({ num: 0 })
+  await ann.ask(new MSG_RANK.CS_RankingInfos(RT_FF, 100))
+  expect(model.GetRankList(RT_FF)!.length).toBeGreaterThan(30)
+  expect(model.GetMyRankDetails(RT_FF)).toMatchObject({ rankValue: ff, rankBaseInfo: { pid } })
+})
