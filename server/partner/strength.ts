@@ -7,7 +7,7 @@ import { BagDataType } from '@/player/bag/goods'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import { onEnter } from '../game/moments'
 import type { Role } from '../game/role'
-import { rank } from '../social/boards'
+import { rank } from '../social/places'
 
 const HUNDRED_PERCENT = 10_000
 

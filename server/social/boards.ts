@@ -2,44 +2,15 @@ import * as MSG_RANK from '@/social/ranking/messages'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { Code, checkCount, refuse } from '../game/refusal'
-import { kept, type Role } from '../game/role'
+import type { Role } from '../game/role'
 import { mainLine } from '../player/mainLine'
+import { type Board, type Place, placesOf } from './places'
 
 const { RT_FF, RT_TOWER, RT_LEGION, RT_WORLD_BOSS } = MSG_RANK.RANKING_TYPE
 const types = [RT_FF, RT_TOWER, RT_LEGION, RT_WORLD_BOSS]
-/** Activities have boards of their own, by `ActivityRankType`. */
 const activities = [1, 2, 3]
-
-type Board = MSG_RANK.RANKING_TYPE | `activity${number}`
-
-export interface Place {
-  /** A player, or a guild on the board of guilds. */
-  id: number
-  value: number
-}
-
-const MOST_PLACES = 1000
 const MOST_SHOWN = 100
 const MOST_SHOWN_OF_ACTIVITY = 200
-
-const boards = kept<{ places: Place[] }>('board')
-const boardOf = (server: GameServer, board: Board) => boards.get(server, board, () => ({ places: [] }))
-
-/** All places of a board, best first. */
-export const placesOf = (server: GameServer, board: Board): readonly Place[] => boardOf(server, board).places
-
-/** Gives somebody the place that his value earns, behind those who had it before him; 0 earns none. */
-export function rank(server: GameServer, board: Board, id: number, value: number) {
-  const kept = boardOf(server, board)
-  if (kept.places.find(place => place.id === id)?.value === value) return
-  const others = kept.places.filter(place => place.id !== id)
-  const ahead = others.findLastIndex(place => place.value >= value) + 1
-  if (value > 0) others.splice(ahead, 0, { id, value })
-  kept.places = others.slice(0, MOST_PLACES)
-}
-
-/** Everybody begins anew. */
-export const clearBoard = (server: GameServer, board: Board) => boards.remove(server, board)
 
 type Flag = Omit<MSG_RANK.GuildRank, 'rankValue' | 'id'>
 let flagOf: (server: GameServer, guild: number) => Flag

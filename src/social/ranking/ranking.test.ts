@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { clearBoard, rank } from '../../../server/social/boards'
+import { clearBoard, rank } from '../../../server/social/places'
 import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
 import * as MSG_RANK from './messages'
