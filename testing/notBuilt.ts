@@ -1,12 +1,11 @@
 /** Requests that no feature of the server answers yet. */
 export const notBuilt: number[] = [
   104001, // free pick of a hero
+  111011, // recruiting at events
   113001, // lottery
   114001, // friends
-  116021, // packs to choose from
   121009, // guild
-  122001, // activities
-  122023, // limited packs
+  122029, // lucky wheel
   128001, // world boss
   148001, // exploring
   153001, // camp

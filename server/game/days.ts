@@ -1,9 +1,9 @@
+import { midnight } from '@/core/dates'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { everyDay } from './moments'
 import type { Role } from './role'
 
-/** When the day of a moment began, by the server's own clock. */
-export const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
+export { midnight }
 
 const monday = (day: number) => {
   const date = new Date(day)

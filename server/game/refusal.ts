@@ -17,6 +17,7 @@ export enum Code {
 
   NoGold = 1101,
   NoCash = 1102,
+  VipTooLow = 1104,
   NoGuildCoins = 1110,
   NoMedals = 1111,
   NoTowerKeys = 1113,
@@ -44,6 +45,7 @@ export enum Code {
   NotClaimable = 1223,
   RelicFull = 1224,
   TooMany = 1226,
+  NoEvent = 1317,
   UnknownPurchase = 1319,
 
   NoMedicine = 1610,
@@ -62,6 +64,16 @@ export enum Code {
   SoldOut = 2102,
   NoMoreRestocking = 2104,
   ShopClosed = 2106,
+
+  EventOver = 2902,
+  EventPaid = 2903,
+  EventUnfinished = 2904,
+  BoughtAll = 2905,
+  NoFund = 2906,
+  NoCard = 2908,
+  CardPaid = 2909,
+  SignedToday = 2911,
+  PassOver = 2917,
 
   CodeUnknown = 3001,
   CodeUsed = 3002,

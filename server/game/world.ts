@@ -20,7 +20,17 @@ export interface AccountRecord {
 }
 
 /** Experience and levels of the battle passes travel with role updates only, never with the role at login. */
-type PassField = 'awo_exp' | 'awo_lv' | 'sv_exp' | 'sv_lv' | 'dup_wo_lv' | 'el_wo_lv' | 'wwo_exp' | 'wwo_lv'
+type PassField =
+  | 'awo_exp'
+  | 'awo_lv'
+  | 'sv_exp'
+  | 'sv_lv'
+  | 'dup_wo_lv'
+  | 'el_wo_lv'
+  | 'wwo_exp'
+  | 'wwo_lv'
+  | 'wlo_exp'
+  | 'wlo_lv'
 export type RoleInfo = Omit<PlayerInfo, 'key'> & Partial<Record<PassField, number>>
 
 /** Kept as "role/PID". */

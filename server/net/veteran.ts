@@ -18,6 +18,8 @@ import { chipsOf, fit } from '../vehicle/firmware'
 
 const LEVEL = 1340
 const HOUR = 3_600_000
+/** Since the first login. */
+const DAYS = 200
 const SQUAD = [3520201, 3520200, 3520205, 3520206, 3520216]
 const CAR = 3600003
 /** Chips of the car by slot. */
@@ -118,5 +120,6 @@ export function makeVeteran(role: Role) {
   advance(role, farthestStage(role) - mainLine(role).dup)
   profit(role).t -= 3 * HOUR
   takeName(role, 'Veteran')
-  Object.assign(role.info, { vip: 8, vexp: 9000 })
+  const loginprize = tables.login_prize.getDataList().map(({ id }) => id)
+  Object.assign(role.info, { vip: 8, vexp: 9000, ct: role.info.ct - DAYS * 24 * HOUR, day: DAYS, loginprize })
 }

@@ -15,7 +15,7 @@ const invitations = [9, 10, 11]
 const shown = [...scored, ...invitations]
 
 /** Counted from the beginning, as far as the player is now. */
-const reached = [Deed.ReachStage, Deed.ReachDroneLevel]
+export const isReached = (deed: Deed) => deed === Deed.ReachStage || deed === Deed.ReachDroneLevel
 
 type Count = 'day' | 'week' | 'ever'
 const countOf: Record<number, Count> = { [TG_DAILY]: 'day', [TG_WEEKLY]: 'week' }
@@ -37,6 +37,8 @@ const groupOf = (id: number) => tables.target_stencil.get(id)?.group
 export const progress = (role: Role, { group, type }: Task) =>
   tasks(role).done[countOf[group] ?? 'ever'][type] ?? 0
 
+export const reachedSoFar = (role: Role, deed: Deed) => tasks(role).done.ever[deed] ?? 0
+
 const questOf = (role: Role, task: Task): MSG_TASK.QuestData => ({
   cid: task.id,
   tgt: Math.min(progress(role, task), task.numb),
@@ -53,7 +55,7 @@ function current(role: Role) {
 
 onDeed((role, deed, amount) => {
   for (const done of Object.values(tasks(role).done)) {
-    done[deed] = reached.includes(deed) ? Math.max(done[deed] ?? 0, amount) : (done[deed] ?? 0) + amount
+    done[deed] = isReached(deed) ? Math.max(done[deed] ?? 0, amount) : (done[deed] ?? 0) + amount
   }
   const { claimed } = tasks(role)
   for (const task of current(role)) {

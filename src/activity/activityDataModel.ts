@@ -1,5 +1,19 @@
-import { DataModel } from '@/core/dataModel'
-import type { Active } from './messages'
+import { Feature } from '@/config/feature'
+import { app, tables } from '@/core/app'
+import { logger } from '@/core/logger'
+import { format } from '@/core/text'
+import { sdk } from '@/net/sdk'
+import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
+import { playerEvent } from '@/player/playerEvents'
+import { CS_RECRUIT_INFO, RecruitType } from '@/shop/recruit/messages'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { systemOpen } from '@/ui/systemOpen'
+import { UIID } from '@/ui/uiid'
+import { GetServerTime } from '@/ui/utils/time'
+import { ActivityCalendar } from './activityCalendar'
+import { activityEvent } from './activityEvents'
+import * as MSG_ACTIVITY from './messages'
+import { dueMilestone } from './rules'
 
 declare module '@/core/dataModel' {
   interface DataModels {
@@ -7,62 +21,298 @@ declare module '@/core/dataModel' {
   }
 }
 
-/** An offer for a short time. */
-export interface PushGiftItem {
-  typ: number
-  cid: number
-  /** Its end in server ms. */
-  t: number
-}
+export type { PushGiftItem } from './messages'
 
-/** The free hero that waits at a stage. */
-export interface FreeRecruitInfo {
-  /** Row of `free_choice_cfg`. */
-  cid: number
-  /** 0 until it is taken. */
-  stat: number
-}
+/** Activity groups with a state of their own. */
+const LOTTERY = 1000
+const WHEEL = 5000
+const recruitments: [group: number, type: RecruitType][] = [
+  [3502, RecruitType.RT_HALLOWEEN],
+  [6003, RecruitType.RT_HERO_CHALLENGE],
+]
+/** Groups of the first week that the player visits through one entry. */
+const FIRST_WEEK = [3000, 3100, 3200, 3300]
 
-/** The activities that run and what the player has in them. */
-export class ActivityDataModel extends DataModel {
-  static readonly event = {
-    REFRESH_ACTIVITY_INFO: 'activity.refresh_activity_info',
-    /** An activity begins: its group. */
-    REFRESH_OPEN_ACTIVITY_ITEM: 'activity.refresh_open_activity_item',
-    REFRESH_FREE_RECRUIT_INFO: 'activity.refresh_free_recruit_info',
-    REFRESH_PUSH_GIFT_INFO: 'activity.refresh_push_gift_info',
-  } as const
+const LOTTERY_NUMBERS = 1000
+const OFFERED = 1
+const FREE_HEROES = 3
 
-  /** A gift that waits for a good moment to be offered. */
-  static waitingPushGift: PushGiftItem | null = null
+/** The activities that run, with all that some of them have besides rows and packs. */
+export class ActivityDataModel extends ActivityCalendar {
+  static readonly event = activityEvent
 
-  /** Absent until the server tells it. */
-  activityInfo?: { act: Active[] }
+  /** An offer that waits for a good moment to be shown. */
+  static waitingPushGift?: MSG_ACTIVITY.PushGiftItem | null
 
-  freeRecruitInfo: FreeRecruitInfo | null = null
+  lotteryInfo?: MSG_ACTIVITY.SC_LotteryInfo
+  /** Numbers that the player holds, and those that he doesn't. */
+  activeNumber = new Map<number, MSG_ACTIVITY.LotteryBuyInfo>()
+  unActiveNumberList: number[] = []
 
-  /** Does an activity group run right now? */
-  hasActivityOpenTime(_group: number) {
-    return false
+  pushGiftInfo?: MSG_ACTIVITY.SC_PushGiftInfo
+  freeRecruitInfo?: MSG_ACTIVITY.SC_FreeRecruit_info
+  /** What the player chose for packs that he fills himself, by pack. */
+  optionalGift = new Map<number, MSG_ACTIVITY.GiftItem>()
+
+  private wheel = { cid: 0, times: 0, cost: 0, data: [] as MSG_ACTIVITY.InnerRewardInfo[] }
+  private limitData: MSG_ACTIVITY.LimitShopInfo[] = []
+  private timerId = 0
+
+  override onInit() {
+    super.onInit()
+    ActivityDataModel.waitingPushGift = null
+    this.hear(MSG_ACTIVITY.MsgId_LotteryInfo, this.onLottery)
+    this.hear(MSG_ACTIVITY.MsgId_BuyLottery, this.onTickets)
+    this.hear(MSG_ACTIVITY.MsgId_PushGiftInfo, this.onPushGifts)
+    this.hear(MSG_ACTIVITY.MsgId_NotifyPushGift, this.onPushGift)
+    this.hear(MSG_ACTIVITY.MsgId_NotifyBuyPushGift, this.onPushGiftBought)
+    this.hear(MSG_ACTIVITY.MsgId_OptionalGiftInfo, this.onChoices)
+    this.hear(MSG_ACTIVITY.MsgId_SetOptionalGift, this.onChoice)
+    this.hear(MSG_ACTIVITY.MsgID_LimitInfo, this.onLimitShops)
+    this.hear(MSG_ACTIVITY.MsgID_LimitTimeBuy, this.onLimitBought)
+    this.hear(MSG_ACTIVITY.MsgId_FreeRecruit_info, this.onFreeRecruit)
+    this.hear(MSG_ACTIVITY.MsgId_OpenFreeRecruit, this.onFreeHeroSeen)
+    this.hear(MSG_ACTIVITY.MsgId_GetFreeRecruit, this.onFreeHeroTaken)
+    this.hear(MSG_ACTIVITY.MsgId_WheelInfo, this.onWheel)
+    this.hear(MSG_ACTIVITY.MsgId_WheelDraw, this.onWheelDraw)
+    this.hear(MSG_ACTIVITY.MsgID_WheelGetTimeReward, this.onWheelReward)
+    app.datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.onStage, this)
+    this.timerId = app.timer.addTimer(1000, 1000, () => this.dropOldGifts())
   }
 
-  /** Start and end of a group in server ms; an end of -1 is none. */
-  getActivityOpenTime(_group: number): [start: number, end: number] | null {
-    return null
+  override onRelease() {
+    app.timer.delTimer(this.timerId)
+  }
+
+  protected override askMore() {
+    if (this.hasActivityOpenTime(WHEEL)) app.net.ask(new MSG_ACTIVITY.CS_LuckyWheelInfo())
+    for (const [group, type] of recruitments) {
+      if (this.hasActivityOpenTime(group)) app.net.ask(new CS_RECRUIT_INFO(type))
+    }
+    app.net.ask(new MSG_ACTIVITY.CS_LimitTimeInfo())
   }
 
   /** Is there something for the player's first week? */
   checkSevenActivity() {
-    return false
+    const isOpen = FIRST_WEEK.some(group => this.hasActivityOpenTime(group))
+    return !!this.activityInfo && (isOpen || app.datamodel.Get('Player').checkLoginPrize())
+  }
+
+  // ---- lottery
+
+  checkLotteryActivity() {
+    return sdk.isPay() && !!this.activityInfo && this.hasActivityOpenTime(LOTTERY)
   }
 
   /** Milliseconds until the draw. */
   getLotteryOpenTime() {
-    return 0
+    return this.lotteryInfo ? this.lotteryInfo.t - GetServerTime() : 0
   }
 
-  /** The first gift of a kind that is pushed at the player. */
-  getTypePushGift(_type: number): PushGiftItem | null {
+  hasActiveNumber(num: number) {
+    return this.activeNumber.has(num)
+  }
+
+  private onLottery(reply: MSG_ACTIVITY.SC_LotteryInfo) {
+    if (reply.stat !== 1) return
+    this.lotteryInfo = reply
+    this.activeNumber = new Map(reply.data.map(held => [held.num, held]))
+    this.sortNumbers(reply)
+  }
+
+  private onTickets({ lottery_ticket, rate }: MSG_ACTIVITY.SC_BuyLottery) {
+    const info = this.lotteryInfo
+    if (!info) return
+    for (const num of lottery_ticket) {
+      const held = this.activeNumber.get(num) ?? { num, count: 0 }
+      if (!held.count) info.data.push(held)
+      held.count++
+      this.activeNumber.set(num, held)
+    }
+    info.rate = rate
+    this.sortNumbers(info)
+  }
+
+  private sortNumbers({ data }: MSG_ACTIVITY.SC_LotteryInfo) {
+    data.sort((a, b) => a.num - b.num)
+    const all = Array.from({ length: LOTTERY_NUMBERS }, (_, num) => num)
+    this.unActiveNumberList = all.filter(num => !this.activeNumber.has(num))
+    this.emit(activityEvent.REFRESH_LOTTERY_INFO)
+  }
+
+  // ---- offers for a short time
+
+  /** The next to end comes first. */
+  getTypePushGifts(type: number) {
+    const gifts = this.pushGiftInfo?.push_gift ?? []
+    return gifts.filter(({ typ }) => typ === type).sort((a, b) => a.t - b.t)
+  }
+
+  GetEarliestPushGift(type: number) {
+    return this.getTypePushGifts(type).at(0)
+  }
+
+  /** The first offer of a type. One that is over is forgotten. */
+  getTypePushGift(type: number) {
+    const gifts = this.pushGiftInfo?.push_gift ?? []
+    const gift = gifts.find(({ typ }) => typ === type)
+    if (!gift) return null
+    if (GetServerTime() < gift.t) return gift
+    gifts.splice(gifts.indexOf(gift), 1)
     return null
+  }
+
+  private onPushGifts(reply: MSG_ACTIVITY.SC_PushGiftInfo) {
+    this.pushGiftInfo = reply
+    ActivityDataModel.waitingPushGift = this.GetEarliestPushGift(OFFERED)
+    this.emit(activityEvent.REFRESH_PUSH_GIFT_INFO)
+  }
+
+  private onPushGift({ push_gift }: MSG_ACTIVITY.SC_NotifyPushGift) {
+    const gifts = this.pushGiftInfo?.push_gift
+    if (!gifts) return
+    const at = gifts.findIndex(({ typ }) => typ === push_gift.typ)
+    gifts.splice(at === -1 ? gifts.length : at, 1, push_gift)
+    this.emit(activityEvent.REFRESH_PUSH_GIFT_INFO)
+  }
+
+  private onPushGiftBought({ cid, drop }: MSG_ACTIVITY.SC_NotifyBuyPushGift) {
+    this.keepGifts(gift => gift.cid !== cid)
+    this.emit(activityEvent.BUY_PUSH_GIFT, cid, drop)
+  }
+
+  private dropOldGifts() {
+    const now = GetServerTime()
+    this.keepGifts(({ t }) => t >= now)
+  }
+
+  private keepGifts(isKept: (gift: MSG_ACTIVITY.PushGiftItem) => boolean) {
+    const info = this.pushGiftInfo
+    if (!info || info.push_gift.every(isKept)) return
+    info.push_gift = info.push_gift.filter(isKept)
+    this.emit(activityEvent.REFRESH_PUSH_GIFT_INFO)
+  }
+
+  // ---- the free hero
+
+  private onStage() {
+    if (!this.freeRecruitInfo && systemOpen.Check(Feature.FREE_RECRUIT)) {
+      app.net.ask(new MSG_ACTIVITY.CS_FreeRecruit_info())
+    }
+    this.updateFreeRecruitBadge()
+  }
+
+  private updateFreeRecruitBadge() {
+    const info = this.freeRecruitInfo
+    const { dup_cid } = app.datamodel.Get('MainLine')
+    if (!info || !dup_cid) return
+    const stage = tables.free_choice_cfg.get(info.cid)?.dup ?? Number.POSITIVE_INFINITY
+    const isWaiting = info.stat === 0 && (info.data.length < FREE_HEROES || dup_cid >= stage)
+    app.reddot.setValue(RedDotConfig.FreeRecruit(), isWaiting ? 1 : 0)
+  }
+
+  private onFreeRecruit(reply: MSG_ACTIVITY.SC_FreeRecruit_info) {
+    this.freeRecruitInfo = reply
+    this.updateFreeRecruitBadge()
+    this.emit(activityEvent.REFRESH_FREE_RECRUIT_INFO)
+  }
+
+  private onFreeHeroSeen({ data }: MSG_ACTIVITY.SC_OpenFreeRecruit) {
+    const info = this.freeRecruitInfo
+    if (info) this.onFreeRecruit({ ...info, data: [...info.data, data] })
+  }
+
+  /** After the last one the next is the same. */
+  private onFreeHeroTaken({ cid }: MSG_ACTIVITY.SC_GetFreeRecruit) {
+    const info = this.freeRecruitInfo
+    if (info) this.onFreeRecruit({ ...info, cid, data: [], stat: info.cid === cid ? 1 : info.stat })
+  }
+
+  // ---- lucky wheel
+
+  GetLuckWheelCid() {
+    return this.wheel.cid
+  }
+
+  GetLuckWheelDrawTime() {
+    return this.wheel.times
+  }
+
+  GetLuckWheelRewardTime() {
+    return this.wheel.cost
+  }
+
+  GetLuckWheelInnerRemainTimes(slot: number) {
+    const inner = this.wheel.data.find(({ i }) => i === slot)
+    if (!inner) logger.error(format("luck wheel inner data can't find idx:{0}", slot))
+    return inner?.times
+  }
+
+  private onWheel({ cid, times, cost, data }: MSG_ACTIVITY.SC_LuckWheelInfo) {
+    this.wheel = { cid, times, cost, data }
+    const player = app.datamodel.Get('Player')
+    player.targetOff(this)
+    player.on(playerEvent.LUCK_WHEEL_TIME, this.updateWheelBadges, this)
+    this.updateWheelBadges()
+  }
+
+  private updateWheelBadges() {
+    const { wheel_times } = app.datamodel.Get('Player').playerData
+    app.reddot.setValue(RedDotConfig.WheelOnce(), wheel_times >= 1 ? 1 : 0)
+    app.reddot.setValue(RedDotConfig.WheelTen(), wheel_times >= 10 ? 1 : 0)
+    const steps = tables.wheel_award_cfg.get(this.wheel.cid)?.rewardQualify.map(([, step]) => step) ?? []
+    const isDue = dueMilestone(steps, this.wheel.cost, this.wheel.times) !== undefined
+    if (isDue) app.reddot.setValue(RedDotConfig.WheelTimeReward(), 1)
+  }
+
+  private onWheelDraw({ times, data }: MSG_ACTIVITY.SC_WheelDraw) {
+    this.wheel.times += times
+    for (const { idx, i } of data) {
+      const inner = idx === 0 && this.wheel.data.find(slot => slot.i === i)
+      if (inner) inner.times--
+    }
+  }
+
+  private onWheelReward({ times }: MSG_ACTIVITY.SC_WheelGetTimeReward) {
+    this.wheel.cost = times
+    app.reddot.setValue(RedDotConfig.WheelTimeReward(), 0)
+  }
+
+  // ---- packs that the player fills himself
+
+  private onChoices({ info }: MSG_ACTIVITY.SC_OptionalGiftInfo) {
+    for (const gift of info) this.optionalGift.set(gift.cid, gift)
+    this.emit(activityEvent.REFRESH_ACTIVITY_INFO)
+  }
+
+  private onChoice({ cid, opt_cid, opt_drop_cid }: MSG_ACTIVITY.SC_SetOptionalGift) {
+    const gift = this.optionalGift.get(cid) ?? { cid, data: [] }
+    this.optionalGift.set(cid, gift)
+    const choice = gift.data.find(slot => slot.opt_cid === opt_cid)
+    if (choice) choice.opt_drop_cid = opt_drop_cid
+    else gift.data.push({ opt_cid, opt_drop_cid })
+    this.emit(activityEvent.REFRESH_ACTIVITY_INFO)
+  }
+
+  // ---- shops that are there for a while
+
+  GetLimitShopInfo(oaid: number) {
+    return this.limitData.find(({ cid }) => cid === oaid)
+  }
+
+  GetLimitBuyItem(id: number) {
+    return this.limitData.flatMap(({ item }) => item).find(({ cid }) => cid === id) ?? null
+  }
+
+  private onLimitShops({ shop }: MSG_ACTIVITY.SC_LIMItTimeInfo) {
+    this.limitData = shop.map(({ cid, et, item = [] }) => ({ cid, et, item }))
+  }
+
+  private onLimitBought({ cid, times, drop }: MSG_ACTIVITY.SC_LimitTimeBuy) {
+    const known = this.GetLimitBuyItem(cid)
+    if (known) known.times += times
+    else this.GetLimitShopInfo(tables.limit_time_cfg.get(cid)?.oaid ?? 0)?.item.push({ cid, times })
+    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    this.emit(activityEvent.REFRESH_LIMIT_BUY_ITEM, known ?? undefined)
   }
 }

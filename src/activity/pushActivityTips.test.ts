@@ -17,9 +17,14 @@ test('progress of activities is told in passing, two toasts at a time', async ()
   }
   const toasts = () => player.find('root').children.filter(({ opacity }) => opacity > 0)
 
+  // The login counts too.
+  await player.seconds(4)
+  const activity = app.datamodel.Get('Activity')
+  const info = activity.activityInfo!
+  activity.activityInfo = undefined
   await report(first.id)
   expect(toasts()).toHaveLength(0)
-  app.datamodel.Get('Activity').activityInfo = { act: tasks }
+  activity.activityInfo = { ...info, act: tasks }
   await report(-1)
   expect(toasts()).toHaveLength(0)
 

@@ -1,5 +1,14 @@
 import { PrefixInteger } from './text'
 
+/** When the day of a moment began, by the clock of this machine. */
+export const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
+
+/** Midnight so many days later. */
+export function addDays(day: number, count: number) {
+  const date = new Date(day)
+  return date.setDate(date.getDate() + count)
+}
+
 /** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; `D` is the weekday, 0 for Sunday. */
 export function formatDate(date: Date, pattern: string, utc = false) {
   const part = {

@@ -1,11 +1,11 @@
 import { tables } from '@/core/app'
+import { midnight } from '@/core/dates'
 import type { EnhancedFirstRecharge } from '@/net/loginMessages'
 
 const DAY = 86_400_000
 
 /** Midnights between two moments. Clock changes make some days longer or shorter, hence the rounding. */
-export const daysBetween = (from: number, to: number) =>
-  Math.round((new Date(to).setHours(0, 0, 0, 0) - new Date(from).setHours(0, 0, 0, 0)) / DAY)
+export const daysBetween = (from: number, to: number) => Math.round((midnight(to) - midnight(from)) / DAY)
 
 /** The number of the day on which `now` falls; the day of `start` is 1. */
 export const dayNumber = (start: number, now: number) => daysBetween(start, now) + 1

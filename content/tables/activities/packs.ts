@@ -8,7 +8,7 @@ import { optionalPacks, slotDrops } from './optionalPacks'
 import { type Pack, pack } from './pack'
 import { say } from './words'
 
-/** Shops of activities sell more of one thing at each price; the first pack is free. */
+/** Shops of activities sell more of one thing at each price; the first pack is a free sample. */
 const prices: { topUp: number; times: number; size: number; gold: number; name: Words }[] = [
   { topUp: 0, times: 1, size: 1, gold: 10, name: ['免费试吃', 'Free Sample'] },
   { topUp: 23, times: 5, size: 4, gold: 60, name: ['小份', 'Snack Size'] },
@@ -16,6 +16,8 @@ const prices: { topUp: number; times: number; size: number; gold: number; name: 
   { topUp: 25, times: 5, size: 45, gold: 680, name: ['大份', 'Party Size'] },
   { topUp: 26, times: 5, size: 100, gold: 1280, name: ['超大份', 'Apocalypse Size'] },
 ]
+/** No badge leads to their shelves, so nobody would find a free pack there. */
+const withoutSample = [1012, 1032, 25000, 25001, 25002, 25003, 25004]
 const shelves: [activity: number, item: number, num: number][] = [
   [1010, goods.recruitTicket, 1],
   [1030, goods.recruitTicket, 1],
@@ -54,7 +56,7 @@ const kind = { dailyDeal: 1, activity: 2, optional: 3 }
 
 const ofActivity = (orderID: number, type = kind.activity) => ({ type, orderID, reset_type: 0 })
 
-const packs: (Pack & Pick<Row<'activity_buy'>, 'type' | 'orderID' | 'reset_type'>)[] = [
+const allPacks: (Pack & Pick<Row<'activity_buy'>, 'type' | 'orderID' | 'reset_type'>)[] = [
   ...dailyDeals.flatMap((tab, i) =>
     tab.map(deal => ({ ...deal, type: kind.dailyDeal, orderID: 0, reset_type: i + 1 })),
   ),
@@ -75,6 +77,7 @@ const packs: (Pack & Pick<Row<'activity_buy'>, 'type' | 'orderID' | 'reset_type'
   { ...eventSkin, ...ofActivity(26400) },
   ...optionalPacks.map(pack => ({ ...pack, ...ofActivity(35000, kind.optional) })),
 ]
+const packs = allPacks.filter(({ topUp, orderID }) => topUp || !withoutSample.includes(orderID))
 
 const drop = (id: number) => id - 9320000 + 8434000
 

@@ -49,7 +49,7 @@ const passes: Pass[] = [
     jump: 35,
     firstId: 1,
     levels: [0, 30],
-    exp: level => (level === 0 ? 0 : 100),
+    exp: () => 100,
   },
   {
     title: ['七日战令', '7-Day Pass'],

@@ -9,6 +9,22 @@ export enum RecruitType {
   RT_HERO_CHALLENGE = 2000,
 }
 
+export const MsgId_RecruitInfo = 111011 as Id<SC_RECRUIT_INFO>
+export class CS_RECRUIT_INFO {
+  mi = MsgId_RecruitInfo
+  constructor(public id: RecruitType) {}
+}
+export interface SC_RECRUIT_INFO extends SC_Base {
+  id: RecruitType
+  /** Milliseconds until the next free draw. */
+  t: number
+  /** Draws left to the guaranteed result. */
+  times: number
+  /** The partner that the player wishes for. */
+  cid: number
+  gold_cost_remain_times: number
+}
+
 export const MsgId_Recruit = 111009 as Id<SC_RECRUIT>
 export class CS_RECRUIT {
   mi = MsgId_Recruit

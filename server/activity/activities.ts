@@ -1,0 +1,129 @@
+import * as MSG_ACTIVITY from '@/activity/messages'
+import { isClaimable, type Prize } from '@/activity/rules'
+import { tables } from '@/core/app'
+import { WAR_ORDER_TYPE } from '@/welfare/rules'
+import { on } from '../game/handlers'
+import { Deed, everySecond, onDeed, onReturn } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
+import type { Role } from '../game/role'
+import { isReached } from '../player/task'
+import { gainPassExp } from '../welfare/passes'
+import { activitiesOf } from './calendar'
+import { type ActivityRun, runOf } from './runs'
+
+type Active = MSG_ACTIVITY.Active
+
+/** Tasks of the wheel, one list a day, and the reward for doing all of that day. */
+const wheelDays = new Map([0, 1, 2, 3, 4, 5, 6].map(day => [12010 + day, 12020 + day]))
+
+/** What is done in the first week counts for its pass: one level a task. */
+const firstWeek = [10000, 10001, 10002, 10003, 10004, 10005, 10006, 10007]
+const PASS_EXP = 40
+
+const rowsOf = (oaid: number) =>
+  tables.operating_activities_prize.getDataList().filter(prize => prize.oaid === oaid)
+
+/** In a new round counts what the last one had no use for. */
+function progress({ done, round }: ActivityRun, { type, numb, oaid }: Prize) {
+  const spent = round && round * Math.max(...rowsOf(oaid).map(prize => prize.numb))
+  return Math.max(0, Math.min((done[type as Deed] ?? 0) - spent, numb))
+}
+
+function activeOf(run: ActivityRun, prize: Prize): Active {
+  const { id, costCid, numb, singleBuy } = prize
+  const left = singleBuy - (run.bought[id] ?? 0)
+  if (costCid.length) return { cid: id, tgt: numb, rwd: left > 0 ? 0 : 1, single_buy: left }
+  return { cid: id, tgt: progress(run, prize), rwd: run.claimed.includes(id) ? 1 : 0, single_buy: singleBuy }
+}
+
+on(MSG_ACTIVITY.CS_ActivityInfo, role => {
+  const activities = activitiesOf(role)
+  const act: Active[] = []
+  const round: Record<string, number> = {}
+  for (const oaid of activities.keys()) {
+    const run = runOf(role, oaid)!
+    act.push(...rowsOf(oaid).map(prize => activeOf(run, prize)))
+    round[oaid] = run.round
+  }
+  return { act, t: Object.fromEntries(activities), round }
+})
+
+onReturn(role => role.pushAnswer(new MSG_ACTIVITY.CS_ActivityInfo()))
+
+// ---- progress
+
+/** Of all that moved lately the row that is nearest to its goal. The player is told of this one only. */
+const nearest = new WeakMap<Role, { cid: number; share: number }>()
+
+everySecond(role => {
+  const row = nearest.get(role)
+  if (row) role.push(MSG_ACTIVITY.MsgId_NotifyPushActivity, { cid: row.cid })
+  nearest.delete(role)
+})
+
+/** Counts a deed for the tasks of some activities. */
+function count(role: Role, deed: Deed, amount: number, activities: Iterable<number>) {
+  for (const oaid of activities) {
+    const rows = rowsOf(oaid).filter(({ type }) => type === deed)
+    if (!rows.length) continue
+    const run = runOf(role, oaid)!
+    const before = rows.map(prize => progress(run, prize))
+    const done = run.done[deed] ?? 0
+    run.done[deed] = isReached(deed) ? Math.max(done, amount) : done + amount
+    rows.forEach((prize, i) => {
+      const act = activeOf(run, prize)
+      if (act.tgt === before[i]) return
+      role.push(MSG_ACTIVITY.MsgId_NotifyActivityUpdateData, { act })
+      const share = act.tgt / prize.numb
+      if (share > (nearest.get(role)?.share ?? 0)) nearest.set(role, { cid: act.cid, share })
+    })
+  }
+}
+
+onDeed((role, deed, amount) => {
+  // Only the wheel asks to finish tasks, and means its own.
+  if (deed !== Deed.FinishTasks) count(role, deed, amount, activitiesOf(role).keys())
+})
+
+// ---- rewards
+
+on(MSG_ACTIVITY.CS_ActivityGetReward, (role, { cid }) => {
+  const prize = tables.operating_activities_prize.getDataMap().get(cid) ?? refuse(Code.NoEvent)
+  const run = runOf(role, prize.oaid) ?? refuse(Code.EventOver)
+  return prize.costCid.length ? buy(role, run, prize) : claim(role, run, prize)
+})
+
+function buy(role: Role, run: ActivityRun, prize: Prize) {
+  const { id, costCid, costVal, dropId } = prize
+  if (activeOf(run, prize).single_buy < 1) refuse(Code.BoughtAll)
+  role.bag.pay([costCid[0], costVal[0]])
+  run.bought[id] = (run.bought[id] ?? 0) + 1
+  return { cid: id, drop: role.giveDrop(dropId), act: activeOf(run, prize) }
+}
+
+function claim(role: Role, run: ActivityRun, prize: Prize) {
+  const row = activeOf(run, prize)
+  if (row.rwd) refuse(Code.EventPaid)
+  if (!isClaimable(row, prize)) refuse(Code.EventUnfinished)
+  run.claimed.push(prize.id)
+  const drop = role.giveDrop(prize.dropId)
+  if (firstWeek.includes(prize.oaid)) gainPassExp(role, WAR_ORDER_TYPE.WOT_SEVENDAY, PASS_EXP)
+  const whole = wheelDays.get(prize.oaid)
+  if (whole) count(role, Deed.FinishTasks, 1, [whole])
+  return { cid: prize.id, drop, act: activeOf(run, prize), ...nextRound(role, run, prize.oaid) }
+}
+
+/** An activity may begin again once all of its rewards are taken. */
+function nextRound(role: Role, run: ActivityRun, oaid: number) {
+  const rows = rowsOf(oaid)
+  const isLast = run.round + 1 >= tables.operating_activities.get(oaid)!.round
+  if (isLast || run.claimed.length < rows.length) return
+  run.round++
+  run.claimed = []
+  const data = rows.map(prize => activeOf(run, prize))
+  // The client gives badges to rows that move.
+  role.afterReply(() => {
+    for (const act of data) if (act.tgt) role.push(MSG_ACTIVITY.MsgId_NotifyActivityUpdateData, { act })
+  })
+  return { new_round: { cid: oaid, round: run.round, data, t: activitiesOf(role).get(oaid)! } }
+}

@@ -1,0 +1,101 @@
+import * as MSG_ACTIVITY from '@/activity/messages'
+import { isSoldOut, type Pack } from '@/activity/rules'
+import { tables } from '@/core/app'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import * as MSG_WELFARE from '@/welfare/messages'
+import { choose } from '../game/drops'
+import { on } from '../game/handlers'
+import { everyDay } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+import { sells } from '../shop/pay/purchases'
+import { activitiesOf } from './calendar'
+import { runOf } from './runs'
+
+/** Packs that the player fills himself. */
+const OPTIONAL = 3
+
+/** When packs are on offer again, by `resetType`; those of activities are when the activity is. */
+const resets = [
+  () => false,
+  () => true,
+  ({ week }: { week: boolean }) => week,
+  ({ month }: { month: boolean }) => month,
+]
+
+/** How often each pack of the welfare centre was bought. */
+const dailyDeals = part('packs', () => ({ bought: {} as Record<number, number> }))
+
+everyDay((role, begins) => {
+  const { bought } = dailyDeals(role)
+  for (const { id, resetType } of tables.activity_buy.getDataList())
+    if (resets[resetType](begins)) delete bought[id]
+})
+
+/** The counts that a pack belongs to; nothing when it isn't on offer. */
+const countsOf = (role: Role, { orderID }: Pack) =>
+  orderID ? runOf(role, orderID)?.bought : dailyDeals(role).bought
+
+on(MSG_WELFARE.CS_RESTRICTED_MALL_GIFT_INFO, role => ({
+  data: tables.activity_buy.getDataList().flatMap(pack => {
+    const num = countsOf(role, pack)?.[pack.id]
+    return num ? [{ cid: pack.id, num }] : []
+  }),
+}))
+
+// ---- choices
+
+on(MSG_ACTIVITY.CS_OptionalGiftInfo, role => ({
+  info: [...activitiesOf(role).keys()].flatMap(oaid =>
+    Object.entries(runOf(role, oaid)!.choices).map(([cid, data]) => ({ cid: Number(cid), data })),
+  ),
+}))
+
+on(MSG_ACTIVITY.CS_SetOptionalGift, (role, { cid, opt_cid, opt_drop_cid }) => {
+  const pack = tables.activity_buy.getDataMap().get(cid)
+  if (pack?.type !== OPTIONAL) return refuse(Code.BadChoice)
+  const { choices } = runOf(role, pack.orderID) ?? refuse(Code.EventOver)
+  const isSlot = tables.drop_c.get(pack.dropId)!.item.includes(opt_cid)
+  if (!isSlot || !tables.drop_c.get(opt_cid)!.item.includes(opt_drop_cid)) refuse(Code.BadChoice)
+  choices[cid] = [...(choices[cid] ?? []).filter(slot => slot.opt_cid !== opt_cid), { opt_cid, opt_drop_cid }]
+  return { cid, opt_cid, opt_drop_cid }
+})
+
+/** What a pack holds; nothing while a slot is empty. */
+function contentsOf(role: Role, { id, type, dropId, orderID }: Pack) {
+  if (type !== OPTIONAL) return () => role.giveDrop(dropId)
+  const choices = runOf(role, orderID)?.choices[id] ?? []
+  const picks = tables.drop_c.get(dropId)!.item.map(slot => {
+    const choice = choices.find(({ opt_cid }) => opt_cid === slot)
+    return choice && choose(slot, tables.drop_c.get(slot)!.item.indexOf(choice.opt_drop_cid), 1)
+  })
+  const chosen = picks.filter(pick => pick !== undefined)
+  if (chosen.length === picks.length) return () => role.give(chosen)
+}
+
+// ---- buying
+
+/** Hands a pack over, or does nothing when it can't be had. */
+function offer(role: Role, pack: Pack | undefined) {
+  const bought = pack && countsOf(role, pack)
+  const give = pack && contentsOf(role, pack)
+  if (!bought || !give || isSoldOut(pack, bought[pack.id] ?? 0)) return
+  return () => {
+    const { id } = pack
+    bought[id] = (bought[id] ?? 0) + 1
+    role.push(MSG_WELFARE.msgID_OnGiftPurchased, { cid: id, times: bought[id], drop: give() })
+  }
+}
+
+on(MSG_WELFARE.CS_GIFT_PURCHASE_FREE, (role, { cid }) => {
+  const pack = tables.activity_buy.getDataMap().get(cid)
+  if (pack?.rechargeCid !== 0) refuse(Code.NotClaimable)
+  const deliver = offer(role, pack) ?? refuse(Code.BoughtAll)
+  deliver()
+})
+
+sells(CHARGE_GOODS_TYPE.CGT_ACTIVITY_BUY, (role, id) => {
+  const pack = tables.activity_buy.getDataMap().get(id)
+  const deliver = offer(role, pack)
+  if (pack?.rechargeCid && deliver) return { charge: pack.rechargeCid, deliver }
+})

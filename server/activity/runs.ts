@@ -1,0 +1,38 @@
+import type { SelectItem } from '@/activity/messages'
+import { Deed } from '../game/moments'
+import { part, type Role } from '../game/role'
+import { reachedSoFar } from '../player/task'
+import { activitiesOf } from './calendar'
+
+/** What a player has in an activity, from its beginning to its end. */
+export interface ActivityRun {
+  start: number
+  /** Counts from 0. */
+  round: number
+  /** What he did, by deed. */
+  done: Partial<Record<Deed, number>>
+  /** Rows of the current round whose reward he took. */
+  claimed: number[]
+  /** How often he bought each row, pack or good. */
+  bought: Record<number, number>
+  /** His choices for packs that he fills himself, by pack. */
+  choices: Record<number, SelectItem[]>
+}
+
+const runs = part('activities', () => ({}) as Record<number, ActivityRun>)
+
+/** Nothing when the activity is over. When it runs again, all counts begin anew. */
+export function runOf(role: Role, oaid: number): ActivityRun | undefined {
+  const period = activitiesOf(role).get(oaid)
+  if (!period) return
+  const [start] = period
+  const all = runs(role)
+  if (all[oaid]?.start !== start) {
+    const done = {
+      [Deed.ReachStage]: reachedSoFar(role, Deed.ReachStage),
+      [Deed.ReachDroneLevel]: reachedSoFar(role, Deed.ReachDroneLevel),
+    }
+    all[oaid] = { start, round: 0, done, claimed: [], bought: {}, choices: {} }
+  }
+  return all[oaid]
+}

@@ -1,0 +1,65 @@
+import { tables } from '@/core/app'
+import { addDays } from '@/core/dates'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import * as MSG_WELFARE from '@/welfare/messages'
+import type { PRIVILEGE_CARD } from '@/welfare/rules'
+import { on } from '../game/handlers'
+import { Code, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+import { sells } from '../shop/pay/purchases'
+
+const NO_END = -1
+
+interface Card {
+  /** Midnight, or −1. */
+  end: number
+  /** The day whose reward was taken. */
+  paid: number
+}
+
+const cards = part('cards', () => ({}) as Record<number, Card>)
+
+const runs = (role: Role, card: Card | undefined) =>
+  !!card && (card.end === NO_END || card.end > role.record.day)
+
+/** The rows of all cards that the player has now. */
+export const cardsOf = (role: Role) =>
+  tables.vip_card.getDataList().filter(({ id }) => runs(role, cards(role)[id]))
+
+on(MSG_WELFARE.CS_PRIVILEGEINFO, role => ({
+  info: Object.entries(cards(role)).map(([cid, { end, paid }]) => ({
+    cid: Number(cid),
+    card_reward: paid === role.record.day ? 1 : 0,
+    t: end,
+  })),
+}))
+
+on(MSG_WELFARE.CS_GET_PRIVILEGE_CARD_REWARD, (role, { cid }) => {
+  const { dailyReward } = cardsOf(role).find(({ id }) => id === cid) ?? refuse(Code.NoCard)
+  const card = cards(role)[cid]
+  if (!dailyReward) refuse(Code.NotClaimable)
+  if (card.paid === role.record.day) refuse(Code.CardPaid)
+  card.paid = role.record.day
+  return { cid, drop: role.giveDrop(dailyReward) }
+})
+
+/** A card that still runs is lengthened. */
+function hand(role: Role, cid: PRIVILEGE_CARD) {
+  const { duration, buyReward } = tables.vip_card.get(cid)!
+  const old = cards(role)[cid]
+  const from = Math.max(role.record.day, old?.end ?? 0)
+  cards(role)[cid] = { paid: old?.paid ?? 0, end: duration === NO_END ? NO_END : addDays(from, duration) }
+  role.push(MSG_WELFARE.msgID_PrivilegeCardOwned, { cid, drop: role.giveDrop(buyReward) })
+}
+
+on(MSG_WELFARE.CS_PURCHASE_PRIVILEGE_CARD, (role, { cid }) => {
+  if (tables.vip_card.getDataMap().get(cid)?.rechargeCid !== 0) refuse(Code.NotClaimable)
+  if (runs(role, cards(role)[cid])) refuse(Code.CardPaid)
+  hand(role, cid)
+})
+
+sells(CHARGE_GOODS_TYPE.CGT_PRIVILEGE_CARD, (role, cid) => {
+  const row = tables.vip_card.getDataMap().get(cid)
+  if (!row?.rechargeCid || cards(role)[cid]?.end === NO_END) return
+  return { charge: row.rechargeCid, deliver: () => hand(role, cid) }
+})

@@ -1,0 +1,148 @@
+import type { Period } from '@/activity/messages'
+import { tables } from '@/core/app'
+import { addDays } from '@/core/dates'
+import { daysBetween } from '@/player/rules'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import * as MSG_WELFARE from '@/welfare/messages'
+import { levelsForSale, levelsOf, passLevelsPrice, WAR_ORDER_TYPE } from '@/welfare/rules'
+import * as goods from '../../content/goods'
+import { activitiesOf } from '../activity/calendar'
+import { midnight } from '../game/days'
+import { merge } from '../game/drops'
+import { on } from '../game/handlers'
+import { Deed, onDeed } from '../game/moments'
+import { Code, checkCount, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+import type { RoleInfo } from '../game/world'
+import { mainLine } from '../player/mainLine'
+import { sells } from '../shop/pay/purchases'
+
+const { WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS, WOT_WHEEL } = WAR_ORDER_TYPE
+
+type Pass = Omit<MSG_WELFARE.WarOrderInfo, 'cid' | 't'> & { start: number }
+
+/** Role fields that tell of a pass. Those without experience follow the stage or the floor. */
+const fields: Record<WAR_ORDER_TYPE, { exp?: keyof RoleInfo; lv: keyof RoleInfo }> = {
+  [WOT_ARENA]: { exp: 'awo_exp', lv: 'awo_lv' },
+  [WOT_SEVENDAY]: { exp: 'sv_exp', lv: 'sv_lv' },
+  [WOT_DUP]: { lv: 'dup_wo_lv' },
+  [WOT_TOWER]: { lv: 'el_wo_lv' },
+  [WOT_BOSS]: { exp: 'wwo_exp', lv: 'wwo_lv' },
+  [WOT_WHEEL]: { exp: 'wlo_exp', lv: 'wlo_lv' },
+}
+
+/** Experience that a deed brings. */
+const gains: Partial<Record<Deed, [pass: WAR_ORDER_TYPE, exp: number]>> = {
+  [Deed.FightInArena]: [WOT_ARENA, 20],
+  [Deed.FightBoss]: [WOT_BOSS, 50],
+  [Deed.SpinWheel]: [WOT_WHEEL, 10],
+}
+
+const passes = part('passes', () => ({}) as Record<number, Pass>)
+
+/** A pass lasts as long as its activity, or begins anew every so many days. */
+function periodOf({ server, record }: Role, activity: Period | undefined, resetDays: number): Period {
+  if (activity) return activity
+  if (!resetDays) return [0, 0]
+  const opened = midnight(server.world.opened)
+  const start = addDays(
+    opened,
+    daysBetween(opened, record.day) - (daysBetween(opened, record.day) % resetDays),
+  )
+  return [start, addDays(start, resetDays)]
+}
+
+function passOf(role: Role, type: WAR_ORDER_TYPE) {
+  const { activityId, resetDays } = tables.zhan_cfg.get(type)!
+  const [start, end] = periodOf(role, activitiesOf(role).get(activityId), resetDays)
+  const all = passes(role)
+  if (all[type]?.start !== start) {
+    all[type] = { start, exp: 0, lv: 0, stat: 0, normal: [], advanced: [], lv_buy_times: 0 }
+  }
+  return { pass: all[type], end, isOver: !!activityId && !end }
+}
+
+const recordOf = (role: Role, type: WAR_ORDER_TYPE): MSG_WELFARE.WarOrderInfo => {
+  const { pass, end } = passOf(role, type)
+  const { start: _, ...record } = pass
+  return { cid: type, t: end, ...record }
+}
+
+/** The client hears of levels and experience as of any field of the role. */
+function tell({ info }: Role, type: WAR_ORDER_TYPE, { exp, lv }: Pass) {
+  const names = fields[type]
+  Object.assign(info, { [names.lv]: lv, ...(names.exp && { [names.exp]: exp }) })
+}
+
+/** Experience for a pass; whole levels are spent at once. */
+export function gainPassExp(role: Role, type: WAR_ORDER_TYPE, exp: number) {
+  const { pass, isOver } = passOf(role, type)
+  if (isOver) return
+  const levels = levelsOf(type)
+  const needed = () => levels.find(({ level }) => level === pass.lv)!.exp
+  pass.exp += exp
+  while (pass.lv < levels.at(-1)!.level && pass.exp >= needed()) {
+    pass.exp -= needed()
+    pass.lv++
+  }
+  tell(role, type, pass)
+}
+
+/** A stage or floor was done, for the pass that follows them. */
+export function reachPassLevel(role: Role, type: WAR_ORDER_TYPE, place: number) {
+  const { pass } = passOf(role, type)
+  const level = levelsOf(type).findLast(({ exp }) => exp <= place)?.level ?? 0
+  pass.lv = Math.max(pass.lv, level)
+  tell(role, type, pass)
+}
+
+onDeed((role, deed, amount) => {
+  const gain = gains[deed]
+  if (gain) gainPassExp(role, gain[0], gain[1] * amount)
+  if (deed === Deed.ReachStage) reachPassLevel(role, WOT_DUP, mainLine(role).dup - 1)
+})
+
+on(MSG_WELFARE.CS_WAR_ORDER_INFO, role => ({
+  data: tables.zhan_cfg.getDataList().map(({ id }) => recordOf(role, id)),
+}))
+
+on(MSG_WELFARE.CS_REWARD_WARORDER, (role, { cid }) => {
+  if (!tables.zhan_cfg.getDataMap().has(cid)) refuse(Code.BadChoice)
+  const { pass, isOver } = passOf(role, cid)
+  if (isOver) refuse(Code.PassOver)
+  const reached = levelsOf(cid).filter(({ level }) => level <= pass.lv)
+  const free = reached.filter(({ id, drop1 }) => drop1 && !pass.normal.includes(id))
+  const paid = reached.filter(({ id }) => pass.stat && !pass.advanced.includes(id))
+  if (!free.length && !paid.length) refuse(Code.NotClaimable)
+  pass.normal.push(...free.map(({ id }) => id))
+  pass.advanced.push(...paid.map(({ id }) => id))
+  const drops = [...free.map(({ drop1 }) => drop1), ...paid.map(({ drop2 }) => drop2)]
+  return { data: recordOf(role, cid), drop: merge(drops.flatMap(drop => role.giveDrop(drop))) }
+})
+
+on(MSG_WELFARE.CS_PURCHASE_WARORDER_LV, (role, { cid, lv }) => {
+  if (!tables.zhan_cfg.getDataMap().has(cid)) refuse(Code.BadChoice)
+  const { pass, isOver } = passOf(role, cid)
+  if (isOver) refuse(Code.PassOver)
+  const count = checkCount(lv, levelsForSale(cid, pass))
+  role.bag.pay([goods.gold, passLevelsPrice(cid, pass.lv_buy_times, count)])
+  pass.lv += count
+  pass.lv_buy_times += count
+  tell(role, cid, pass)
+  return { cid, lv_buy_times: pass.lv_buy_times }
+})
+
+sells(CHARGE_GOODS_TYPE.CGT_WAR_ORDER, (role, cid) => {
+  const row = tables.zhan_cfg.getDataMap().get(cid)
+  if (!row || passOf(role, cid).isOver || passOf(role, cid).pass.stat) return
+  return {
+    charge: row.recharge,
+    deliver() {
+      const { pass } = passOf(role, cid)
+      pass.stat = 1
+      pass.lv = Math.max(pass.lv, row.chargeLevel)
+      tell(role, cid, pass)
+      role.push(MSG_WELFARE.msgID_OnWarOrderPurchased, { cid })
+    },
+  }
+})
