@@ -7,7 +7,7 @@ import { serve } from './serve'
 
 declare const player: PagePlayer
 
-// npm run shot -- SCREEN [--as veteran] [--tap NAME …] [--group Box] [--args '[1]'] [--height 1280] [--wait 1000]
+// npm run shot -- SCREEN [--as veteran] [--tap NAME …] [--group Box] [--args '[1]'] [--command 'setAge 21' …] [--height 1280] [--wait 1000]
 //   [--out FILE] [--at ADDRESS of a running server]
 // SCREEN is a name of the catalogue src/ui/uiid.ts, "loading" or "city" (whatever the game shows after the login).
 const { values, positionals } = parseArgs({
@@ -16,6 +16,7 @@ const { values, positionals } = parseArgs({
     as: { type: 'string', default: 'new' },
     tap: { type: 'string', multiple: true, default: [] },
     group: { type: 'string', default: 'Box' },
+    command: { type: 'string', multiple: true, default: [] },
     args: { type: 'string', default: '[]' },
     height: { type: 'string', default: '1280' },
     wait: { type: 'string', default: '1000' },
@@ -41,6 +42,11 @@ try {
     const isThere = () => player.shown('curtain') && !player.shown('maskNode')
     await page.waitForFunction(isThere, null, { timeout: 60_000 })
     await page.waitForTimeout(500)
+  }
+  for (const words of values.command) {
+    await page.evaluate(command => player.command(command), words)
+    // A new day closes what is open.
+    await page.waitForTimeout(1500)
   }
   if (screen !== 'loading' && screen !== 'city') {
     const request = { name: screen, group: values.group, args: JSON.parse(values.args) }

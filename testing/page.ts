@@ -2,6 +2,7 @@ import { app } from '@/core/app'
 import { Label } from '@/engine/pictures/label'
 import { screen } from '@/engine/screen'
 import { touchEnd, touchStart } from '@/engine/touch'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
 import type { GroupName } from '@/ui/groups'
 import { UIID } from '@/ui/uiid'
 import { compareFrames } from './bench'
@@ -22,6 +23,8 @@ const player = {
     await pause(80)
     touchEnd(99, point)
   },
+  /** A developer command, such as "addItem 2001001 50". */
+  command: (words: string) => app.net.ask(new CS_GM_COMMAND(words.split(' '))),
   /** Opens a screen by its name in `UIID`. */
   open(name: string, group: GroupName = 'Box', ...args: unknown[]) {
     if (!(name in UIID)) throw new Error(`There is no screen "${name}"`)

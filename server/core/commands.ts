@@ -1,5 +1,7 @@
 import { tables } from '@/core/app'
+import { addDays } from '@/core/dates'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { maxStar } from '@/partner/rules'
 import { maxDroneLevel } from '@/player/drone/rules'
@@ -67,6 +69,15 @@ command('superMan2', role => best(role, true))
 
 command('setLoginDay', (role, day) => {
   role.info.day = checkCount(Number(day))
+})
+
+/** As if server and role were so many days old: other activities run. */
+command('setAge', (role, days) => {
+  const { server, info } = role
+  const age = checkCount(Number(days), 10_000)
+  server.world.opened = addDays(server.now, -age)
+  Object.assign(info, { ct: server.world.opened, day: age + 1 })
+  role.push(MsgID_ZeroUpdate, {})
 })
 
 command('setOffline', (role, hours) => {
