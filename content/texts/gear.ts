@@ -20,6 +20,7 @@ export const texts: Texts = {
   'Equip.BaseAtt': ['基础属性', 'What it does'],
   'Equip.LvUpAtt': ['等级属性', 'At this level'],
   'Equip.SuitAtt': ['套装属性', 'Better together'],
+  'Equip.pieces': ['{0}件', '{0} pieces'],
   'Equip.EnhanceUp': ['强化 +{0}', 'Upgrade +{0}'],
   'Equip.EnhanceAll': ['一键强化', 'Upgrade all'],
   'Equip.ResetAll': ['一键重置', 'Take it all apart'],

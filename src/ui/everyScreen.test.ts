@@ -8,6 +8,7 @@ type Name = keyof Player['client']['UIID']
 const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
   const partner = app.datamodel.Get('Partner').GetPartnersInFormation()[0]
   const drop = app.tables.drop_c.getDataList()[0].id
+  const gem = app.tables.gem_stone.getDataList()[0].id
   const name = { key: '0', text: 'Toast' }
   return {
     ITEM_INFO_BOX: [drop],
@@ -21,6 +22,10 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
       { Cid: 1, Name: name, Desc: name, sType: 1, isActived: false, unLockCondition: 'Later' },
     ],
     AttributeView: [partner, 0],
+    EQUIP_INFO_BOX: [{ Partner: partner, Equip: partner.equi[0], onlyView: false }],
+    GemInfo: [gem],
+    GemBag: [partner, 1],
+    GemLvUp: [partner.id, { cid: gem, typ: 1 }],
     GemAttView: [partner, 2],
     GeneAttView: [partner, 3],
     NewParterView: [partner],

@@ -124,7 +124,7 @@ const levelRow = (level: number) => {
     id: level,
     equipCid: icons.map((_, part) => 1000000 + 10 * set + part),
     attTypes: shares.map(list => list.map(([type]) => type)),
-    attValues: shares.map(list => list.map(([, share]) => Math.round(share * strength(level)))),
+    attValues: shares.map(list => list.map(([, share]) => Math.ceil(share * strength(level)))),
     costTypes: icons.map(() => [1]),
     costItems: icons.map(() => [item]),
     costCounts: icons.map(() => [count]),

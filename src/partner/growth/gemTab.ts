@@ -1,6 +1,7 @@
 import { app, tables } from '@/core/app'
 import type { Node } from '@/engine/node'
 import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
+import { GetGemByPartner } from '@/gear/gems/choice'
 import { BagDataType } from '@/player/bag/goods'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
@@ -62,11 +63,12 @@ export class GemTab extends GrowthTab {
   }
 
   onCompose() {
-    app.ui.Open('FloatBox', UIID.GemLvUp, false, this.partner.id, this.gemOf(SOCKETS[this.gemSelectIdx]))
+    const gem = this.gemOf(SOCKETS[this.gemSelectIdx])
+    if (gem) app.ui.Open('FloatBox', UIID.GemLvUp, false, this.partner.id, gem)
   }
 
-  private gemOf(color?: GemType) {
-    return this.partner.gem_stone?.find(({ typ }) => typ === color)
+  private gemOf(color: GemType) {
+    return GetGemByPartner(this.partner, color)
   }
 
   private fillSocket(socket: Node, color: GemType) {

@@ -67,10 +67,17 @@ interface PriceProps extends NodeProps {
 
 /** Icon and "have/need" on a dark capsule. `bind` gives the `Cost`. */
 export const Price = ({ bind = 'cost', onClick, w = 190, h = 48, ...props }: PriceProps) => (
-  <Piece piece="capsule" w={w} h={h} {...props} use={onClick ? <Button onClick={onClick} /> : undefined}>
-    <Cost bind={bind} w={w} h={h}>
-      <Icon bind="icon" x={-w / 2 + 18} w={h} h={h} />
-      <LangText bind="amounts" langId="Pubiic.Prog" x={20} y={1} w={w - 68} h={32} size={23} />
-    </Cost>
-  </Piece>
+  <Cost
+    bind={bind}
+    w={w}
+    h={h}
+    {...props}
+    use={[
+      <Sprite image={kit('capsule')} sizeMode="fill" />,
+      ...(onClick ? [<Button onClick={onClick} />] : []),
+    ]}
+  >
+    <Icon bind="icon" x={-w / 2 + 18} w={h} h={h} />
+    <LangText bind="amounts" langId="Pubiic.Prog" x={20} y={1} w={w - 68} h={32} size={23} />
+  </Cost>
 )
