@@ -40,8 +40,8 @@ on(MSG_ACTIVITY.CS_ActivityInfo, role => {
   const activities = activitiesOf(role)
   const act: Active[] = []
   const round: Record<string, number> = {}
-  for (const oaid of activities.keys()) {
-    const run = runOf(role, oaid)!
+  for (const [oaid, period] of activities) {
+    const run = runOf(role, oaid, period)!
     act.push(...rowsOf(oaid).map(prize => activeOf(run, prize)))
     round[oaid] = run.round
   }

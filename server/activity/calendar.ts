@@ -1,6 +1,7 @@
 import type { Period } from '@/activity/messages'
 import { addDays } from '@/core/dates'
 import { daysBetween } from '@/player/rules'
+import type { GameServer } from '../game/gameServer'
 import type { Role } from '../game/role'
 
 /** Activities that run together: from a day of the plan on, for so many days. */
@@ -60,10 +61,15 @@ const on = (plan: Run[], day: number, today: number) =>
       return activities.map((oaid): [number, Period] => [oaid, [addDays(today, from - day), end]])
     })
 
-/** What runs for a player today, by row of `operating_activities`. All begins and ends at midnight. */
+/** What runs for everybody on a day, by row of `operating_activities`. */
+export function eventsOn(today: number, { world }: GameServer) {
+  const day = daysBetween(world.opened, today)
+  return new Map(on(months[Math.floor(day / MONTH) % months.length], day % MONTH, today))
+}
+
+/** What runs for a player today. All begins and ends at midnight. */
 export function activitiesOf({ server, record, info }: Role) {
   const today = record.day
-  const day = daysBetween(server.world.opened, today)
-  const month = months[Math.floor(day / MONTH) % months.length]
-  return new Map([...on(newcomer, daysBetween(info.ct, today), today), ...on(month, day % MONTH, today)])
+  const own = on(newcomer, daysBetween(info.ct, today), today)
+  return new Map([...own, ...eventsOn(today, server)])
 }

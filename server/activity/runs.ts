@@ -22,8 +22,11 @@ export interface ActivityRun {
 const runs = part('activities', () => ({}) as Record<number, ActivityRun>)
 
 /** Nothing when the activity is over. When it runs again, all counts begin anew. */
-export function runOf(role: Role, oaid: number): ActivityRun | undefined {
-  const period = activitiesOf(role).get(oaid)
+export function runOf(
+  role: Role,
+  oaid: number,
+  period = activitiesOf(role).get(oaid),
+): ActivityRun | undefined {
   if (!period) return
   const [start] = period
   const all = runs(role)

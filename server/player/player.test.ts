@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { MsgId_NotifyActivityUpdateData } from '@/activity/messages'
 import { msgID_PartnerUpdate } from '@/gear/handBook/messages'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import * as MSG_LOGIN from '@/net/loginMessages'
@@ -43,7 +44,7 @@ test('chests open into the bag, and the client hears of it in order: state, show
     return heard(message)
   }
   player.ask(new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], 10))
-  const asides: number[] = [MsgId_TaskUpdate, msgID_PartnerUpdate]
+  const asides: number[] = [MsgId_TaskUpdate, MsgId_NotifyActivityUpdateData, msgID_PartnerUpdate]
   expect(order.slice(1).filter(mi => !asides.includes(mi))).toEqual([
     MSG_BAG.MsgId_BagUpdate,
     MSG_LOGIN.MsgId_UpdateRole,

@@ -6,6 +6,7 @@ import { sdk } from '@/net/sdk'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import { CS_RECRUIT_INFO, RecruitType } from '@/shop/recruit/messages'
+import { msgID_ActivityRankInfo, type PlayerRank, type SC_ActivityRankInfo } from '@/social/ranking/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
@@ -22,6 +23,13 @@ declare module '@/core/dataModel' {
 }
 
 export type { PushGiftItem } from './messages'
+
+/** What activities rank. */
+export enum ActivityRankType {
+  ART_RECRUIT = 1,
+  ART_BOX = 2,
+  ART_INVITE_FRIEND = 3,
+}
 
 /** Activity groups with a state of their own. */
 const LOTTERY = 1000
@@ -56,6 +64,8 @@ export class ActivityDataModel extends ActivityCalendar {
 
   private wheel = { cid: 0, times: 0, cost: 0, data: [] as MSG_ACTIVITY.InnerRewardInfo[] }
   private limitData: MSG_ACTIVITY.LimitShopInfo[] = []
+  private myRankData = new Map<ActivityRankType, { num: number; val: number }>()
+  private activityRankData = new Map<ActivityRankType, PlayerRank[]>()
   private timerId = 0
 
   override onInit() {
@@ -70,6 +80,7 @@ export class ActivityDataModel extends ActivityCalendar {
     this.hear(MSG_ACTIVITY.MsgId_SetOptionalGift, this.onChoice)
     this.hear(MSG_ACTIVITY.MsgID_LimitInfo, this.onLimitShops)
     this.hear(MSG_ACTIVITY.MsgID_LimitTimeBuy, this.onLimitBought)
+    this.hear(msgID_ActivityRankInfo, this.onRanks)
     this.hear(MSG_ACTIVITY.MsgId_FreeRecruit_info, this.onFreeRecruit)
     this.hear(MSG_ACTIVITY.MsgId_OpenFreeRecruit, this.onFreeHeroSeen)
     this.hear(MSG_ACTIVITY.MsgId_GetFreeRecruit, this.onFreeHeroTaken)
@@ -314,5 +325,22 @@ export class ActivityDataModel extends ActivityCalendar {
     else this.GetLimitShopInfo(tables.limit_time_cfg.get(cid)?.oaid ?? 0)?.item.push({ cid, times })
     app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
     this.emit(activityEvent.REFRESH_LIMIT_BUY_ITEM, known ?? undefined)
+  }
+
+  // ---- rankings
+
+  /** The player's own place, -1 without one, and what he has. */
+  GetMyActivityRank(type: ActivityRankType) {
+    return this.myRankData.get(type)
+  }
+
+  /** Best first. */
+  GetActivityRankList(type: ActivityRankType) {
+    return this.activityRankData.get(type)
+  }
+
+  private onRanks({ cid, num, val, rankInfo }: SC_ActivityRankInfo) {
+    this.myRankData.set(cid, { num, val })
+    this.activityRankData.set(cid, rankInfo)
   }
 }

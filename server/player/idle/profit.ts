@@ -6,6 +6,7 @@ import { merge } from '../../game/drops'
 import { on } from '../../game/handlers'
 import { Deed } from '../../game/moments'
 import { part, type Role } from '../../game/role'
+import { cardsOf } from '../../welfare/cards'
 import { mainLine } from '../mainLine'
 
 const MINUTE = 60_000
@@ -25,16 +26,32 @@ export function findsIn(role: Role, ms: number) {
   )
 }
 
-const gathered = (role: Role) => findsIn(role, profitTime(profit(role), role.server.now))
+const HUNDRED_PERCENT = 10_000
 
-on(MSG_PROFIT.CS_ProfitInfo, role => ({
-  ...profit(role),
-  drop: gathered(role),
-}))
+/** Privilege cards let profit gather for longer. */
+const period = (role: Role) => {
+  const { t, max } = profit(role)
+  return { t, max: cardsOf(role).reduce((sum, card) => sum + card.profitAddTime * MINUTE, max) }
+}
+
+/** Cards and VIP levels make it more. */
+function gathered(role: Role) {
+  const bonuses = [
+    tables.vip_stencil.get(role.info.vip)!.profitRaio,
+    ...cardsOf(role).map(card => card.profitAddRatio),
+  ]
+  const share = bonuses.reduce((sum, bonus) => sum + bonus, HUNDRED_PERCENT) / HUNDRED_PERCENT
+  return findsIn(role, profitTime(period(role), role.server.now)).map(find => ({
+    ...find,
+    val: Math.floor(find.val * share),
+  }))
+}
+
+on(MSG_PROFIT.CS_ProfitInfo, role => ({ ...period(role), drop: gathered(role) }))
 
 on(MSG_PROFIT.CS_GetProfit, role => {
   const drop = role.give(gathered(role))
   profit(role).t = role.server.now
   if (drop.length) role.did(Deed.CollectIdleCash)
-  return { ...profit(role), drop }
+  return { ...period(role), drop }
 })

@@ -38,9 +38,9 @@ export function purchase(role: Role, chargeId: number, kind: number, id: number)
   const today = midnight(role.server.now)
   if (record.lastDay !== today) role.did(Deed.TopUpOnDays)
   record.lastDay = today
-  role.did(Deed.TopUp, row.diamond)
   role.info.vexp += row.diamond
   role.info.vip = tables.vip_stencil.getDataList().findLast(({ count }) => count <= role.info.vexp)!.id
+  role.did(Deed.TopUp, row.diamond)
 }
 
 sells(CHARGE_GOODS_TYPE.CGT_NORMAL, (role, id) => {

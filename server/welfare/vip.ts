@@ -1,9 +1,25 @@
 import { tables } from '@/core/app'
+import { Attribute } from '@/player/attributes'
 import { CS_VIP_BUY } from '@/player/messages'
 import { vipGiftPrice } from '@/welfare/rules'
 import * as goods from '../../content/goods'
 import { on } from '../game/handlers'
+import { Deed, onDeed } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
+import { strengthen, strengthensBy } from '../partner/strength'
+
+const { ATTACK, HP, DAMAGE_RATIO, INJURY_REDUCTION_RATE } = Attribute
+
+strengthensBy((sum, _, { info }) => {
+  const { attackRaio, hpRaio, damageAddRaio, damageReduceRaio } = tables.vip_stencil.get(info.vip)!
+  sum.percent(
+    [ATTACK, HP, DAMAGE_RATIO, INJURY_REDUCTION_RATE],
+    [attackRaio, hpRaio, damageAddRaio, damageReduceRaio],
+  )
+})
+onDeed((role, deed) => {
+  if (deed === Deed.TopUp) strengthen(role)
+})
 
 on(CS_VIP_BUY, (role, { vip }) => {
   const { info, bag } = role

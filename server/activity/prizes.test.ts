@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest'
+import * as MSG_ACTIVITY from '@/activity/messages'
+import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
+import { CS_ActivityRankInfo, type SC_ActivityRankInfo } from '@/social/ranking/messages'
+import * as goods from '../../content/goods'
+import { TestClient, testServer } from '../../testing/server'
+import { Deed } from '../game/moments'
+
+const HOUR = 3_600_000
+const DAY = 24 * HOUR
+const RANKING = 9430500
+const LOTTERY = 9430501
+
+const lettersOf = (client: TestClient, template: number) =>
+  client.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL()).mail.filter(({ cid }) => cid === template)
+
+test('rankings count from their first day and pay everybody at their end, also those who are away', () => {
+  const { server, clock } = testServer()
+  const [ann, bob] = ['ann', 'bob'].map(name => {
+    const client = new TestClient(server)
+    client.login(name)
+    return client
+  })
+  const did = (client: TestClient, times: number) => server.role(client.pid)!.did(Deed.Recruit, times)
+  did(ann, 5000)
+  clock.time += DAY
+  clock.move(1000)
+  did(ann, 500)
+  did(bob, 400)
+  const look = () => ann.ask<SC_ActivityRankInfo>(new CS_ActivityRankInfo(1))
+  expect(look()).toMatchObject({ num: 1, val: 500 })
+  expect(look().rankInfo.length).toBeGreaterThan(30)
+
+  bob.reconnect('not his key')
+  clock.time += 6 * DAY
+  clock.move(1000)
+  expect(lettersOf(ann, RANKING)).toMatchObject([
+    { para: [1], drop: [{ key: goods.gold, val: 1300 }, {}, {}] },
+  ])
+  const back = new TestClient(server)
+  back.login('bob')
+  expect(lettersOf(back, RANKING)).toMatchObject([{ para: [2] }])
+})
+
+test('the lottery draws once a day and tells everybody of the next draw', () => {
+  const { server, clock } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const look = () => ann.ask<MSG_ACTIVITY.SC_LotteryInfo>(new MSG_ACTIVITY.CS_LotteryInfo())
+  expect(look().stat).toBe(0)
+  clock.time += 7 * DAY
+  clock.move(1000)
+  expect(look()).toMatchObject({ stat: 1, issue: 1, pri: 2000, rate: 0, data: [] })
+
+  const role = server.role(ann.pid)!
+  role.bag.add(goods.lotteryTicket, 9000)
+  for (let i = 0; i < 9; i++) ann.ask(new MSG_ACTIVITY.CS_BuyLottery(1000))
+  const { data, rate, t } = look()
+  expect(data.reduce((sum, { count }) => sum + count, 0)).toBe(9000)
+  expect(rate).toBe(10_000)
+  expect(role.info.lottery_ticket).toBe(0)
+
+  ann.pushed(MSG_ACTIVITY.MsgId_LotteryInfo)
+  clock.time = t
+  clock.move(1000)
+  expect(ann.pushed(MSG_ACTIVITY.MsgId_LotteryInfo)).toMatchObject([{ issue: 2, rate: 0, data: [] }])
+  const won = lettersOf(ann, LOTTERY).flatMap(({ drop = [] }) => drop)
+  // With so many tickets a number is missing once in a thousand times.
+  expect(won.length).toBeGreaterThan(1)
+  expect(won.reduce((sum, { val }) => sum + val, look().pri)).toBe(4000)
+})

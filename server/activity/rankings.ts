@@ -1,0 +1,90 @@
+import { tables } from '@/core/app'
+import { midnight } from '../game/days'
+import { roll } from '../game/drops'
+import type { GameServer } from '../game/gameServer'
+import { Deed, everySecond, onDeed, onEnter } from '../game/moments'
+import { kept } from '../game/role'
+import { type RoleRecord, roleKey } from '../game/world'
+import { sendMail } from '../social/mail'
+import { clearBoard, placesOf, rank } from '../social/places'
+import { eventsOn } from './calendar'
+import { runOf } from './runs'
+
+/** What each ranking counts, and how much of it the busiest computer player does in a day. */
+const rankings = [
+  { type: 1, activity: 15000, deed: Deed.Recruit, pace: 40 },
+  { type: 2, activity: 15000, deed: Deed.OpenChests, pace: 250 },
+  { type: 3, activity: 15001, deed: Deed.Invite, pace: 0.3 },
+]
+type Ranking = (typeof rankings)[number]
+
+const PRIZE_MAIL = 9430500
+const DAY = 86_400_000
+/** Computer players are seen to get on this often. */
+const PAUSE = 10 * 60_000
+
+interface Contest {
+  start: number
+  end: number
+  /** Computer players, the lazy ones first. */
+  rivals: number[]
+  /** When their places were last brought up to date. */
+  seen: number
+}
+
+/** The running contest of each ranking. */
+const contests = kept<Contest>('contest')
+
+const rivals = ({ records }: GameServer) =>
+  records
+    .names('role/')
+    .map(Number)
+    .filter(pid => !records.find<RoleRecord>(roleKey(pid))!.uid)
+
+onDeed((role, deed, amount) => {
+  for (const { type, activity } of rankings.filter(ranking => ranking.deed === deed)) {
+    const run = runOf(role, activity)
+    if (!run) continue
+    run.done[deed] = (run.done[deed] ?? 0) + amount
+    settleRankings(role.server)
+    rank(role.server, `activity${type}`, role.pid, run.done[deed])
+  }
+})
+
+/** Everybody with a place gets its prize, also who is away. */
+function award(server: GameServer, { type }: Ranking) {
+  const row = tables.active_ranking_cfg.getDataList().find(({ ranktype }) => ranktype === type)!
+  placesOf(server, `activity${type}`).forEach(({ id }, i) => {
+    const place = i + 1
+    const tier = row.rank.findIndex(([from, to = from]) => from <= place && place <= to)
+    if (tier !== -1)
+      sendMail(server, id, PRIZE_MAIL, { para: [place], drop: roll(row.award[tier], server.random) })
+  })
+}
+
+/** Nobody can look before this has caught up, so nothing needs to happen while no one plays. */
+export function settleRankings(server: GameServer) {
+  const { now } = server
+  for (const ranking of rankings) {
+    const { type, activity, pace } = ranking
+    const contest = contests.find(server, type)
+    if (contest && now >= contest.end) {
+      award(server, ranking)
+      contests.remove(server, type)
+    }
+    const period = eventsOn(midnight(now), server).get(activity)
+    if (!period) continue
+    if (!contests.find(server, type)) clearBoard(server, `activity${type}`)
+    const [start, end] = period
+    const current = contests.get(server, type, () => ({ start, end, rivals: rivals(server), seen: 0 }))
+    if (now - current.seen < PAUSE) continue
+    current.seen = now
+    current.rivals.forEach((pid, i) => {
+      const share = (i + 1) / current.rivals.length
+      rank(server, `activity${type}`, pid, Math.floor((pace * share * (now - start)) / DAY))
+    })
+  }
+}
+
+onEnter(({ server }) => settleRankings(server))
+everySecond(({ server }) => settleRankings(server))
