@@ -91,5 +91,8 @@ export const texts: Texts = {
   'HandBook.Holy': ['圣物', 'Relics'],
   'HandBook.Collected': ['已收集 {0}/{1}', 'Collected {0}/{1}'],
   'HandBook.MaxStar': ['已满星', 'All stars'],
-  'HandBook.PreviewReward': ['奖励预览', 'What you get'],
+  'HandBook.Best': ['巅峰状态', 'Best day ever'],
+  'HandBook.Ruler': ['积分奖励', 'Prizes'],
+  'HandBook.Reward': ['奖励预览', 'What you get'],
+  'HandBook.PreviewReward': ['集齐{0}分可领取', 'The worm trades {0} apples for it'],
 }

@@ -25,7 +25,7 @@ function relicsOf(role: Role) {
   return stars
 }
 
-const book = part('handbook', role => ({
+export const book = part('handbook', role => ({
   /** The last reward that was claimed. */
   reward: 0,
   /** Stars entered of each partner; star 0 is the first. */

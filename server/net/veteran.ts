@@ -7,6 +7,7 @@ import * as goods from '../../content/goods'
 import { train, trainDrone } from '../computerPlayers/train'
 import { takeName } from '../game/names'
 import type { Role } from '../game/role'
+import { book } from '../gear/handBook'
 import { place } from '../partner/formation'
 import { partnersOf } from '../partner/partners'
 import { strengthen } from '../partner/strength'
@@ -48,6 +49,26 @@ function spoil(partner: PartnerData, slot: number) {
   partner.medicine = { cid: id, group: attrGroup[9 + slot], transfer: slot ? -1 : attrGroup[10] }
   partner.gene_level = GENES
   partner.gene_skill = slot ? [{ cid: choice.id, idx: slot % 2 }] : []
+}
+
+/** Nearly all that he has stands in his handbook; of every seventh partner and relic only some stars do. */
+function fillHandbook(role: Role) {
+  const pages = book(role)
+  const most = (star: number, i: number) => (i % 7 ? star : star - 2)
+  partnersOf(role).forEach(({ cid, star }, i) => {
+    if (i % 13) pages.partners[cid] = most(star + 1, i)
+  })
+  Object.entries(pages.reached).forEach(([root, star], i) => {
+    if (i % 5) pages.relics[+root] = star
+  })
+  pages.looks.push(
+    ...role.bag
+      .list(BagDataType.BT_SKIN)
+      .slice(0, -1)
+      .map(({ cid }) => cid),
+  )
+  pages.reward = 12
+  role.info.handbook_score = 42
 }
 
 /** Tabs of the bag with gifts and with fragments. */
@@ -116,6 +137,7 @@ export function makeVeteran(role: Role) {
     place(role, partner.id, slot)
     spoil(partner, slot)
   })
+  fillHandbook(role)
   strengthen(role)
   advance(role, farthestStage(role) - mainLine(role).dup)
   profit(role).t -= 3 * HOUR

@@ -1,6 +1,4 @@
 import { beforeEach, expect, test } from 'vitest'
-import { MsgId_NotifyActivityUpdateData } from '@/activity/messages'
-import { msgID_PartnerUpdate } from '@/gear/handBook/messages'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { type Message, MsgID_ZeroUpdate } from '@/net/messages'
@@ -13,7 +11,7 @@ import { CS_GetProfit, type SC_GetProfit } from '@/player/idle/messages'
 import * as MSG_BATTLE from '@/player/mainLine/messages'
 import { CS_FirstGift } from '@/player/messages'
 import { CS_GiftCode } from '@/player/settings/messages'
-import { CS_GET_REWARD, CS_TASK_INFO, MsgId_TaskUpdate, type SC_TASK_INFO } from '@/player/task/messages'
+import { CS_GET_REWARD, CS_TASK_INFO, type SC_TASK_INFO } from '@/player/task/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as goods from '../../content/goods'
 import type { TestClock } from '../../testing/clock'
@@ -44,13 +42,14 @@ test('chests open into the bag, and the client hears of it in order: state, show
     return heard(message)
   }
   player.ask(new MSG_BAG.CS_BAG_USE_ITEM(goods.chests[0], 10))
-  const asides: number[] = [MsgId_TaskUpdate, MsgId_NotifyActivityUpdateData, msgID_PartnerUpdate]
-  expect(order.slice(1).filter(mi => !asides.includes(mi))).toEqual([
+  // Tasks, activities and the handbook have their say in between.
+  const chest: number[] = [
     MSG_BAG.MsgId_BagUpdate,
     MSG_LOGIN.MsgId_UpdateRole,
     MSG_BAG.MsgId_OpenSupplieChest,
     MSG_BAG.MsgID_UseItem,
-  ])
+  ]
+  expect(order.slice(1).filter(mi => chest.includes(mi))).toEqual(chest)
   const [{ up }] = player.pushed<MSG_BAG.SC_BAG_UPDATE>(MSG_BAG.MsgId_BagUpdate)
   expect(up).toContainEqual({ typ: 1, goods: [{ key: goods.chests[0], val: 0 }] })
   const [{ drop }] = player.pushed<MSG_BAG.SC_OPEN_SUPPLY_CHEST>(MSG_BAG.MsgId_OpenSupplieChest)

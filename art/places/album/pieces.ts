@@ -120,6 +120,65 @@ const body = () => {
   return fixed(RULER, 70, figure(parts, 4))
 }
 
+const RUNG = 140
+
+/** A piece of the ruler that stands upright: any number of them make one. */
+const rule = () => {
+  const ticks = Array.from(
+    { length: 10 },
+    (_, i) => `M80,${14 * i + 7}h${i === 0 ? -40 : i === 5 ? -28 : -16}`,
+  )
+  return fixed(
+    84,
+    RUNG,
+    `<rect width="84" height="${RUNG}" fill="${INK}"/><rect x="4" width="76" height="${RUNG}" fill="#ffd66a"/><rect x="4" width="8" height="${RUNG}" fill="#fff0b0"/>${line(ticks.join(''), '#a8683f', 3, 0.9)}`,
+  )
+}
+
+/** As much of the worm, which goes on above and below. */
+const trunk = () => {
+  const parts = Array.from({ length: 9 }, (_, i) => {
+    const [x, y] = [42 + (i % 2 ? 4 : -4), (i - 1) * (RUNG / 6)]
+    return shape(oval(x, y, 23, 19), i % 3 === 2 ? '#ffe25a' : i % 2 ? WORM : lite(WORM, 0.25), {
+      shade: 7,
+      light: 4,
+    })
+  })
+  return fixed(84, RUNG, figure(parts, 4))
+}
+
+/** Somebody drew on the empty pages. */
+const doodle = () => {
+  const man = (x: number, y: number, hat: string) =>
+    `M${x - 26},${y}a26,26 0 1 0 52,0a26,26 0 1 0 -52,0M${x},${y + 26}v58M${x},${y + 42}l-30,20M${x},${y + 42}l32,-18M${x},${y + 84}l-22,40M${x},${y + 84}l24,38M${x - 10},${y - 4}v4M${x + 10},${y - 4}v4M${x - 10},${y + 9}q10,9,20,0${hat}`
+  return fixed(
+    600,
+    330,
+    [
+      line(
+        `${man(150, 150, 'M122,128h56M134,126q2,-30,16,-30t16,30')}${man(250, 170, 'M232,150q-2,-34,-8,-38M262,148q8,-34,16,-36')}`,
+        '#e8a08a',
+        7,
+        0.55,
+      ),
+      line(man(352, 146, 'M328,130l24,-44l24,44'), '#8fb8d8', 7, 0.6),
+      line(
+        'M30,292q120,-16,240,-4t300,-6M60,290l-6,-22M72,290l4,-24M500,288l-6,-24M512,288l6,-22',
+        '#9ccc8a',
+        7,
+        0.7,
+      ),
+      line(
+        'M470,84a34,34 0 1 0 68,0a34,34 0 1 0 -68,0M504,36v-22M504,132v22M456,84h-22M552,84h22M470,50l-14,-14M538,50l14,-14M470,118l-14,14M538,118l14,14',
+        '#f0c050',
+        7,
+        0.6,
+      ),
+      line('M440,282v-70l46,-36l46,36v70M472,282v-40h26v40', '#c8a0d8', 7, 0.55),
+    ].join(''),
+  )
+}
+
 const wormHead = () => {
   const lens = (x: number) =>
     `<circle cx="${x}" cy="52" r="17" fill="#fff"/><circle cx="${x + 4}" cy="52" r="7.500" fill="${INK}"/><circle cx="${x + 6.5}" cy="49" r="2.600" fill="#fff"/><circle cx="${x}" cy="52" r="17" fill="none" stroke="${INK}" stroke-width="5"/><circle cx="${x}" cy="52" r="17" fill="none" stroke="#f25a48" stroke-width="2"/>`
@@ -193,10 +252,14 @@ export const ALBUM: Record<string, Sprite> = {
   glow: glow(),
   album: nine(160, 160, 44, album()),
   'index-on': index('#fff4dc', 0),
+  'index-coral': index('#ff8f6a', 8),
   'index-teal': index('#3fbfb5', 8),
   'index-violet': index('#9a7ae6', 8),
   ruler: ruler(),
   worm: body(),
+  rule: rule(),
+  trunk: trunk(),
+  doodle: doodle(),
   head: wormHead(),
   apple: apple(false),
   home: apple(true),

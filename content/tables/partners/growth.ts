@@ -89,3 +89,13 @@ export const stars: Row<'pet_upstar'>[] = qualities.flatMap((quality, i) =>
     }
   }),
 )
+
+/** Attack, armour, health and speed of somebody with all levels, stars and breakthroughs, but without gear. */
+export function peak(quality: number) {
+  const { value, upattValues } = levels[quality - 1]
+  const ofQuality = <T extends { quality: number }>(rows: T[]) => rows.filter(row => row.quality === quality)
+  const share = ofQuality(stars).reduce((sum, row) => sum + row.value[0] / 10000, 1)
+  const raise = ofQuality(breaks).reduce((product, row) => product * (1 + row.value[0] / 10000), 1)
+  const grown = upattValues.map((gain, i) => Math.floor((value[i] + gain * (maxLevel - 1)) * share * raise))
+  return [...grown, value[3]]
+}

@@ -15,8 +15,7 @@ export { texts } from './words'
 const forms = [...new Set(roster.filter(({ id, base }) => id !== base).map(({ base }) => base))]
 
 const handbookFigures = (quality: number) => {
-  const { value } = growth.levels[quality - 1]
-  const [attack, armor, hp, speed] = value
+  const [attack, armor, hp, speed] = growth.peak(quality)
   return [attack, hp, armor, speed, 10 * attack + 5 * armor + hp]
 }
 

@@ -14,7 +14,6 @@ import { PartnerDataModel } from '../partnerDataModel'
 declare module '@/ui/uiid' {
   interface ScreenArguments {
     [UIID.RecommendInfoView]: [formation: TableRecord<'recommend_pet'>]
-    [UIID.HandBookPartnerView]: [pet: TableRecord<'pet'>]
   }
 }
 

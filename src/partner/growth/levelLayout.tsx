@@ -1,22 +1,14 @@
 import type { NodeProps } from '@/engine/layout'
-import { Button } from '@/engine/widgets/button'
 import { LevelButton } from '@/ui/growth/levelButtonLayout'
 import { ValueCard } from '@/ui/growth/valueCard'
 import { Bar } from '@/ui/kit/bars'
 import { PieceButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { LangText, LangTitle } from '@/ui/kit/labels'
-import { Panel } from '@/ui/kit/panels'
+import { Skill } from '@/ui/kit/skills'
 import { PartnerLevelButton } from '../levelButton'
 import { MAX_SKILL_NUM } from '../partnerData'
 import { LevelTab } from './levelTab'
-
-const Skill = (props: NodeProps) => (
-  <Panel bindNode="skills" w={155} h={58} {...props} use={<Button />}>
-    <Icon name="icon" x={-57} w={34} h={34} />
-    <LangText name="name" align="left" x={-38} y={1} w={114} size={16} lineHeight={18} />
-  </Panel>
-)
 
 const places = Array.from({ length: MAX_SKILL_NUM }, (_, i) => i)
 
@@ -29,7 +21,7 @@ export const LevelPanel = (props: NodeProps & { onLevelUp: string }) => (
       <ValueCard bindNode="atts" x={i % 2 ? 162 : -162} y={i < 2 ? 112 : 28} />
     ))}
     {places.map(i => (
-      <Skill name={`skill${i + 1}`} x={-243 + 162 * i} y={-50} />
+      <Skill bind="skills" name={`skill${i + 1}`} x={-243 + 162 * i} y={-50} />
     ))}
     <Icon name="jobIcon" bindNode="jobIcon" x={-270} y={-138} w={64} h={64} />
     <LangText name="job" bind="jobText" x={-270} y={-186} w={120} h={28} size={20} />

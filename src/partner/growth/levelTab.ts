@@ -1,20 +1,18 @@
 import { app, tables } from '@/core/app'
-import { LocalizationLable } from '@/core/localizationLable'
+import type { LocalizationLable } from '@/core/localizationLable'
 import { Handlers } from '@/engine/handlers'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { Attribute, type AttributeData, attributeOf } from '@/player/attributes'
 import { jolt, nameValue, showValue } from '@/ui/growth/showValue'
+import type { SkillButton } from '@/ui/growth/skillButton'
 import { UIID } from '@/ui/uiid'
-import { RegClick, SetChildSprite } from '@/ui/utils/content'
+import { showEach } from '@/ui/utils/content'
 import { SetRaceIcon, SetRaceText } from '@/ui/utils/frames'
-import { SkillTypeIcon } from '@/ui/utils/looks'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { rollNumber } from '@/ui/utils/rollNumber'
 import { attributesAfterBreak, breakBand, dueBreak, levelGains } from '../growthRules'
 import { AttributeViewMode } from '../info/attributeView'
-import type { SkillInfo } from '../info/skillInfo'
 import type { PartnerLevelButton } from '../levelButton'
 import type { PartnerData } from '../partnerData'
 import { skillsOf } from '../skills'
@@ -32,8 +30,7 @@ export class LevelTab extends GrowthTab {
   jobText!: LocalizationLable
   /** A `ValueCard` for each attribute. */
   atts: Node[] = []
-  /** Buttons with the children "icon" and "name". */
-  skills: Node[] = []
+  skills: SkillButton[] = []
   levelButton!: PartnerLevelButton
   /** The partner gained levels. */
   readonly onLevelUp = new Handlers()
@@ -52,7 +49,7 @@ export class LevelTab extends GrowthTab {
     SetRaceText(this.jobText, job)
     this.showAttributes(last.att, isOwn)
     this.showWay()
-    this.showSkills()
+    showEach(this.skills, skillsOf(this.partner))
     this.levelButton.node.active = isOwn
     if (isOwn) this.levelButton.setPartner(partner)
   }
@@ -93,19 +90,4 @@ export class LevelTab extends GrowthTab {
     else if (to > lv) this.toBreak.SetLangId('Drone.toBreak', to - lv)
     else this.toBreak.SetLangId('pView.MaxLv')
   }
-
-  private showSkills() {
-    const skills = skillsOf(this.partner)
-    this.skills.forEach((button, i) => {
-      button.active = i < skills.length
-      if (button.active) showSkill(button, skills[i])
-    })
-  }
-}
-
-function showSkill(button: Node, skill: SkillInfo) {
-  SetChildSprite(button, 'icon', SkillTypeIcon[skill.sType])
-  button.getChildByPathComponent('name', LocalizationLable)!.Setl10Text(skill.Name)
-  for (const sprite of button.getComponentsInChildren(Sprite)) sprite.gray = !skill.isActived
-  RegClick(button, () => app.ui.Open('FloatBox', UIID.SKILL_INFO_BOX, false, skill))
 }
