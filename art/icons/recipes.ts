@@ -71,7 +71,7 @@ export const buffDown = (name: string, tone: Tone = 'red'): Icon =>
 
 /** A vehicle chip: the symbol on a circuit board. */
 export const chip = (name: string, tone: Tone): Icon =>
-  shape(name, 'cream', { size: 0.4, back: { shape: 'chip', color: TONE[tone] } })
+  shape(name, 'cream', { size: 0.58, back: { shape: 'chip', color: TONE[tone] } })
 
 /** Relics shine. */
 export const relic = (icon: Icon, tone: Tone): Icon => ({

@@ -210,12 +210,12 @@ const MEDICINE = {
 }
 
 const CHIPS = {
-  chip_green: chip('power-lightning', 'green'),
-  chip_blue: chip('power-lightning', 'blue'),
-  chip_purple: chip('power-lightning', 'purple'),
-  chip_orange: chip('power-lightning', 'orange'),
-  chip_red: chip('power-lightning', 'red'),
-  chip_gold: chip('power-lightning', 'gold'),
+  chip_green: chip('toaster', 'green'),
+  chip_blue: chip('gamepad', 'blue'),
+  chip_purple: chip('washing-machine', 'purple'),
+  chip_orange: chip('race-car', 'orange'),
+  chip_red: chip('rocket', 'red'),
+  chip_gold: chip('alien-stare', 'gold'),
   chip_attack: chip('crossed-swords', 'red'),
   chip_defence: chip('shield', 'blue'),
   chip_engine: chip('gears', 'orange'),

@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto'
 import { type Host, host } from '@/engine/host'
 import '../features'
 import { MsgId_NotifyServerClose } from '@/net/loginMessages'
@@ -32,6 +33,9 @@ export interface GameServerOptions {
 
 const MINUTE = 60_000
 
+/** Players must not foresee what they draw. */
+const chance = () => randomInt(2 ** 47) / 2 ** 47
+
 /**
  * The game without the network around it: HTTP requests and sockets are handed in.
  * It reads the rules from the published tables.
@@ -54,7 +58,7 @@ export class GameServer {
   constructor({
     store = memoryStore(),
     clock = host,
-    random = Math.random,
+    random = chance,
     mode = 'development',
     cipherKey = DEFAULT_CIPHER_KEY,
     avatarHosts = [],

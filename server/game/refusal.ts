@@ -31,6 +31,7 @@ export enum Code {
   BreakFirst = 1126,
   NoBreakDue = 1127,
   AboveDrone = 1128,
+  Locked = 1132,
   StageAhead = 1135,
   NoPoints = 1136,
 
@@ -40,6 +41,8 @@ export enum Code {
   BadCount = 1205,
   AlreadyOwned = 1211,
   BadChoice = 1213,
+  ChipLocked = 1214,
+  ChipInCar = 1217,
   NoRelicCopies = 1220,
   AlreadyClaimed = 1222,
   NotClaimable = 1223,

@@ -1,6 +1,6 @@
 import { MsgId_UpdateRole } from '@/net/loginMessages'
 import { type Drop, type Id, type Message, MsgID_ZeroUpdate, type SC_Base } from '@/net/messages'
-import { CS_BAG_INFO } from '@/player/bag/messages'
+import { CS_BAG_INFO, MsgId_BagUpdate } from '@/player/bag/messages'
 import { Bag, receive } from './bag'
 import type { Connection } from './connection'
 import { midnight } from './days'
@@ -51,6 +51,12 @@ export class Role {
   /** Sends a push after the state that it may speak of. Who is away misses it. */
   push<Push extends SC_Base>(mi: Id<Push>, fields: Fields<Push>) {
     this.queue({ mi, code: 0, ...fields } as SC_Base)
+  }
+
+  /** Tells what the bag has gained and lost so far, in its turn among the pushes. */
+  pushGoods() {
+    const update = this.bag.takeChanges()
+    if (update) this.queue(update)
   }
 
   /** Sends what a request would have been answered, unasked. */
@@ -133,8 +139,9 @@ export class Role {
       : changed.filter(field => !announced.includes(field))
     this.tellFields(fields)
     const pushes = this.outbox.splice(0)
-    for (const push of pushes) connection.send(push)
-    return pushes
+    // A client that was told the whole bag knows the goods already.
+    for (const push of pushes) if (!isUnsure || push.mi !== MsgId_BagUpdate) connection.send(push)
+    return pushes.filter(({ mi }) => mi !== MsgId_BagUpdate)
   }
 
   /** Answers a request. The result is all that was said besides the state of the role. */

@@ -106,7 +106,7 @@ function growCar(role: Role) {
   const car = role.bag.list<VehicleData>(BagDataType.BT_VEHICLE).find(({ cid }) => cid === CAR)!
   CHIPS.forEach((chip, i) => {
     role.bag.add(chip, 1)
-    fit(car, chipsOf(role).at(-1)!, i + 1)
+    fit(role, car, chipsOf(role).at(-1)!, i + 1)
   })
   const placed = ASSISTS.slice(0, MAX_ARRANGE_SKILL_COUNT).map(({ group }, i) => ({ group, pos: i + 1 }))
   Object.assign(cars(role), { lv: 200, use: car.id, skills: structuredClone(ASSISTS), placed })

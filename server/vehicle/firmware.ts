@@ -2,42 +2,28 @@ import { tables } from '@/core/app'
 import { bonuses } from '@/gear/attributes'
 import { BagDataType } from '@/player/bag/goods'
 import * as MSG_VEHICLE from '@/vehicle/messages'
-import type { FirmwareData, FirmwareSkill, VehicleData } from '@/vehicle/vehicleData'
+import type { FirmwareData, VehicleData } from '@/vehicle/vehicleData'
 import { makes } from '../game/bag'
-import { pick } from '../game/drops'
 import { on } from '../game/handlers'
-import { part, type Role } from '../game/role'
-import { strengthensBy } from '../partner/strength'
+import { Code, refuse } from '../game/refusal'
+import type { Role } from '../game/role'
+import { strengthen, strengthensBy } from '../partner/strength'
+import { carWith } from './cars'
+import { learn } from './learn'
 
 const { BT_FIRMWARE } = BagDataType
 
-/** One of several ids that have weights. */
-function draw(options: number[][], random: () => number) {
-  const weights = options.map(([, weight]) => weight)
-  return options[pick(weights, random)][0]
-}
-
-/** A skill as a kind of chip may have it. */
-function drawSkill(cid: number, random: () => number): FirmwareSkill {
-  const pool = draw(tables.firmware.get(cid)!.skillPackages, random)
-  const { quality, randomSkills } = tables.firmware_skill.get(pool)!
-  return { quality, cid: draw(randomSkills, random) }
-}
-
 makes(BT_FIRMWARE, ({ server }, cid): FirmwareData => {
-  const { skillSize } = tables.firmware.get(cid)!
-  const info = Array.from({ length: skillSize }, () => drawSkill(cid, server.random))
+  const info = learn(cid, [], server.random)
   return { id: server.newId(), cid, car_id: 0, lock: 0, info }
 })
 
-/** Puts a free chip into an empty slot. */
-export function fit(car: VehicleData, chip: FirmwareData, pos: number) {
-  chip.car_id = car.id
-  car.info ??= []
-  car.info.push({ id: chip.id, pos, quality: tables.firmware.get(chip.cid)!.quality })
-}
-
 export const chipsOf = (role: Role) => role.bag.list<FirmwareData>(BT_FIRMWARE)
+
+export const chipWith = (role: Role, id: number) =>
+  chipsOf(role).find(chip => chip.id === id) ?? refuse(Code.NoSuchItem)
+
+const qualityOf = ({ cid }: FirmwareData) => tables.firmware.get(cid)!.quality
 
 /** Chips help in every car, not only in the one in use. */
 strengthensBy((sum, _, role) => {
@@ -48,9 +34,47 @@ strengthensBy((sum, _, role) => {
   }
 })
 
-/** Re-rolls of skills, by kind of chip. */
-const rerolls = part('rerolls', () => ({}) as Record<number, number>)
+/** Puts a free chip into a slot, which shows it; what was there is free. */
+export function fit(role: Role, car: VehicleData, chip: FirmwareData, pos: number) {
+  car.info ??= []
+  const before = car.info.find(slot => slot.pos === pos)
+  if (before) chipWith(role, before.id).car_id = 0
+  chip.car_id = car.id
+  const slot = { id: chip.id, pos, quality: qualityOf(chip) }
+  car.info = [...car.info.filter(other => other !== before), slot]
+  return slot
+}
 
-on(MSG_VEHICLE.CS_FIRMWARE_SKILL_DEBUG_INFO, role => ({
-  info: Object.entries(rerolls(role)).map(([cid, times]) => ({ cid: Number(cid), refine_times: times })),
-}))
+on(MSG_VEHICLE.CS_EQUIP_FIRMWARE, (role, { car_id, firmware_id, pos }) => {
+  const car = carWith(role, car_id)
+  const chip = chipWith(role, firmware_id)
+  if (chip.car_id) refuse(Code.ChipInCar)
+  if (!Number.isInteger(pos) || pos < 1 || pos > tables.car.get(car.cid)!.holeSize) refuse(Code.BadChoice)
+  fit(role, car, chip, pos)
+  strengthen(role)
+  return { car_id, firmware_id, pos }
+})
+
+on(MSG_VEHICLE.CS_REMOVE_FIRMWARE, (role, { firmware_id }) => {
+  const chip = chipWith(role, firmware_id)
+  if (!chip.car_id) refuse(Code.NotNow)
+  const car = carWith(role, chip.car_id)
+  car.info = car.info!.filter(({ id }) => id !== chip.id)
+  chip.car_id = 0
+  strengthen(role)
+  return { car_id: car.id, firmware_id }
+})
+
+on(MSG_VEHICLE.CS_LOCK_SWITCH, (role, { firmware_id }) => {
+  const chip = chipWith(role, firmware_id)
+  chip.lock = 1 - chip.lock
+  return { firmware_id, lock: chip.lock }
+})
+
+on(MSG_VEHICLE.CS_VEHICLE_SET_SKIN, (role, { car_id, pos, qual }) => {
+  const slot = carWith(role, car_id).info?.find(each => each.pos === pos) ?? refuse(Code.BadChoice)
+  if (!Number.isInteger(qual) || qual < 1) refuse(Code.BadChoice)
+  if (qual > qualityOf(chipWith(role, slot.id))) refuse(Code.Locked)
+  slot.quality = qual
+  return { car_id, pos, qual }
+})

@@ -4,7 +4,8 @@ import { range } from '../../rows'
 
 const { attack, armor, hp, speed, hit, dodge, crit, critFactor, anger } = attribute
 
-export const stageCount = 2001
+/** One more than the last slot for an assist skill asks for: profiles tell the best stage that was cleared. */
+export const stageCount = 2002
 const topLevel = 752
 
 /** Up to here monsters gain a level with every stage, then more slowly. */
