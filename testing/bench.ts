@@ -15,15 +15,13 @@ import { Skeleton } from '@/engine/skeleton/skeleton'
 
 const FRAME = 1000 / 60
 
-/** Calls `frame` as often as this, each time when the page draws. */
-const run = (count: number, frame: () => void) =>
+/** Runs one frame when the page draws. */
+const drawn = (frame: () => void) =>
   new Promise<void>(done => {
-    const next = () => {
+    requestAnimationFrame(() => {
       frame()
-      if (--count) requestAnimationFrame(next)
-      else done()
-    }
-    requestAnimationFrame(next)
+      done()
+    })
   })
 
 /** The same picture, as PixiJS alone would hold it. */
@@ -77,11 +75,13 @@ export async function compareFrames() {
   return {
     units: found.length,
     nodes: [...screen.scene.walk()].filter(n => n.activeInHierarchy).length,
-    game: (count: number) => run(count, () => director.step(FRAME)),
-    bare: (count: number) =>
-      run(count, () => {
+    game: () => drawn(() => director.step(FRAME)),
+    bare: () =>
+      drawn(() => {
         for (const armature of armatures) armature.advanceTime(FRAME / 1000)
         renderer.render(stage)
       }),
+    /** What the measuring itself costs. */
+    nothing: () => drawn(() => {}),
   }
 }

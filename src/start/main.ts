@@ -34,7 +34,7 @@ async function start() {
     return launch(DeveloperProcedure)
   }
   await updateFiles(launch)
-  if (import.meta.env.DEV) await import('../../testing/page')
+  if (import.meta.env.DEV || import.meta.env.VITE_PLAYER === 'on') await import('../../testing/page')
 }
 
 start().catch(showFailure)

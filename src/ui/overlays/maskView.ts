@@ -29,6 +29,7 @@ export class MaskView extends UIView {
       if (name === '002') this.maskNode.active = false
       if (name !== '001') return
       if (!this.isStageSet && ++this.sways < MOST_SWAYS) return curtain.setAnimation('001')
+      performance.mark('fight-visible')
       curtain.setAnimation('002')
       curtain.addAnimation('003', true)
     })

@@ -1,9 +1,9 @@
 import { seeded } from '@/battle/rules/random'
 import { openTables, packTables } from '@/config/pack'
 import { setTables } from '@/core/app'
-import { rows } from '../content'
-import { battle } from '../server/battle/battle'
-import { heroes } from '../server/battle/sides'
+import { rows } from '../../content'
+import { battle } from '../../server/battle/battle'
+import { heroes } from '../../server/battle/sides'
 
 const BATTLES = 2000
 const ONE = [3520100, 3520101, 3520102, 3520200, 3520201]

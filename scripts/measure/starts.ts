@@ -1,0 +1,103 @@
+import type { Browser, Page } from 'playwright-core'
+import type { PagePlayer } from '../../testing/page'
+
+declare const player: PagePlayer
+declare const tasks: { startTime: number; duration: number }[]
+
+/** A phone and its line. */
+export interface Conditions {
+  /** So many times slower than this machine. */
+  slower: number
+  mbits: number
+  /** Milliseconds until an answer begins. */
+  latency: number
+}
+
+export interface Start {
+  /** Bytes that came before the start button. */
+  loaded: number
+  script: number
+  /** Seconds from the opening of the page to the start button, and from the tap on it to the fight. */
+  button: number
+  fight: number
+  /** Milliseconds of the longest task of each step; browsers tell only of those over 50. */
+  tasks: Record<string, number>
+}
+
+/** Milliseconds that a newcomer looks at the title before he taps. */
+const LOOK = 1000
+/** Milliseconds in which the fight and each new screen should run smoothly. */
+const WATCH = 2500
+/** What newcomers open first. */
+const SCREENS = ['FORMATION', 'TASK_UI', 'PARTNER', 'ChargeMoneyView'] as const
+
+async function slowDown(page: Page, { slower, mbits, latency }: Conditions) {
+  const session = await page.context().newCDPSession(page)
+  const bytes = (mbits * 1e6) / 8
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slower })
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency,
+    downloadThroughput: bytes,
+    uploadThroughput: bytes,
+  })
+}
+
+/** Seconds from the opening of the page to a mark that the game sets. */
+async function timeOf(page: Page, mark: string) {
+  const found = await page.waitForFunction(name => performance.getEntriesByName(name)[0]?.startTime, mark)
+  return (await found.jsonValue())! / 1000
+}
+
+/** A newcomer's first minute: how long he waits, what it loads, and when the page stands still. */
+export async function measureStart(
+  browser: Browser,
+  address: string,
+  conditions?: Conditions,
+): Promise<Start> {
+  // Without a graphics card, a larger page would measure the drawing.
+  const context = await browser.newContext({ viewport: { width: 360, height: 640 } })
+  const page = await context.newPage()
+  page.setDefaultTimeout(120_000)
+  if (conditions) await slowDown(page, conditions)
+  await page.addInitScript(() => {
+    Object.assign(window, { tasks: [] })
+    new PerformanceObserver(list => tasks.push(...list.getEntries())).observe({ type: 'longtask' })
+  })
+  await page.goto(address)
+  const button = await timeOf(page, 'start-button')
+  const files = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[]).map(
+      ({ name, transferSize }) => ({ name, size: transferSize }),
+    ),
+  )
+  const bytes = (ending: string) =>
+    files.reduce((sum, { name, size }) => sum + (name.endsWith(ending) ? size : 0), 0)
+  /** The longest task of what the player does and then watches. 0 when none took over 50 ms. */
+  const longest = async (act: () => Promise<unknown>) => {
+    const from = await page.evaluate(() => performance.now())
+    await act()
+    await page.waitForTimeout(WATCH)
+    return page.evaluate(
+      begin => Math.max(0, ...tasks.filter(t => t.startTime >= begin).map(t => t.duration)),
+      from,
+    )
+  }
+
+  await page.waitForFunction(() => 'player' in globalThis)
+  await page.waitForTimeout(LOOK)
+  let fight = 0
+  const longestTasks: Start['tasks'] = {}
+  longestTasks.fight = await longest(async () => {
+    const tap = await page.evaluate(() => {
+      player.tap('btnEnterGame')
+      return performance.now() / 1000
+    })
+    fight = (await timeOf(page, 'fight-visible')) - tap
+  })
+  for (const screen of SCREENS) {
+    longestTasks[screen] = await longest(() => page.evaluate(name => player.open(name), screen))
+  }
+  await context.close()
+  return { loaded: bytes(''), script: bytes('.js'), button, fight, tasks: longestTasks }
+}
