@@ -1,13 +1,12 @@
-import { tables } from '@/core/app'
 import {
   columnOf,
   endOfStep,
+  gearBonuses,
   itemAt,
   laggingPiece,
   levelCosts,
   pieceCosts,
   spentOn,
-  suitsOf,
 } from '@/gear/equipment/rules'
 import * as MSG_EQUIP from '@/gear/messages'
 import type { Equip, PartnerData } from '@/partner/partnerData'
@@ -21,14 +20,7 @@ import { partnerOf } from '../partner/partners'
 import { strengthen, strengthensBy } from '../partner/strength'
 import { drone } from '../player/drone'
 
-strengthensBy((sum, partner) => {
-  for (const piece of partner.equi) {
-    const { attTypes, attValues } = tables.equip_level.get(piece.lv)!
-    const column = columnOf(piece)
-    sum.flat(attTypes[column], attValues[column])
-  }
-  for (const { suit, active } of suitsOf(partner)) sum.flat(suit.types.slice(0, active), suit.values)
-})
+strengthensBy((sum, partner) => sum.add(gearBonuses(partner)))
 
 /** Puts a piece to a level; its item changes with it. */
 export function setPieceLevel(piece: Equip, lv: number) {

@@ -39,9 +39,8 @@ export function checkPiece(piece: Equip) {
 
 export const isTopLevel = ({ lv }: Equip) => lv >= maxEquipLevel()
 
-/** The step that the button of a piece offers. One that is as far as the drone shows what would come next. */
-export const nextStep = (piece: Equip) =>
-  planStep(piece, piece.lv < droneLevel() ? droneLevel() : Infinity, owned)
+/** The step that the button of a piece offers. */
+export const nextStep = (piece: Equip) => planStep(piece, droneLevel(), owned)
 
 export function costInfo(piece: Equip): EquipCostInfo {
   const { lv } = piece

@@ -3,6 +3,8 @@ import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import type { Equip, PartnerData } from '@/partner/partnerData'
 import { maxEquipLevel } from '@/partner/rules'
+import type { Attribute } from '@/player/attributes'
+import { AMOUNT } from '../attributes'
 
 type Piece = Pick<Equip, 'lv' | 'cid'>
 
@@ -51,8 +53,12 @@ export interface EquipLvUpInfo {
 /** Pieces grow by one of these many levels at once. */
 const STEPS = [1, 5, 10, 50]
 
-/** The largest step that the player's goods cover, never past `limit` or a breakthrough; if they cover none, one level. */
-export function planStep(piece: Piece, limit: number, owned: (item: number) => number): EquipLvUpInfo {
+/**
+ * The largest step that the player's goods cover, never past the drone or a breakthrough; if they cover none, one
+ * level. A piece that is as far as the drone shows what would come next.
+ */
+export function planStep(piece: Piece, droneLevel: number, owned: (item: number) => number): EquipLvUpInfo {
+  const limit = piece.lv < droneLevel ? droneLevel : Infinity
   const column = columnOf(piece)
   const end = Math.min(limit, endOfStep(piece.lv))
   const plans = STEPS.map(step => {
@@ -79,8 +85,23 @@ export function suitAround(piece: Piece, { equi }: Pick<PartnerData, 'equi'>) {
   return { suit, worn, active: suit.num.filter(needed => worn >= needed).length }
 }
 
+/** What all pieces and their suits add. */
+export function gearBonuses(partner: Pick<PartnerData, 'equi'>) {
+  const pieces = partner.equi.flatMap(piece => {
+    const { attTypes, attValues } = tables.equip_level.get(piece.lv)!
+    const column = columnOf(piece)
+    return attTypes[column].map((type, k) => ({ type, value: attValues[column][k] }))
+  })
+  const suits = suitsOf(partner).flatMap(({ suit, active }) =>
+    suit.types.slice(0, active).map((type, k) => ({ type, value: suit.values[k] })),
+  )
+  const sums = new Map<Attribute, number>()
+  for (const { type, value } of [...pieces, ...suits]) sums.set(type, (sums.get(type) ?? 0) + value)
+  return [...sums].map(([attType, attValue]) => ({ attType, attValue, attValueType: AMOUNT }))
+}
+
 /** All suits of which the partner wears something. */
-export function suitsOf(partner: Pick<PartnerData, 'equi'>) {
+function suitsOf(partner: Pick<PartnerData, 'equi'>) {
   const all = partner.equi.flatMap(piece => suitAround(piece, partner) ?? [])
   return [...new Map(all.map(found => [found.suit.id, found])).values()]
 }

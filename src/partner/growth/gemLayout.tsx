@@ -1,8 +1,9 @@
 import type { NodeProps } from '@/engine/layout'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { Badge } from '@/ui/kit/badges'
-import { GreenButton, PieceButton, YellowButton } from '@/ui/kit/buttons'
+import { Buttons, GreenButton, PieceButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
+import { Bonus } from '@/ui/kit/growth'
 import { HelpButton } from '@/ui/kit/help'
 import { LangText } from '@/ui/kit/labels'
 import { Panel } from '@/ui/kit/panels'
@@ -50,29 +51,30 @@ export const GemPanel = (props: NodeProps) => (
       onClick="OnGemAttViewClicked"
     />
     <HelpButton langId="Help.Gem" x={284} y={-160} />
-    <GreenButton
-      name="gemEquip"
-      bindNode="gemEquip"
-      langId="GemsBag.Replace"
-      x={-118}
-      y={-160}
-      w={220}
-      h={96}
-      onClick="onReplace"
-    >
-      <Badge bindNode="reddotReplace" x={98} y={36} />
-    </GreenButton>
-    <YellowButton
-      name="gemOneKeyCompose"
-      bindNode="gemOneKeyCompose"
-      langId="pGrow.gem.upgrade"
-      x={118}
-      y={-160}
-      w={220}
-      h={96}
-      onClick="onCompose"
-    >
-      <Badge bindNode="reddotOneKey" x={98} y={36} />
-    </YellowButton>
+    {[0, 1, 2, 3].map(k => (
+      <Bonus bind="gemAtts" x={k % 2 ? 160 : -160} y={k < 2 ? -46 : -80} w={286} h={30} />
+    ))}
+    <Buttons y={-160} w={470} h={96}>
+      <GreenButton
+        name="gemEquip"
+        bindNode="gemEquip"
+        langId="GemsBag.Replace"
+        w={226}
+        h={96}
+        onClick="onReplace"
+      >
+        <Badge bindNode="reddotReplace" />
+      </GreenButton>
+      <YellowButton
+        name="gemOneKeyCompose"
+        bindNode="gemOneKeyCompose"
+        langId="pGrow.gem.upgrade"
+        w={226}
+        h={96}
+        onClick="onCompose"
+      >
+        <Badge bindNode="reddotOneKey" />
+      </YellowButton>
+    </Buttons>
   </GemTab>
 )

@@ -1,12 +1,15 @@
 import { app, tables } from '@/core/app'
 import type { Node } from '@/engine/node'
 import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
+import { bonuses } from '@/gear/attributes'
 import { GetGemByPartner } from '@/gear/gems/choice'
 import { BagDataType } from '@/player/bag/goods'
+import type { AttributeLine } from '@/ui/growth/attributeLine'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
+import { showEach } from '@/ui/utils/content'
 import { AttributeViewMode } from '../info/attributeView'
 import { GemType, type PartnerData } from '../partnerData'
 import { isInFormation } from '../rules'
@@ -20,6 +23,8 @@ const SOCKETS = [GT_RED, GT_YELLOW, GT_BLUE, GT_GREEN]
 export class GemTab extends GrowthTab {
   gemsTC!: ToggleGroup
   noGemEquiped!: Node
+  /** What the chosen gem adds. */
+  gemAtts: AttributeLine[] = []
   gemEquip!: Node
   reddotReplace!: Node
   gemOneKeyCompose!: Node
@@ -88,9 +93,11 @@ export class GemTab extends GrowthTab {
 
   private SetGemButton() {
     const color = SOCKETS[this.gemSelectIdx]
-    const gem = this.isOwn ? this.gemOf(color) : undefined
-    this.gemEquip.active = !!gem
-    this.gemOneKeyCompose.active = !!gem && tables.gem_stone.get(gem.cid)!.nextCid !== 0
+    const gem = this.gemOf(color)
+    const row = gem && tables.gem_stone.get(gem.cid)
+    showEach(this.gemAtts, row ? bonuses(row.attTypes, row.attValues, row.attValueTypes) : [])
+    this.gemEquip.active = this.isOwn && !!row
+    this.gemOneKeyCompose.active = this.isOwn && !!row?.nextCid
     this.reddotReplace.active = this.counts(RedDotConfig.GemSlotReplace, color)
     this.reddotOneKey.active = this.counts(RedDotConfig.GemSlotLvUp, color)
   }

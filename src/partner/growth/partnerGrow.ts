@@ -4,6 +4,7 @@ import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
+import type { Sprite } from '@/engine/pictures/sprite'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { playerEvent } from '@/player/playerEvents'
@@ -23,7 +24,7 @@ import type { PartnerData } from '../partnerData'
 import { partnerEvent } from '../partnerEvents'
 import { isInFormation } from '../rules'
 import { type PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
-import type { GearSlots } from './gearSlots'
+import type { GearTab } from './gearTab'
 import type { GemTab } from './gemTab'
 import type { GrowthTab } from './growthTab'
 import type { LevelTab } from './levelTab'
@@ -35,6 +36,7 @@ const TABS = ['LvUp', 'Equip', 'UpStar', 'Gem', 'Gene', 'Skin'] as const
 type TabName = (typeof TABS)[number]
 
 const GOLD = 4
+const ROOMS = 5
 
 const { LevelUP, BreakLvUp, StarUP, EquipEnhanced, EquipBreakThough, EquipReset, AttUpgrade } = partnerEvent
 const { MedicineActivation, MedicineLvUp, MedicineConvert, MedicineAttSave } = partnerEvent
@@ -47,6 +49,8 @@ const CHANGES = [
 
 /** Lets one partner at a time grow: levels, gear, stars, gems, genes and looks. */
 export class PartnerGrow extends UIView {
+  /** Everybody has a room of his own. */
+  background!: Sprite
   heads!: List
   stage!: PartnerStage
   partnerName!: LocalizationLable
@@ -56,7 +60,6 @@ export class PartnerGrow extends UIView {
   goldMark!: Node
   previous!: Node
   next!: Node
-  gear!: GearSlots
   tabs!: ToggleGroup
   geneLock!: Node
   equipBadge!: Node
@@ -64,6 +67,7 @@ export class PartnerGrow extends UIView {
   gemBadge!: Node
   geneBadge!: Node
   LvUpNode!: LevelTab
+  EquipNode!: GearTab
   UpStarNode!: StarTab
   GemNode!: GemTab
   SkinNode!: SkinTab
@@ -79,13 +83,25 @@ export class PartnerGrow extends UIView {
     return this.partners[this.listIndex]
   }
 
+  /** The squad lives in the house, in this order; others have a room like one of theirs. */
+  private get room() {
+    const { partner } = this
+    return app.datamodel.Get('Partner').GetPartnerTabIdxInView(partner) ?? 1 + (partner.cid % ROOMS)
+  }
+
   private get isOwn() {
     return this.viewType !== PartnerGrowViewType.PGV_IN_OTHER_PLAYER
   }
 
-  /** Gear and genes have no panel of their own yet. */
+  /** Genes have no panel of their own yet. */
   private get panels(): Partial<Record<TabName, GrowthTab>> {
-    return { LvUp: this.LvUpNode, UpStar: this.UpStarNode, Gem: this.GemNode, Skin: this.SkinNode }
+    return {
+      LvUp: this.LvUpNode,
+      Equip: this.EquipNode,
+      UpStar: this.UpStarNode,
+      Gem: this.GemNode,
+      Skin: this.SkinNode,
+    }
   }
 
   override onOpen(comeFrom: string, partners: PartnerData[] = []) {
@@ -139,6 +155,7 @@ export class PartnerGrow extends UIView {
     this.listIndex = index
     this.previous.active = index > 0
     this.next.active = index < this.partners.length - 1
+    this.background.image = `res/ui/Partner/texture/room${this.room}`
     this.showLook(GetSkinConfig(this.partner)!)
     this.watchBadges()
     if (!this.openTabs().includes(this.tab)) this.tab = 'LvUp'
@@ -189,10 +206,6 @@ export class PartnerGrow extends UIView {
     else this.openTab(tab)
   }
 
-  onGearClick() {
-    this.onSubUIToggleChecked(this.toggleOf('Equip'))
-  }
-
   onGeneLockBtnClicked() {
     tip('pView.GeneLock')
   }
@@ -223,8 +236,7 @@ export class PartnerGrow extends UIView {
     this.shown = { id, ff }
     rollNumber(this.force.node, last, ff, force => this.force.SetCurrencyNum(force))
     this.inFormationMark.active = isInFormation(partner)
-    this.goldMark.active = quality === GOLD && tab !== 'Skin'
-    this.gear.show(partner)
+    this.goldMark.active = quality === GOLD && tab !== 'Gene' && tab !== 'Skin'
     this.heads.numItems = this.partners.length
     this.panels[tab]!.show(partner, this.isOwn)
   }
