@@ -1,0 +1,47 @@
+import { ConfigUtil } from '@/config/config'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import { UIView } from '@/ui/uiView'
+import type { RichTextEffect } from './richTextEffect'
+
+/** How the world ended, played with paper puppets in a cardboard box. */
+export class StoryView extends UIView {
+  pageTitle!: LocalizationLable
+  pageText!: RichTextEffect
+  /** One for each page. */
+  stages: Node[] = []
+  /** Shows the way on when a page is written. */
+  arrow!: Node
+  private page = 0
+  private onEnd: (() => void) | null = null
+
+  override onOpen(onEnd: (() => void) | null = null) {
+    this.onEnd = onEnd
+    this.show(0)
+  }
+
+  override onClose() {
+    this.onEnd?.()
+  }
+
+  /** Finishes the page or turns it. */
+  next() {
+    if (this.pageText.playing()) this.pageText.stop()
+    else if (this.page < this.stages.length - 1) this.show(this.page + 1)
+    else this.Close()
+  }
+
+  private show(page: number) {
+    this.page = page
+    this.stages.forEach((stage, i) => {
+      stage.active = i === page
+    })
+    const [title, body] = ConfigUtil.get_story_config()[page]
+    this.pageTitle.SetLangId(title)
+    this.arrow.active = false
+    this.pageText.play(new LocalizationParams(body).text, () => {
+      this.arrow.active = true
+    })
+  }
+}

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+import type { RichTextEffect } from './richTextEffect'
+import type { TalkView } from './talkView'
+
+const NINA_AND_YOU = 2200
+const PARKING = 1000120
+const SECOND = 60
+
+const typed = (player: Player) => player.text('dialogue')
+
+/** Opens a talk and notes what is chosen. */
+async function listen(player: Player, talk: number) {
+  const choices: number[] = []
+  const open = player.app.ui.Open as (...all: unknown[]) => void
+  open.call(player.app.ui, 'Box', 'ui/Guide/Talk', true, talk, (choice: number) => choices.push(choice))
+  await player.until('the talk', () => player.shown('dialogueNode'))
+  return choices
+}
+
+test('a line is typed, a tap finishes it, the next goes on; answers wait for the last letter', async () => {
+  const player = await newPlayer()
+  const choices = await listen(player, NINA_AND_YOU)
+  await player.frames(10)
+  expect('A reliable source says there are supplies nearby.').toContain(typed(player))
+  await player.tap('dialogue')
+  expect([typed(player), player.text('g_diban_daojuzi')]).toEqual([
+    'A reliable source says there are supplies nearby.',
+    'Nina Lens',
+  ])
+  for (let i = 0; i < 2; i++) await player.tap('dialogue')
+  expect(player.text('g_diban_daojuzi')).toBe(player.app.datamodel.Get('Player').playerData.name)
+  for (let i = 0; i < 2; i++) await player.tap('dialogue')
+  expect(choices).toEqual([])
+  await player.tap('dialogue')
+  expect(choices).toEqual([-1])
+
+  const { TalkView } = await import('./talkView')
+  const view: TalkView = player.find('dialogueNode').getComponentInParent(TalkView)!
+  view.setTalkId(PARKING)
+  await player.frames(5)
+  expect(player.shown('answer1')).toBe(false)
+  await player.frames(4 * SECOND)
+  expect([player.text('answer2'), player.shown('answer3')]).toEqual(['Roll up the sleeves', false])
+  await player.tap('dialogue')
+  await player.tap('answer2')
+  expect(choices).toEqual([-1, 1])
+})
+
+test('tags stay whole while their text is typed', async () => {
+  const player = await newPlayer()
+  await listen(player, PARKING)
+  const { RichTextEffect } = await import('./richTextEffect')
+  const { RichText } = await import('@/engine/pictures/richText')
+  const effect: RichTextEffect = player.find('dialogue').getComponentInChildren(RichTextEffect)!
+  const label = effect.getComponent(RichText)!
+  let done = 0
+  const seen = new Set<string>()
+  effect.play('<b>AB</b>C', () => done++)
+  while (effect.playing()) {
+    seen.add(label.text)
+    await player.frames()
+  }
+  expect([...seen, label.text]).toEqual(['', '<b>AB</b>', '<b>AB</b>C'])
+  effect.play('<b>A</b>', () => done++)
+  expect([label.text, done]).toEqual(['<b>A</b>', 2])
+})
+
+test('the story has three pages and tells when it ends', async () => {
+  const player = await newPlayer()
+  let ended = 0
+  await player.open('StoryView', 'Box', () => ended++)
+  for (let i = 0; i < 5; i++) await player.tap('DIANNAN')
+  expect([player.text('RichText'), ended]).toEqual(['Hit the road', 0])
+  await player.tap('DIANNAN')
+  expect([player.shown('DIANNAN'), ended]).toEqual([false, 1])
+})
