@@ -1,6 +1,7 @@
 import type { Texture } from 'pixi.js'
 import { director } from './director'
 import { instantiate, type Layout } from './layout'
+import { FilePicture } from './pictures/filePicture'
 
 /** Assets that nobody may need any more. */
 const unused = new Set<Asset>()
@@ -122,6 +123,8 @@ export interface Bundle {
   load(path: string, type: AssetType): Promise<Asset>
   /** Paths and types below a directory. */
   list(dir: string): { path: string; type: AssetType }[]
+  /** Fetches files that will be needed soon, the first path first. */
+  fetchAhead?(paths: string[]): void
 }
 
 export type Progress = (finished: number, total: number) => void
@@ -158,9 +161,9 @@ class AssetStore {
     return this.loaded.size
   }
 
-  /** Loads that have not ended. */
+  /** Loads that have not ended, and pictures that can't be seen yet. */
   get pending() {
-    return this.loads.size
+    return this.loads.size + FilePicture.pending
   }
 
   async load<T extends Asset>(bundle: string, path: string, type: AssetType<T>): Promise<T> {

@@ -10,11 +10,15 @@ import {
 } from './assets'
 import { AudioClip, type ClipTimes } from './audio'
 import type { Layout } from './layout'
+import { shown } from './pictures/filePicture'
+import { showPictures } from './pictures/layoutPictures'
 import { SkeletonAsset } from './skeleton/data'
 
 /** What a build knows of a generated file: a stamp that changes with its content, and a picture's size. */
 export interface FileInfo {
   hash: string
+  /** What a small file says: so many downloads of a few bytes would take long. */
+  json?: unknown
   width?: number
   height?: number
 }
@@ -25,7 +29,9 @@ export type FileList = Record<string, FileInfo>
 export interface FileReader {
   json(file: string, info: FileInfo): Promise<unknown>
   /** `resolution` is the number of texture pixels for one design unit. */
-  picture(file: string, info: FileInfo, resolution: number): Promise<TextureSource>
+  picture(file: string, info: FileInfo, resolution: number): TextureSource
+  /** Fetches a file that will be needed soon. */
+  ahead(file: string, info: FileInfo): void
   sound(file: string, info: FileInfo): Promise<ArrayBuffer | undefined>
 }
 
@@ -86,10 +92,20 @@ export class FileBundle implements Bundle {
     return this.read(name, entry.file, type)
   }
 
+  /** Each path is the beginning of one or more. */
+  fetchAhead(paths: string[]) {
+    const { files, name, reader } = this.options
+    const wanted = paths.flatMap(path =>
+      Object.keys(files).filter(file => file.startsWith(`${name}/${path}`) && !files[file].json),
+    )
+    for (const file of new Set(wanted)) reader.ahead(file, files[file])
+  }
+
   private async layout(path: string) {
     const file = this.options.layouts[path]
     const layout = file ? ((await file()) as { default: Layout }).default : await this.options.prefab?.(path)
     if (!layout) throw new Error(`The bundle "${this.options.name}" has no prefab "${path}"`)
+    await showPictures(layout)
     return layout
   }
 
@@ -98,7 +114,9 @@ export class FileBundle implements Bundle {
     const info = files[file]
     if (type === SpriteFrame) {
       const resolution = Number(PICTURE.exec(file)?.[1] ?? 1)
-      return new SpriteFrame(name, new Texture({ source: await reader.picture(file, info, resolution) }))
+      const source = reader.picture(file, info, resolution)
+      await shown(source)
+      return new SpriteFrame(name, new Texture({ source }))
     }
     if (type === AudioClip) {
       const times = file.replace(SOUND, '.json')
@@ -112,13 +130,17 @@ export class FileBundle implements Bundle {
     if (type === SpriteAtlas) return this.atlas(name, file, json as SheetData)
     if (type === SkeletonAsset) {
       const base = file.replace(/_ske\.json$/, '')
-      const [tex, webp] = [`${base}_tex.json`, `${base}.webp`]
-      // Its textures are measured in pixels: the skeleton scales them.
-      const [textures, source] = await Promise.all([
-        reader.json(tex, files[tex]),
-        reader.picture(webp, files[webp], 1),
-      ])
-      return new SkeletonAsset(name, json as object, textures as object, new Texture({ source }))
+      const tex = `${base}_tex.json`
+      const textures = (await reader.json(tex, files[tex])) as { imagePath: string }[]
+      return new SkeletonAsset(
+        name,
+        json as object,
+        textures.map(places => {
+          const image = `${base}/${places.imagePath}`
+          // Measured in pixels: the skeleton scales them.
+          return { places, texture: new Texture({ source: reader.picture(image, files[image], 1) }) }
+        }),
+      )
     }
     return new JsonAsset(name, json)
   }
@@ -127,7 +149,7 @@ export class FileBundle implements Bundle {
     const { reader, files } = this.options
     const image = file.slice(0, file.lastIndexOf('/') + 1) + sheet.meta.image
     const scale = Number(sheet.meta.scale)
-    const source = await reader.picture(image, files[image], scale)
+    const source = reader.picture(image, files[image], scale)
     const frames = Object.entries(sheet.frames).map(([key, data]) => {
       const { x, y, w, h } = data.frame
       const size = data.sourceSize

@@ -1,4 +1,5 @@
 import { assets, JsonAsset } from '@/engine/assets'
+import { director } from '@/engine/director'
 import type { Layout } from '@/engine/layout'
 import { SkeletonAsset } from '@/engine/skeleton/data'
 import { Skeleton } from '@/engine/skeleton/skeleton'
@@ -20,6 +21,8 @@ export async function openFigure(path: string): Promise<Layout | null> {
   const data = await assets.load('res', figure.skeleton, SkeletonAsset)
   // All figures share a few skeleton files, so these stay.
   if (!data.refCount) data.addRef()
+  // Without its pictures a figure fights unseen, which is better than nobody.
+  await data.show(figure.armature, figure.skin ?? '').catch(error => director.onError(error))
   return (
     <node
       scale={figure.scale}

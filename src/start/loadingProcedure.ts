@@ -11,6 +11,7 @@ import { GmDataModel } from '@/ui/gm/gmDataModel'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { showFailure } from './failure'
+import { fetchAhead } from './fetchAhead'
 import { HotUpdate } from './hotUpdate'
 import { MainProcedure } from './mainProcedure'
 
@@ -47,6 +48,7 @@ export class LoadingProcedure extends BaseProcedure {
       app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
       prefab.decRef()
     }
+    view.onReady = fetchAhead
     view.callback = () => {
       app.gameEvent.once(GameEvent.CURTAIN, leave)
       view.addTimer(LONGEST_WAIT, 0, leave)

@@ -1,3 +1,4 @@
+import { assets } from '@/engine/assets'
 import { pageFiles } from '@/engine/browser/files'
 import { startScreen } from '@/engine/browser/start'
 import { director, RESTART } from '@/engine/director'
@@ -27,6 +28,8 @@ async function reload() {
 async function start() {
   const [files] = await Promise.all([fetch('/files.json'), loadFonts()])
   addBundles(await files.json(), pageFiles)
+  // The largest file on the way to the start button begins its journey first.
+  assets.bundle('data').catch(() => {})
   director.once(RESTART, reload)
   await startScreen(document.getElementById('game')!)
   if (import.meta.env.DEV && host.query.has('developer')) {

@@ -1,38 +1,39 @@
-import { ImageSource } from 'pixi.js'
-import { director } from '../director'
 import type { FileInfo, FileReader } from '../files'
 import { patiently } from '../patiently'
+import { FilePicture } from '../pictures/filePicture'
 
-/** Downloads that run at once, and those that one frame may begin. */
-const AT_ONCE = 32
-const IN_A_FRAME = 16
+/** What somebody waits for comes first; then what will be needed soon; last what can be missed. */
+type Urgency = 'now' | 'soon' | 'last'
 
-const waiting: (() => void)[] = []
+/** A download begins when fewer than this run. */
+const AT_ONCE: Record<Urgency, number> = { now: 6, soon: 2, last: 1 }
+
+const waiting: Record<Urgency, (() => void)[]> = { now: [], soon: [], last: [] }
 let running = 0
-let begun = 0
 
 function beginNext() {
-  while (waiting.length && running < AT_ONCE && begun < IN_A_FRAME) {
-    if (!begun++) setTimeout(nextFrame, 1000 / director.frameRate)
-    running++
-    waiting.shift()!()
+  for (const urgency of ['now', 'soon', 'last'] as const) {
+    while (waiting[urgency].length && running < AT_ONCE[urgency]) {
+      running++
+      waiting[urgency].shift()!()
+    }
   }
 }
 
-function nextFrame() {
-  begun = 0
-  beginNext()
-}
-
-async function get<T>(file: string, { hash }: FileInfo, read: (response: Response) => Promise<T>) {
+async function get<T>(
+  file: string,
+  { hash }: FileInfo,
+  read: (response: Response) => Promise<T>,
+  urgency: Urgency = 'now',
+) {
   await new Promise<void>(begin => {
-    waiting.push(begin)
+    waiting[urgency].push(begin)
     beginNext()
   })
   try {
     return await patiently(async () => {
       // The stamp in the address lets browsers keep a file for good.
-      const response = await fetch(`/${file}?${hash}`)
+      const response = await fetch(`/${file}?${hash}`, { priority: urgency === 'now' ? 'auto' : 'low' })
       if (!response.ok) throw new Error(`${file}: ${response.status} ${response.statusText}`)
       return read(response)
     })
@@ -44,16 +45,18 @@ async function get<T>(file: string, { hash }: FileInfo, read: (response: Respons
 
 /** Reads generated files from the server that sent the page. */
 export const pageFiles: FileReader = {
-  json: (file, info) => get(file, info, response => response.json()),
-  sound: (file, info) => get(file, info, response => response.arrayBuffer()),
-  async picture(file, info, resolution) {
-    const picture = await get(file, info, response => response.blob())
-    return new ImageSource({
-      resource: await createImageBitmap(picture, { premultiplyAlpha: 'premultiply' }),
+  json: async (file, info) => info.json ?? get(file, info, response => response.json()),
+  sound: (file, info) => get(file, info, response => response.arrayBuffer(), 'last'),
+  picture: (file, info, resolution) =>
+    new FilePicture({
+      width: info.width! / resolution,
+      height: info.height! / resolution,
       resolution,
-      alphaMode: 'premultiplied-alpha',
-      autoGenerateMipmaps: true,
-      scaleMode: 'linear',
-    })
-  },
+      async fetch() {
+        const picture = await get(file, info, response => response.blob())
+        return createImageBitmap(picture, { premultiplyAlpha: 'premultiply' })
+      },
+    }),
+  // The browser keeps them until they are drawn.
+  ahead: (file, info) => get(file, info, response => response.blob(), 'soon').catch(() => {}),
 }

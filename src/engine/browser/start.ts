@@ -8,6 +8,7 @@ import {
   FilterSystem,
   Texture,
   Ticker,
+  type WebGLRenderer,
 } from 'pixi.js'
 import { audioDevice } from '../audio'
 import { director } from '../director'
@@ -21,6 +22,7 @@ import { WebPage } from '../widgets/webPage'
 import { PageAudio } from './audio'
 import { BrowserFrame } from './browserFrame'
 import { PageEditor } from './pageEditor'
+import { uploadNext } from './upload'
 // A renderer draws only kinds of pictures that are there before it.
 import '../pictures/label'
 import '../pictures/shape'
@@ -50,7 +52,7 @@ export async function startScreen(page: HTMLElement) {
   canvas.style.touchAction = 'none'
   page.append(canvas)
 
-  const gray = new ColorMatrixFilter()
+  const gray = new ColorMatrixFilter({ resolution: 'inherit' })
   gray.desaturate()
   drawing.grayFilter = gray
 
@@ -94,6 +96,7 @@ export async function startScreen(page: HTMLElement) {
       stage.removeChildren()
       stage.addChild(view)
     }
+    uploadNext(renderer as WebGLRenderer)
     renderer.render(stage)
     for (const clock of clocks) clock.update()
   })

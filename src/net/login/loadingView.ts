@@ -56,6 +56,8 @@ export class LoadingView extends View {
   maintenanceText!: Label
   Tips1!: Node
   message!: Label
+  /** Called when everything is ready and the player looks at the title. */
+  onReady?: () => void
   /** Called when the role is in the game. From then on the screen is only a picture. */
   callback?: () => void
   private login = app.datamodel.Get('login')
@@ -158,6 +160,7 @@ export class LoadingView extends View {
     this.prog.node.active = false
     sdk.targetOff(this)
     sdk.once(SDK.event.Login, this.onPlatformLogin, this)
+    this.onReady?.()
   }
 
   // ---- login

@@ -1,0 +1,85 @@
+import { TextureSource } from 'pixi.js'
+
+export interface FilePictureOptions {
+  /** Size in design units. */
+  width: number
+  height: number
+  resolution: number
+  fetch(): Promise<ImageBitmap>
+}
+
+/**
+ * A picture that comes from its file when it is drawn or waited for; until then nothing is seen of it. Only the
+ * graphics card keeps it. What was thrown out there, or lost with it, comes from the file again.
+ */
+export class FilePicture extends TextureSource {
+  /** Fetched pictures that are not in the graphics card yet. */
+  static readonly arrived: FilePicture[] = []
+  /** Pictures that somebody waits for. */
+  static pending = 0
+  override uploadMethodId = 'file'
+  /** There from its arrival until the graphics card has it. */
+  bitmap: ImageBitmap | null = null
+  private coming: Promise<void> | null = null
+  private isShown = false
+  private done = () => {}
+  private readonly fetch: () => Promise<ImageBitmap>
+
+  constructor({ fetch, ...size }: FilePictureOptions) {
+    super({
+      ...size,
+      alphaMode: 'premultiplied-alpha',
+      autoGenerateMipmaps: true,
+      scaleMode: 'linear',
+      autoGarbageCollect: true,
+    })
+    this.fetch = fetch
+    this.on('unload', () => {
+      this.isShown = false
+    })
+  }
+
+  /** Resolves when it can be seen. */
+  show(): Promise<void> {
+    if (this.isShown || this.destroyed) return Promise.resolve()
+    this.coming ??= this.load()
+    return this.coming
+  }
+
+  /** The graphics card asks for the pixels: gives them once, or has them fetched. */
+  take() {
+    const { bitmap } = this
+    this.bitmap = null
+    this.isShown = !!bitmap
+    if (bitmap) this.done()
+    else this.show().catch(() => {})
+    return bitmap
+  }
+
+  override destroy() {
+    super.destroy()
+    this.bitmap?.close()
+    this.bitmap = null
+    this.done()
+  }
+
+  private async load() {
+    FilePicture.pending++
+    try {
+      const bitmap = await this.fetch()
+      if (this.destroyed) return bitmap.close()
+      this.bitmap = bitmap
+      await new Promise<void>(done => {
+        this.done = done
+        FilePicture.arrived.push(this)
+      })
+    } finally {
+      FilePicture.pending--
+      this.coming = null
+    }
+  }
+}
+
+/** Resolves when a picture can be seen. */
+export const shown = (source: TextureSource) =>
+  source instanceof FilePicture ? source.show() : Promise.resolve()
