@@ -39,7 +39,7 @@ try {
   })
   if (screen !== 'loading') {
     await page.evaluate(() => player.tap('btnEnterGame'))
-    const isThere = () => player.shown('curtain') && !player.shown('maskNode')
+    const isThere = () => !player.shown('Loading') && !player.shown('maskNode')
     await page.waitForFunction(isThere, null, { timeout: 60_000 })
     await page.waitForTimeout(500)
   }

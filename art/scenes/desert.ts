@@ -7,6 +7,7 @@ import {
   gradient,
   haze,
   hills,
+  PROPS_HAZE,
   props,
   puddle,
   SCENE_WIDTH,
@@ -124,33 +125,41 @@ export function desert(): Scene {
           ) + wreck(890, 598),
         ),
         air,
-        0.14,
+        PROPS_HAZE,
       ) +
       hills(584, 7, '#f7d38a', 2.4) +
-      wrap(
-        props(
-          ['cactus', 330, 596, 116],
-          ['cactus', 1060, 592, 84],
-          ['palm-tree', 720, 600, 150],
-          ['satellite-antenna', 20, 596, 110],
+      haze(
+        wrap(
+          props(
+            ['cactus', 330, 596, 116],
+            ['cactus', 1060, 592, 84],
+            ['palm-tree', 720, 600, 150],
+            ['satellite-antenna', 20, 596, 110],
+          ),
         ),
+        air,
+        PROPS_HAZE,
       ),
     ground: ground(random) + puddle(620, 1150, 70, '#8fd8e8'),
-    near: wrap(
-      billboard(430, 660, 'fe:soft-ice-cream', '#8fe0f5', -5) +
-        billboard(1130, 660, 'fe:t-rex', '#ffb0c0', 4) +
-        props(
-          ['wheel', 90, 660, 84],
-          ['wheel', 150, 668, 60],
-          ['fuel-pump', 270, 664, 104],
-          ['oil-drum', 560, 662, 74],
-          ['pickup-truck', 680, 668, 130, { turn: 5 }],
-          ['cactus', 850, 664, 104],
-          ['construction', 960, 664, 84],
-          ['joystick', 1256, 664, 66],
-          ['oil-drum', 1330, 662, 70],
-          ['kite', 1400, 560, 80],
-        ),
+    near: haze(
+      wrap(
+        billboard(430, 660, 'fe:soft-ice-cream', '#8fe0f5', -5) +
+          billboard(1130, 660, 'fe:t-rex', '#ffb0c0', 4) +
+          props(
+            ['wheel', 90, 660, 84],
+            ['wheel', 150, 668, 60],
+            ['fuel-pump', 270, 664, 104],
+            ['oil-drum', 560, 662, 74],
+            ['pickup-truck', 680, 668, 130, { turn: 5 }],
+            ['cactus', 850, 664, 104],
+            ['construction', 960, 664, 84],
+            ['joystick', 1256, 664, 66],
+            ['oil-drum', 1330, 662, 70],
+            ['kite', 1400, 560, 80],
+          ),
+      ),
+      air,
+      PROPS_HAZE,
     ),
   }
 }

@@ -1,7 +1,20 @@
 import { line } from '../draw/details'
 import { dark, figure, lite, oval, pole, randoms, rrect, shape } from '../draw/draw'
 import type { Scene } from './scene'
-import { bunting, cloud, gradient, haze, lamp, prop, props, SCENE_WIDTH, sun, tuft, wrap } from './scenery'
+import {
+  bunting,
+  cloud,
+  gradient,
+  haze,
+  lamp,
+  PROPS_HAZE,
+  prop,
+  props,
+  SCENE_WIDTH,
+  sun,
+  tuft,
+  wrap,
+} from './scenery'
 
 const INK = '#3f4a78'
 
@@ -157,24 +170,28 @@ export function harbour(): Scene {
         container(60, 590, '#7cc7c9'),
     ),
     ground: ground(random),
-    near: wrap(
-      lamp(30, 640, '#4f7f9a') +
-        lamp(742, 640, '#4f7f9a') +
-        bunting(84, 740, 410, 34, ['#fff6ee', '#f25a48', '#3fa6f5', '#ffce3a']) +
-        bollard(180, 648) +
-        bollard(880, 648) +
-        props(
-          ['ring-buoy', 290, 646, 74],
-          ['gi:wooden-crate', 410, 648, 92, { color: '#d99a5b' }],
-          ['gi:wooden-crate', 484, 648, 70, { color: '#c98a4b' }],
-          ['oil-drum', 600, 648, 70],
-          ['fishing-pole', 676, 646, 90],
-          ['swan', 980, 650, 70],
-          ['gi:cargo-crate', 1090, 648, 100, { color: '#6fa8e0' }],
-          ['lobster', 1200, 648, 62],
-          ['oil-drum', 1290, 648, 66],
-          ['construction', 1380, 648, 84],
-        ),
+    near: haze(
+      wrap(
+        lamp(30, 640, '#4f7f9a') +
+          lamp(742, 640, '#4f7f9a') +
+          bunting(84, 740, 410, 34, ['#fff6ee', '#f25a48', '#3fa6f5', '#ffce3a']) +
+          bollard(180, 648) +
+          bollard(880, 648) +
+          props(
+            ['ring-buoy', 290, 646, 74],
+            ['gi:wooden-crate', 410, 648, 92, { color: '#d99a5b' }],
+            ['gi:wooden-crate', 484, 648, 70, { color: '#c98a4b' }],
+            ['oil-drum', 600, 648, 70],
+            ['fishing-pole', 676, 646, 90],
+            ['swan', 980, 650, 70],
+            ['gi:cargo-crate', 1090, 648, 100, { color: '#6fa8e0' }],
+            ['lobster', 1200, 648, 62],
+            ['oil-drum', 1290, 648, 66],
+            ['construction', 1380, 648, 84],
+          ),
+      ),
+      air,
+      PROPS_HAZE,
     ),
   }
 }

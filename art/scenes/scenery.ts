@@ -38,6 +38,9 @@ export function haze(svg: string, air: string, amount: number): string {
   return `<filter id="${id}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB"><feColorMatrix values="${matrix}"/></filter><g filter="url(#${id})">${svg}</g>`
 }
 
+/** Things by the road are paler than the fighters before them. */
+export const PROPS_HAZE = 0.34
+
 interface PropStyle {
   turn?: number
   color?: string

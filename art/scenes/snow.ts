@@ -9,6 +9,7 @@ import {
   hills,
   lamp,
   mountain,
+  PROPS_HAZE,
   props,
   SCENE_WIDTH,
   SNOW,
@@ -173,27 +174,31 @@ export function snow(): Scene {
       ) +
       hills(592, 5, '#e2ebff', 0.6),
     ground: ground(random),
-    near: wrap(
-      lamp(30, 640, '#5f6aa8', '#ffe27a') +
-        halo(86, 420, 70, '#ffe27a', 0.55) +
-        lamp(742, 640, '#5f6aa8', '#ffe27a') +
-        halo(798, 420, 70, '#ffe27a', 0.55) +
-        lights(84, 740, 412, 34) +
-        lights(796, 1470, 412, 34) +
-        ski(1180, 650) +
-        fir(430, 654, 0.72) +
-        fir(1100, 654, 0.8) +
-        props(
-          ['snowman', 230, 656, 110],
-          ['sled', 330, 654, 74],
-          ['wrapped-gift', 520, 654, 58],
-          ['wood', 590, 654, 60],
-          ['skis', 664, 654, 84],
-          ['snowman-without-snow', 900, 656, 96],
-          ['christmas-tree', 1000, 656, 116],
-          ['ice', 1270, 654, 60],
-          ['seal', 1360, 656, 96],
-        ),
+    near: haze(
+      wrap(
+        lamp(30, 640, '#5f6aa8', '#ffe27a') +
+          halo(86, 420, 70, '#ffe27a', 0.55) +
+          lamp(742, 640, '#5f6aa8', '#ffe27a') +
+          halo(798, 420, 70, '#ffe27a', 0.55) +
+          lights(84, 740, 412, 34) +
+          lights(796, 1470, 412, 34) +
+          ski(1180, 650) +
+          fir(430, 654, 0.72) +
+          fir(1100, 654, 0.8) +
+          props(
+            ['snowman', 230, 656, 110],
+            ['sled', 330, 654, 74],
+            ['wrapped-gift', 520, 654, 58],
+            ['wood', 590, 654, 60],
+            ['skis', 664, 654, 84],
+            ['snowman-without-snow', 900, 656, 96],
+            ['christmas-tree', 1000, 656, 116],
+            ['ice', 1270, 654, 60],
+            ['seal', 1360, 656, 96],
+          ),
+      ),
+      air,
+      PROPS_HAZE,
     ),
   }
 }

@@ -10,6 +10,7 @@ import {
   gradient,
   haze,
   lamp,
+  PROPS_HAZE,
   prop,
   props,
   puddle,
@@ -122,23 +123,27 @@ export function street(): Scene {
       wrap(houses(random)) +
       wrap([402, 604, 1006, 1206].map((x, i) => bush(x, 584, 0.8, i % 2 ? '#7fc950' : '#98d558')).join('')),
     ground: ground(random),
-    near: wrap(
-      lamp(30, 640) +
-        lamp(742, 640) +
-        bunting(84, 740, 420, 34, ['#f25a48', '#ffce3a', '#3fa6f5', '#6ccb45']) +
-        bunting(796, 1470, 420, 34, ['#f2709a', '#ffce3a', '#2fb3b5', '#ff9a2e']) +
-        props(
-          ['construction', 216, 648, 84],
-          ['taxi', 344, 656, 120, { turn: -4 }],
-          ['fuel-pump', 500, 646, 96],
-          ['oil-drum', 576, 648, 66],
-          ['potted-plant', 652, 648, 60],
-          ['bus-stop', 900, 646, 128],
-          ['wheel', 1000, 650, 54],
-          ['shopping-cart', 1110, 650, 76, { turn: 12 }],
-          ['teddy-bear', 1290, 652, 84],
-          ['oil-drum', 1376, 648, 62],
-        ),
+    near: haze(
+      wrap(
+        lamp(30, 640) +
+          lamp(742, 640) +
+          bunting(84, 740, 420, 34, ['#f25a48', '#ffce3a', '#3fa6f5', '#6ccb45']) +
+          bunting(796, 1470, 420, 34, ['#f2709a', '#ffce3a', '#2fb3b5', '#ff9a2e']) +
+          props(
+            ['construction', 216, 648, 84],
+            ['taxi', 344, 656, 120, { turn: -4 }],
+            ['fuel-pump', 500, 646, 96],
+            ['oil-drum', 576, 648, 66],
+            ['potted-plant', 652, 648, 60],
+            ['bus-stop', 900, 646, 128],
+            ['wheel', 1000, 650, 54],
+            ['shopping-cart', 1110, 650, 76, { turn: 12 }],
+            ['teddy-bear', 1290, 652, 84],
+            ['oil-drum', 1376, 648, 62],
+          ),
+      ),
+      '#d8ecf2',
+      PROPS_HAZE,
     ),
   }
 }

@@ -16,6 +16,35 @@ function button(): Track {
   return ended(track, 0.05).level(0.35)
 }
 
+/** The drone fires: a cork from a toy gun. */
+function shot(): Track {
+  const track = new Track(seconds(0.16))
+  track.add(thump(0.8, 900, 240), 0, 0.7)
+  track.add(strike(woodblock, midi('C6'), 0.5), 0, 0.5)
+  track.add(rustle(21, 1200, 6000, 0.02), 0, 0.3)
+  return ended(track, 0.08).level(0.3)
+}
+
+/** A blow lands: something soft on something hollow. */
+function hit(): Track {
+  const track = new Track(seconds(0.2))
+  track.add(thump(1, 260, 70), 0, 0.9)
+  track.add(strike(woodblock, midi('F4'), 0.4), 0, 0.4)
+  track.add(rustle(22, 500, 3000, 0.03), 0, 0.4)
+  return ended(track, 0.08).level(0.3)
+}
+
+/** A stage is cleared: three quick steps up. */
+function won(): Track {
+  const track = new Track(seconds(0.9))
+  notes('C5 F5 A5 C6').forEach((note, i) => {
+    track.add(strike(marimba, note + 12, 0.7), seconds(i * 0.08), 0.4, -0.3 + i * 0.2)
+    track.add(strike(ukulele, note, 0.7, i < 3 ? 0.1 : 2), seconds(i * 0.08), 0.4, 0.2)
+  })
+  addRoom(track, 0.2, 0.5)
+  return ended(track, 0.3).level(0.5)
+}
+
 /** A star more: a quick rise that ends in sparkles. */
 function upstar(): Track {
   const track = new Track(seconds(1.7))
@@ -82,4 +111,12 @@ function ended(track: Track, fade: number) {
   return track
 }
 
-export const effects: Record<string, () => Track> = { button, ui_upstar: upstar, reward, chest }
+export const effects: Record<string, () => Track> = {
+  button,
+  shot,
+  hit,
+  won,
+  ui_upstar: upstar,
+  reward,
+  chest,
+}

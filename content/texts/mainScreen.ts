@@ -3,6 +3,7 @@ import type { Texts } from '../rows'
 export const texts: Texts = {
   // Entries around the battle
   'Activity.福利': ['福利', 'Goodies'],
+  'battleUI001.won': ['通关！', 'Stage cleared!'],
   'battleUI001.lost': ['被揍趴了！升升级，再来一次', 'Flattened! Level up the squad and try again.'],
   'battleUI001.基地车': ['基地车', 'Garage'],
   'battleUI001.公会': ['公会', 'Guild'],

@@ -93,7 +93,7 @@ export class Battle extends View implements Arena, Ground {
     this.vehicleCells.update_car_skill(this.mcvController)
     this.board.Show()
     this.drone.Show(this)
-    this.tapHint.Show()
+    this.tapHint.Show(this)
     if (runningOn.size) this.march(true)
     runningOn.clear()
     const stage = tables.main_dup.getDataMap().get(app.datamodel.Get('MainLine').dup_cid)

@@ -53,6 +53,7 @@ async function playWaves(battle: Battle, stage: Stage) {
       return
     }
     for (const partner of battle.team1.values()) partner.cheer()
+    if (wave === stage.groupId.length - 1) board.celebrate()
     await asyncUtil.deleyTime(CHEER)
     battle.march(true)
     await asyncUtil.deleyTime(RUN_ON)

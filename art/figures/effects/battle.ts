@@ -11,6 +11,8 @@ const RISE: PointKey[] = [[0, 0, 0, 'line'], [6, 0, -80]]
 
 const FIRE = '#ffb23a'
 const GOLD = '#ffe26a'
+/** Stays golden on any ground, where light turns white. */
+const AMBER = '#ffc22e'
 const ICE = '#8ae8ff'
 const LEAF = '#8af07a'
 const DUSK = '#b08aff'
@@ -211,30 +213,27 @@ export const BATTLE_EFFECTS = {
       ],
     },
   },
-  /** The aura of a unit whose anger is full: comes up, burns, goes out; "run03" is the drone's flash. */
+  /** Lies behind the feet of a unit whose anger is full: comes up, glows, goes out; "run03" is the drone's flash. */
   angerFull: {
     run00: {
       frames: 14,
       layers: [
-        { ...shockwave(-4, 1.9, FIRE, 0, 0.3) },
-        flash(CHEST, 2, FIRE),
-        ...burst({ picture: 'flame', y: -20 }, { upright: true, count: 6, seed: 71, life: 14, angles: [-160, -20], reach: [70, 120], size: 1 }),
+        shockwave(-4, 1.9, GOLD, 0, 0.3),
+        flash(-20, 1.6, GOLD),
+        ...burst({ picture: 'star', y: -10 }, { upright: true, count: 6, seed: 71, life: 14, angles: [-170, -10], reach: [70, 110], size: 0.5 }),
       ],
     },
     run01: {
       frames: 30, loop: true,
       layers: [
-        { picture: 'ring', tint: FIRE, glow: true, y: -4, size: [[0, 1, 0.3], [15, 1.1, 0.34], [30, 1, 0.3]], fade: [[0, 0.6], [15, 1], [30, 0.6]] },
-        { picture: 'glow', tint: '#ff7a3a', glow: true, y: -60, size: [[0, 1.2, 1.7], [15, 1.3, 2], [30, 1.2, 1.7]], fade: [[0, 0.35], [15, 0.6], [30, 0.35]] },
-        ...rising('flame', -10, -120, 30).map(layer => ({ ...layer, x: (layer.x ?? 0) * 1.4, size: layer.size?.map(([f, x, y, e]): PointKey => [f, x * 0.55, y * 0.6, e]) })),
+        { picture: 'glow', tint: AMBER, y: -16, size: [[0, 1.7, 0.9], [15, 1.9, 1.05], [30, 1.7, 0.9]], fade: [[0, 0.6], [15, 0.95], [30, 0.6]] },
+        { picture: 'ring', tint: AMBER, y: -4, size: [[0, 1.15, 0.36], [15, 1.22, 0.39], [30, 1.15, 0.36]], fade: [[0, 0.85], [15, 1], [30, 0.85]] },
+        { picture: 'ring', tint: AMBER, y: -4, size: [[0, 1.1, 0.34, 'out'], [30, 1.7, 0.52]], fade: [[0, 0.7], [28, 0], [30, 0]] },
       ],
     },
     run02: {
       frames: 12,
-      layers: [
-        { picture: 'ring', tint: FIRE, glow: true, y: -4, size: [[0, 1, 0.3, 'in'], [12, 0.2, 0.06]], fade: vanish(4, 11) },
-        { picture: 'puff', y: -40, move: [[0, 0, 0, 'out'], [12, 0, -50]], size: grow(0.6, 1.3, 8), fade: vanish(5, 12) },
-      ],
+      layers: [{ picture: 'ring', tint: GOLD, glow: true, y: -4, size: [[0, 1.15, 0.36, 'in'], [12, 0.2, 0.06]], fade: vanish(4, 11) }],
     },
     run03: {
       frames: 24,

@@ -20,6 +20,9 @@ const curtain = (frames: number, moves: (x: number, y: number) => Pick<Layer, 'm
   layers: CLOUDS.map(({ x, y }): Layer => ({ picture: 'cloud', x, y, ...moves(x, y) })),
 })
 
+/** Beyond the nearer side of the screen. */
+const away = (x: number) => ((x || 1) > 0 ? 1100 : -1100)
+
 const furnace = (more: Partial<Layer>): Layer => ({ picture: 'furnace', ...more })
 const makes = (side: -1 | 1) => ({
   frames: 60,
@@ -117,10 +120,17 @@ export const SCREEN_EFFECTS = {
       ],
     },
   },
-  /** Hides the screen after loading, parts, and is gone. */
+  /** Closes over the loading screen, drifts, parts, and is gone. */
   curtain: {
-    '001': curtain(12, () => ({ size: [[0, 4.2, 4.6], [6, 4.35, 4.45], [12, 4.2, 4.6]] })),
-    '002': curtain(20, (x, y) => ({ move: [[0, 0, 0, 'in'], [20, (x || 1) > 0 ? 1100 : -1100, y / 3]], size: [[0, 4.2, 4.6], [20, 3.4, 3.6]] })),
+    '000': curtain(10, (x, y) => ({ move: [[0, away(x), y / 3, 'out'], [10, 0, 0]], size: [[0, 3.4, 3.6], [10, 4.2, 4.6]] })),
+    '001': {
+      ...curtain(60, (x, y) => {
+        const [dx, dy] = [(x || 60) / 11, ((y || 200) / 14) * (x > 0 ? 1 : -1)]
+        return { move: [[0, 0, 0], [15, dx, dy], [30, 0, 0], [45, -dx, -dy], [60, 0, 0]], size: [[0, 4.2, 4.6], [15, 4.45, 4.4], [30, 4.2, 4.6], [45, 4.45, 4.4], [60, 4.2, 4.6]] }
+      }),
+      loop: true,
+    },
+    '002': curtain(20, (x, y) => ({ move: [[0, 0, 0, 'in'], [20, away(x), y / 3]], size: [[0, 4.2, 4.6], [20, 3.4, 3.6]] })),
     '003': { frames: 30, loop: true, layers: [] },
   },
   /** Makes relics. */

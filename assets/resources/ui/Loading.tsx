@@ -1,3 +1,4 @@
+import { LoadNode } from '@/core/res/loadNode'
 import type { Children } from '@/engine/jsx-runtime'
 import type { HandlerName } from '@/engine/layout'
 import { Shape } from '@/engine/pictures/shape'
@@ -85,6 +86,7 @@ export default (
       onClick="onClickEnter"
     />
     <Title bind="version" y={-600} size={18} edge={3} />
+    <LoadNode bind="curtain" />
     <Notice />
   </LoadingView>
 )

@@ -10,6 +10,7 @@ import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import type { Touch } from '@/engine/touch'
+import { Tween, tween } from '@/engine/tween'
 import { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
@@ -23,6 +24,7 @@ import { playEffect } from '../field/ground'
 import { isBattlePaused } from '../pause'
 import { DAMAGE_TYPE } from '../rules/damage'
 import { below } from '../rules/random'
+import { playSound } from '../sounds'
 import { surroundings } from '../surroundings'
 import { battery } from './battery'
 
@@ -34,6 +36,9 @@ const BATTERY_FEATURE = 11
 /** Shots a second in a burst. */
 const BURST_RATE = 7
 
+/** How far a tap turns it up. */
+const KICK = 16
+const KICK_TAG = 1002
 /** How far it sways to both sides. */
 const DRIFT = 9
 
@@ -117,6 +122,7 @@ export class DroneFire extends View {
     this.lastPosition = target?.figure.getCenterPoint() ?? this.lastPosition
     if (!this.lastPosition) return
     this.clickCount++
+    if (touch) this.kick()
     if (touch && this.chargeBurst()) return
     const end = this.lastPosition
     this.withBullet(bullet => {
@@ -132,6 +138,14 @@ export class DroneFire extends View {
         playEffect(battle, end, BULLET_HIT)
       })
     })
+  }
+
+  /** A tap is felt. */
+  private kick() {
+    const { node } = this.drone
+    Tween.stopAll(node, KICK_TAG)
+    tween(node).tag(KICK_TAG).to(0.05, { angle: KICK }).to(0.25, { angle: 0 }, { easing: 'backOut' }).start()
+    playSound('shot', node)
   }
 
   /** A tap on the drone itself asks for batteries. */

@@ -1,6 +1,7 @@
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { View } from '@/engine/component'
+import type { Battle } from '../battle'
 import { GuideEvent, surroundings } from '../surroundings'
 
 /** From this stage on everybody knows how to tap. */
@@ -11,7 +12,10 @@ const REST = 5000
 export class TapHint extends View {
   private timerId = 0
 
-  Show() {
+  /** It points at a place of the squad where nobody stands: the last one. */
+  Show({ self, team1 }: Battle) {
+    const free = self.children.findLast((_, place) => !team1.has(place))
+    if (free) this.node.worldPosition = free.worldPosition
     const { gameEvent } = app
     gameEvent.on(GameEvent.CILCK_GUIDE, this.appear, this)
     gameEvent.on(GuideEvent.END, this.appear, this)

@@ -5,7 +5,7 @@ import { Skeleton } from '@/engine/skeleton/skeleton'
 
 const ANGER_EFFECT = 7302000
 
-/** Glows round a unit whose anger is full. */
+/** Glows at the feet of a unit whose anger is full. */
 export class Aura extends Component {
   private isFull = false
 

@@ -5,6 +5,7 @@ import { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { RESIZE, screen } from '@/engine/screen'
 import { tween } from '@/engine/tween'
+import { FIXED_HEIGHT, nearness } from './nearness'
 
 /** A strip of the scene as the art lists it. */
 interface Layer {
@@ -85,18 +86,16 @@ export class Backdrop extends Component {
       .start()
   }
 
-  /**
-   * Strips stand where the art drew them, seen from the lower edge of the screen. On a taller screen the sky
-   * grows up to its top.
-   */
+  /** Strips stand where the art drew them, and come nearer with the fight. The sky fills what is left. */
   private place() {
     const { designWidth, designHeight, height } = screen
-    const above = Math.max(0, height - designHeight)
+    const near = nearness()
+    const over = (y: number) => FIXED_HEIGHT + (designHeight - FIXED_HEIGHT - y) * near - height / 2
     for (const { node, speed, y, height: own } of this.layers) {
-      const size = speed ? 1 : (own + above) / own
+      const size = speed ? near : Math.max(near, (height / 2 - over(y + own)) / own)
       node.scale = size
-      node.x = (-designWidth / 2) * size - ((this.distance * speed) % WIDTH)
-      node.y = designHeight - y - height / 2 + (speed ? 0 : above)
+      node.x = (-designWidth / 2 - ((this.distance * speed) % WIDTH)) * size
+      node.y = speed ? over(y) : height / 2
     }
   }
 }

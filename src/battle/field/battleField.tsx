@@ -6,9 +6,9 @@ import { Button } from '@/engine/widgets/button'
 import { ProgressBar } from '@/engine/widgets/progressBar'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
-import { Bottom, Top } from '@/ui/kit/pages'
+import { Top } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
-import { kit } from '@/ui/kit/style'
+import { GOLD, kit } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
@@ -18,7 +18,7 @@ import { TapHint } from '../drone/tapHint'
 import { Coin_fly_to_wallet } from '../hud/coinFlight'
 import { headBar } from '../hud/headBarLayout'
 import { Assists } from './assists'
-import { at, groundLayers, HEIGHT, WIDTH } from './groundLayout'
+import { at, Field, groundLayers, WIDTH } from './groundLayout'
 import { MARK_DISTANCE, StageBoard } from './stageBoard'
 
 /** One wave on the stage board. */
@@ -57,6 +57,10 @@ const Board = () => (
     <Icon bind="BossIcon" x={-126} y={-111} w={46} h={46} />
     <Piece piece="clock" x={108} y={-112} w={26} h={26} />
     <LangTitle bind="roundTitle" langId="Pubiic.Prog" align="left" x={123} y={-112} w={60} h={24} size={17} />
+    <node bind="won" y={-262} active={false}>
+      <Piece piece="rays" w={250} h={250} />
+      <LangTitle langId="battleUI001.won" w={460} h={64} size={48} fill={GOLD} />
+    </node>
     <Amount bind="ffTitle" langId="Public.FF" y={-140} w={240} h={24} size={18} />
   </StageBoard>
 )
@@ -110,11 +114,11 @@ const Hint = () => (
 /** All of a battle, for the middle of a screen: the field at its lower edge, the board at its upper one. */
 export const BattleField = () => (
   <Battle name="Battle" headBarPrefab={headBar} use={<FullScreen />}>
-    <Bottom h={HEIGHT}>
+    <Field>
       <Drone />
       {groundLayers()}
       <Hint />
-    </Bottom>
+    </Field>
     <Top top={80} h={64}>
       <node bind="coinToPos" x={166} y={72} />
       <Board />

@@ -1,4 +1,7 @@
+import type { Children } from '@/engine/jsx-runtime'
+import { Bottom } from '@/ui/kit/pages'
 import { DynamicRender } from '@/ui/widgets/dynamicRender'
+import { InSight, Nearer } from './nearness'
 
 export const WIDTH = 720
 export const HEIGHT = 1280
@@ -10,14 +13,25 @@ export const at = (x: number, y: number) => ({ x: x - WIDTH / 2, y: HEIGHT / 2 -
 const SQUAD = [at(294, 796), at(290, 944), at(178, 742), at(66, 844), at(170, 964)]
 const MONSTERS = [at(430, 794), at(524, 930), at(586, 742), at(664, 850), at(650, 972), at(408, 916)]
 
+/** The field at the lower edge of the screen, nearer on tall ones. */
+export const Field = ({ children }: { children: Children }) => (
+  <Bottom h={HEIGHT}>
+    <node name="field" use={<Nearer />}>
+      {children}
+    </node>
+  </Bottom>
+)
+
 const Places = ({ bind, places }: { bind: string; places: ReturnType<typeof at>[] }) => (
   <node bind={bind}>
     {places.map(place => (
-      <node {...place} />
+      <node {...place} use={<InSight />} />
     ))}
   </node>
 )
-const Place = ({ bind, ...place }: { bind: string; x: number; y: number }) => <node bind={bind} {...place} />
+export const Place = ({ bind, ...place }: { bind: string; x: number; y: number }) => (
+  <node bind={bind} {...place} use={<InSight />} />
+)
 
 /** The layers and places of a `Ground`, but for the texts that float over everything. */
 export const groundLayers = () => [

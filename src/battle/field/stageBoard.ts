@@ -11,6 +11,7 @@ import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { playerEvent } from '@/player/playerEvents'
 import { Constant } from '../rules/constant'
 import type { Fighter } from '../rules/fighter'
+import { playSound } from '../sounds'
 
 /** From one wave's mark to the next. */
 export const MARK_DISTANCE = 116
@@ -36,6 +37,8 @@ export class StageBoard extends View {
   roundTitle!: LocalizationLable
   ffTitle!: LocalizationCurrency
   enemy_hp_prog!: ProgressBar
+  /** Says that all waves are won. */
+  won!: Node
   private waves: number[] = []
 
   Show() {
@@ -101,6 +104,20 @@ export class StageBoard extends View {
     tween(bar)
       .to(0.15, { progress: hp / most })
       .start()
+  }
+
+  /** The stage is cleared. */
+  celebrate() {
+    const { won } = this
+    won.active = true
+    won.opacity = 255
+    won.scale = 0
+    tween(won)
+      .to(0.25, { scale: 1 }, { easing: 'backOut' })
+      .delay(0.9)
+      .to(0.2, { opacity: 0, y: won.y + 40 })
+      .start()
+    playSound('won', won)
   }
 
   private showForce() {

@@ -2,6 +2,7 @@ import { LocalizationParams, type TextObject } from '@/core/localization'
 import { logger } from '@/core/logger'
 import { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
+import { host } from '@/engine/host'
 import { instantiate, type Layout } from '@/engine/layout'
 import { clamp, type Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
@@ -17,8 +18,15 @@ const SETS = ['01', '02']
 const LINE = 170
 /** Words that float up reach so far to both sides. */
 const MARGIN = 90
+/** Milliseconds that a bubble is seen. */
+const TALK = 2350
+/** From the middle of a unit to the amounts that rise beside it. */
+const BESIDE = 54
 /** What the talk bubble adds to its words; its tail hangs below. */
 const BUBBLE = { side: 18, edge: 14, tail: 20 }
+
+/** When nobody speaks any more, by the steady clock. */
+let silentFrom = 0
 
 /** What a unit of the battle shows above its head. */
 export class HeadBar extends View {
@@ -38,6 +46,7 @@ export class HeadBar extends View {
   angerProgressBar!: ProgressBar
   buff_icons!: Node
   private onlyId = 0
+  private talkTimer = 0
 
   setType(side: number) {
     this.type = side
@@ -52,9 +61,11 @@ export class HeadBar extends View {
     this.shieldProgressBar = bar(`HPBar${own}/ShieldBar${own}`)
     this.angerProgressBar = bar(`EnergyBar${own}`)
     this.buff_icons = this.node.getChildByName(`buff_icons_${own}`)!
-    // Talk leans towards the middle of the field.
+    // Talk leans towards the middle of the field, help comes from behind.
+    const ahead = side === 1 ? 1 : -1
     const label = this.tlakLable.node
-    label.scaleX = label.parent!.scaleX = side === 1 ? 1 : -1
+    label.scaleX = label.parent!.scaleX = ahead
+    if (this.cureTips) this.cureTips.node.x = -BESIDE * ahead
   }
 
   /** Follows a head. What floats up stays on the screen. */
@@ -79,8 +90,20 @@ export class HeadBar extends View {
     this.angerProgressBar.progress = anger / maximum
   }
 
-  /** Lets the unit say something, for as long as it takes to read it at any speed of the game. */
+  /**
+   * Lets the unit say something, for as long as it takes to read it at any speed of the game. One speaks at a time:
+   * an answer waits, and what would come later still is left out.
+   */
   tlak(text: TextObject) {
+    const now = host.now()
+    const wait = Math.max(0, silentFrom - now)
+    if (wait > TALK) return
+    silentFrom = now + wait + TALK
+    this.delTimer(this.talkTimer)
+    this.talkTimer = this.addTimer(wait, 0, () => this.say(text))
+  }
+
+  private say(text: TextObject) {
     const label = this.tlakLable
     const bubble = label.node.parent!
     label.overflow = 'grow'
@@ -92,7 +115,7 @@ export class HeadBar extends View {
     const { width, height } = label.node
     bubble.setContentSize(width + 2 * BUBBLE.side, height + 2 * BUBBLE.edge + BUBBLE.tail)
     label.node.setPosition((0.5 - bubble.anchorX) * bubble.width, (bubble.height + BUBBLE.tail) / 2)
-    this.hush()
+    Tween.stopAll(bubble)
     bubble.active = true
     tween(bubble)
       .to(0.1, { opacity: 255 })
@@ -104,6 +127,7 @@ export class HeadBar extends View {
 
   /** Ends what it says. */
   hush() {
+    this.delTimer(this.talkTimer)
     const bubble = this.tlakLable.node.parent!
     Tween.stopAll(bubble)
     bubble.active = false

@@ -58,7 +58,7 @@ const amount = (font: string, size: number): Layout => (
 
 const words = (fill: string): Layout => (
   <node>
-    <Title fill={fill} size={24} />
+    <Title fill={fill} size={22} />
   </node>
 )
 
@@ -69,7 +69,7 @@ export const headBar = (
     <Piece
       piece="bubble"
       name="bubble"
-      ax={0.2}
+      ax={0.12}
       ay={0}
       y={14}
       w={120}
@@ -84,12 +84,12 @@ export const headBar = (
       {damageStyles.map(({ font, size, ...style }) => (
         <BaseTips bind="damageTips" y={46} tipsItem={amount(font, size)} {...style} />
       ))}
-      <BaseTips name="CureTips" bind="cureTips" y={30} tipsItem={amount('cure', 0.9)} growth={pop(3, 1)} />
+      <BaseTips name="CureTips" bind="cureTips" y={-90} tipsItem={amount('cure', 0.9)} growth={pop(3, 1)} />
       {BUFF_COLOURS.map((fill, i) => (
         <BaseTips
           name={`Buff_0${i + 1}_Tips`}
           bind="buffTipsDic"
-          y={64}
+          y={112}
           tipsItem={words(fill)}
           growth={pop(2, 1)}
         />

@@ -18,6 +18,7 @@ import { addHeadBar, type Ground } from '../field/ground'
 import { SortRender } from '../field/sortRender'
 import type { HeadBar } from '../hud/headBar'
 import type { BuffRow } from '../rules/buff'
+import { playSound } from '../sounds'
 
 /** Moves and fades that end with the unit's life. */
 export const MOVE_TAG = 1001
@@ -93,11 +94,11 @@ export class UnitFigure extends Component {
     this.node.insertChild(shadow, 0)
   }
 
-  /** From now on it glows at full anger. */
+  /** From now on the ground behind its feet glows at full anger. */
   addAura() {
     const node = new Node('anger')
     this.aura = node.addComponent(Aura)
-    this.node.addChild(node)
+    this.node.insertChild(node, this.body.getSiblingIndex())
   }
 
   /** Shows a weapon in the hand, and the ways in which it is held and used. */
@@ -182,8 +183,8 @@ export class UnitFigure extends Component {
 
   /** A point so far in front of it. */
   getRightPos(distance: number) {
-    const { x, y } = this.node.worldPosition
-    return { x: this.side === 1 ? x + distance : x - distance, y }
+    const { node, side } = this
+    return node.parent!.toWorld({ x: side === 1 ? node.x + distance : node.x - distance, y: node.y })
   }
 
   /** Every move takes the same time, however far it is. */
@@ -277,6 +278,7 @@ export class UnitFigure extends Component {
   /** A blow pushes the figure back and swells it for a moment. */
   HurtEffect() {
     const { body } = this
+    playSound('hit', body, 0.6)
     Tween.stopAll(body)
     const back = this.skin?.flipX ? 15 : -15
     tween(body)

@@ -2,6 +2,7 @@ import { Tables } from '@/config/tables'
 import { app, setTables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { logger, masked, maskedJson } from '@/core/logger'
+import type { LoadNode } from '@/core/res/loadNode'
 import { JsonAsset, SpriteAtlas } from '@/engine/assets'
 import { View } from '@/engine/component'
 import { host } from '@/engine/host'
@@ -9,6 +10,7 @@ import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { RESIZE, screen } from '@/engine/screen'
+import { Skeleton } from '@/engine/skeleton/skeleton'
 import { tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import * as MSG_LOGIN from '../loginMessages'
@@ -49,6 +51,8 @@ export class LoadingView extends View {
   prog!: ProgressBar
   percent!: Label
   btnEnterGame!: Node
+  /** Clouds that hide the picture while the role enters. */
+  curtain!: LoadNode
   notice!: Node
   /** The words of each kind of notice. */
   err_tips!: Node
@@ -152,6 +156,7 @@ export class LoadingView extends View {
 
   private showStart() {
     performance.mark('start-button')
+    this.curtain.Url = 'effect/curtain'
     this.btnEnterGame.active = true
     tween(this.btnEnterGame)
       .set({ scale: 0.6, opacity: 0 })
@@ -169,7 +174,15 @@ export class LoadingView extends View {
     sdk.Login()
   }
 
+  private closeCurtain() {
+    this.btnEnterGame.active = false
+    const clouds = this.curtain.attachNode?.getComponent(Skeleton)
+    clouds?.setAnimation('000')
+    clouds?.addAnimation('001', true)
+  }
+
   private onPlatformLogin({ uid, access_token, ext, sid }: LoginResult) {
+    this.closeCurtain()
     sdk.UpdateRoleInfo('uid', uid)
     this.server_id = sid ?? 0
     const { loginUrl, serverGroup } = urlConfig
@@ -223,7 +236,6 @@ export class LoadingView extends View {
     performance.mark('role-entered')
     sdk.enterGame()
     this.stopListening()
-    this.btnEnterGame.active = false
     this.notice.active = false
     this.callback?.()
   }

@@ -5,7 +5,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
-import { Tween, tween } from '@/engine/tween'
+import { tween } from '@/engine/tween'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { playerEvent } from '@/player/playerEvents'
@@ -15,6 +15,7 @@ import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { GetHeadIcon } from '@/ui/utils/heads'
+import { bounce } from '@/ui/widgets/motions'
 import { BATTLE_TAB } from './navigationBarView'
 
 const CASH_MACHINE = 9
@@ -97,9 +98,7 @@ export class AssetsBarView extends UIView {
   /** The purse takes it with a start, where the coin is seen. */
   private onCoinLanded() {
     if (this.band.active) return
-    const icon = this.jitui.icon!.node
-    Tween.stopAll(icon)
-    tween(icon).to(0.06, { scale: 1.4 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start()
+    bounce(this.jitui.icon!.node)
   }
 
   private onTab(name: string) {

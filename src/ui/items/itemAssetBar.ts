@@ -3,8 +3,11 @@ import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
+import { Tween } from '@/engine/tween'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { playerEvent } from '@/player/playerEvents'
+import { rollNumber } from '@/ui/utils/rollNumber'
+import { bounce } from '@/ui/widgets/motions'
 
 /** Events of the role's fields that hold what others keep in the bag. */
 const roleEvents: Partial<Record<number, number>> = {
@@ -18,11 +21,12 @@ const roleEvents: Partial<Record<number, number>> = {
   2000015: playerEvent.LUCK_WHEEL_TIME,
 }
 
-/** Always shows how many of an item the player has. */
+/** Always shows how many of an item the player has, and counts up what comes in. */
 export class ItemAssetBarComp extends View {
   goodID = 0
   icon: LoadSpriteAtlas | null = null
   num: LocalizationCurrency | null = null
+  private shown = Number.POSITIVE_INFINITY
 
   override onEnable() {
     if (this.icon) this.icon.Url = ConfigUtil.get_icon(this.goodID)
@@ -34,6 +38,7 @@ export class ItemAssetBarComp extends View {
   }
 
   override onDisable() {
+    this.shown = Number.POSITIVE_INFINITY
     app.datamodel.Get('Player')?.targetOff(this)
     app.datamodel.Get('Bag')?.targetOff(this)
   }
@@ -43,6 +48,14 @@ export class ItemAssetBarComp extends View {
   }
 
   private show() {
-    this.num?.SetCurrencyNum(app.datamodel.Get('Bag').GetGoodsNum(this.goodID))
+    const { num, icon } = this
+    const owned = app.datamodel.Get('Bag').GetGoodsNum(this.goodID)
+    const last = this.shown
+    this.shown = owned
+    if (!num || owned === last) return
+    Tween.stopAll(num.node)
+    if (owned <= last) return num.SetCurrencyNum(owned)
+    rollNumber(num.node, last, owned, amount => num.SetCurrencyNum(amount))
+    if (icon) bounce(icon.node)
   }
 }

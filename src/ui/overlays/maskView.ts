@@ -2,37 +2,52 @@ import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LoadNode } from '@/core/res/loadNode'
 import { assets } from '@/engine/assets'
+import { director } from '@/engine/director'
 import type { Node } from '@/engine/node'
-import { SKELETON_COMPLETE, Skeleton } from '@/engine/skeleton/skeleton'
+import { Skeleton } from '@/engine/skeleton/skeleton'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 
-/** How often the closed curtain sways at most before it opens. */
-const MOST_SWAYS = 12
+/** Seconds without anything to load after which all is there. */
+const QUIET = 0.25
+/** Seconds that the curtain stays closed at most. */
+const LONGEST = 5
 
 /** The curtain between the loading screen and the game. Nothing can be touched until it has opened. */
 export class MaskView extends UIView {
   spine!: LoadNode
   maskNode!: Node
-  private sways = 0
+  private curtain: Skeleton | null = null
+  private closed = 0
+  private quiet = 0
 
   override start() {
-    this.spine.onDone = () => this.play(this.spine.attachNode!.getComponent(Skeleton)!)
+    this.spine.onDone = () => this.close(this.spine.attachNode!.getComponent(Skeleton)!)
     this.spine.Url = 'effect/curtain'
   }
 
-  private play(curtain: Skeleton) {
+  override update() {
+    if (!this.curtain) return
+    const dt = director.realDeltaTime
+    this.closed += dt
+    this.quiet = this.isStageSet ? this.quiet + dt : 0
+    if (this.quiet > QUIET || this.closed > LONGEST) this.open(this.curtain)
+  }
+
+  /** The clouds of the loading screen give way to these. */
+  private close(curtain: Skeleton) {
     this.maskNode.active = true
+    this.curtain = curtain
+    curtain.setAnimation('001', true)
     app.gameEvent.emit(GameEvent.CURTAIN)
-    curtain.setAnimation('001')
-    curtain.node.on(SKELETON_COMPLETE, (name: string) => {
-      if (name === '002') this.maskNode.active = false
-      if (name !== '001') return
-      if (!this.isStageSet && ++this.sways < MOST_SWAYS) return curtain.setAnimation('001')
-      performance.mark('fight-visible')
-      curtain.setAnimation('002')
-      curtain.addAnimation('003', true)
-    })
+  }
+
+  private open(curtain: Skeleton) {
+    this.curtain = null
+    performance.mark('fight-visible')
+    const parting = curtain.setAnimation('002')
+    if (parting) parting.onComplete = () => (this.maskNode.active = false)
+    curtain.addAnimation('003', true)
   }
 
   /** Stands everything behind the curtain? */

@@ -11,6 +11,9 @@ import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
 import { addCopy } from './template'
 
 const GAIN = '#8df06a'
+/** From one gain to the next. */
+const LANE = 38
+const RISE = 100
 
 /** Keeps the tips that have risen and faded for the next ones. */
 abstract class FloatingTips extends Component {
@@ -39,18 +42,23 @@ abstract class FloatingTips extends Component {
 export class AttTipsComp extends FloatingTips {
   Tips(gains: AttributeData[]) {
     gains.forEach((gain, i) => {
-      if (AttributeIcon[gain.key] && gain.val > 0) this.addTimer(200 * i, 0, () => this.show(gain))
+      if (AttributeIcon[gain.key] && gain.val > 0) this.addTimer(200 * i, 0, () => this.show(gain, -LANE * i))
     })
   }
 
-  private show({ key, val }: AttributeData) {
+  /** Each gain has a lane of its own, from so far below the node on. */
+  private show({ key, val }: AttributeData, y: number) {
     const tip = this.take()
+    tip.y = y
     const icon = tip.getChildByPathComponent('ImgAtt', LoadSpriteAtlas)
     if (icon) icon.Url = AttributeIcon[key]
     const label = tip.getChildByPathComponent('TipsLabel', LocalizationLable)
     label?.SetParams(val, new LocalizationParams(AttributeName[key]))
     if (label?.lable) label.lable.fill = GAIN
-    const rise = tween(tip).to(0.06, { scale: 1.5 }).to(0.1, { scale: 1 }).to(0.5, { x: 0, y: 100 })
+    const rise = tween(tip)
+      .to(0.06, { scale: 1.5 })
+      .to(0.1, { scale: 1 })
+      .to(0.5, { y: y + RISE })
     const fade = tween(tip).delay(0.5).to(0.3, { opacity: 0 })
     tween(tip)
       .parallel(rise, fade)

@@ -2,6 +2,7 @@ import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
 
 const POP_TAG = 10020
+const BOUNCE_TAG = 10024
 const GRAVITY = 2600
 
 /** How rows and cells come in: they grow a little too large and fall back. */
@@ -11,6 +12,17 @@ export function popIn(node: Node, delay = 0) {
   node.opacity = 0
   tween(node).tag(POP_TAG).delay(delay).to(0.1, { scale: 1.1 }).to(0.05, { scale: 1 }).unTimeScale().start()
   tween(node).tag(POP_TAG).delay(delay).to(0.1, { opacity: 255 }).unTimeScale().start()
+}
+
+/** A start at something that came in. */
+export function bounce(node: Node) {
+  Tween.stopAll(node, BOUNCE_TAG)
+  tween(node)
+    .tag(BOUNCE_TAG)
+    .to(0.06, { scale: 1.4 })
+    .to(0.2, { scale: 1 }, { easing: 'backOut' })
+    .unTimeScale()
+    .start()
 }
 
 /** Bends a straight flight to one side, left or right by chance: most in its middle, not at its ends. */

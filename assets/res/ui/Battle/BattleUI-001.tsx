@@ -41,9 +41,9 @@ const EntryButton = ({ entry }: { entry: EntryData }) => {
   const button = (
     <MainEntry name={name} bind="entries" entry={entry} w={SIZE} h={OFFER_HEIGHT}>
       <Entry icon={`atlas-Icons:${icon}`} langId={title} size={SIZE} y={2} onClick="tap" bindBadge="redDot" />
-      <Title bind="cd" y={-46} w={100} h={20} size={14} />
-      <Piece piece="btn-red" bindNode="hot" x={28} y={-12} w={50} h={30} active={false}>
-        <Title langId="battleUI001.热卖" y={2} w={42} h={20} size={15} edge={3} />
+      <Title bind="cd" y={-47} w={100} h={22} size={16} />
+      <Piece piece="btn-red" bindNode="hot" x={30} y={-12} w={56} h={32} active={false}>
+        <Title langId="battleUI001.热卖" y={2} w={50} h={22} size={17} edge={3} />
       </Piece>
     </MainEntry>
   )
@@ -138,8 +138,8 @@ const Chat = () => (
 
 const Clock = () => (
   <ServerClock name="Timetips" x={-186} y={-78}>
-    <Title langId="ServerTime.tips" w={130} h={18} size={13} />
-    <Title bind="ServerTime" y={-18} w={130} h={18} size={13} />
+    <Title langId="ServerTime.tips" w={130} h={22} size={16} />
+    <Title bind="ServerTime" y={-19} w={130} h={22} size={16} />
   </ServerClock>
 )
 

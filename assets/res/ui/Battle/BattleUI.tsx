@@ -1,6 +1,6 @@
 import { Assists } from '@/battle/field/assists'
 import { Backdrop } from '@/battle/field/backdrop'
-import { at, groundLayers, HEIGHT } from '@/battle/field/groundLayout'
+import { at, Field, groundLayers, Place } from '@/battle/field/groundLayout'
 import { headBar } from '@/battle/hud/headBarLayout'
 import { BattleUI } from '@/battle/replay/battleUI'
 import {
@@ -86,10 +86,10 @@ export default (
       <node bind="scene" ay={1} scale={NEARER} use={<Stretch />}>
         <Fill>
           <node name="place" use={<Backdrop bind="background" Url="Battle/texture/c_beijing001" />} />
-          <Bottom h={HEIGHT}>
-            <node bind="enemyMCV" {...at(550, 690)} />
+          <Field>
+            <Place bind="enemyMCV" {...at(550, 690)} />
             {groundLayers()}
-          </Bottom>
+          </Field>
         </Fill>
       </node>
       <Top top={12} h={0}>

@@ -16,11 +16,11 @@ import { FullScreen } from '@/ui/widgets/fullScreen'
 const Card = () => (
   <Button name="head" x={51} y={-52} w={92} h={104} onClick="onHeadClicked">
     <Piece piece="capsule" x={118} y={16} w={178} h={44} />
-    <Title name="name" bind="name_lable" align="left" x={58} y={17} w={134} h={30} size={21} />
+    <Title name="name" bind="name_lable" align="left" x={56} y={17} w={142} h={40} size={22} />
     <Piece piece="cell-blue" y={6} w={92} h={92} />
     <Icon bind="headIcon" y={8} w={76} h={76} />
-    <Glass y={-42} w={70} h={26} />
-    <LangTitle bind="level" langId="Public.Lv" y={-41} w={66} h={24} size={17} />
+    <Glass y={-41} w={88} h={30} />
+    <LangTitle bind="level" langId="Public.Lv" y={-40} w={84} h={28} size={22} />
     <Badge path={RedDotConfig.AssetBarHead()} />
   </Button>
 )
