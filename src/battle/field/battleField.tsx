@@ -56,7 +56,7 @@ const Board = () => (
     <LangTitle bind="groupTitle" langId="Pubiic.Prog" x={-10} y={-112} w={90} h={24} size={18} />
     <Icon bind="BossIcon" x={-126} y={-111} w={46} h={46} />
     <Piece piece="clock" x={108} y={-112} w={26} h={26} />
-    <LangTitle bind="roundTitle" langId="Pubiic.Prog" align="left" x={123} y={-112} w={60} h={24} size={17} />
+    <LangTitle bind="roundTitle" langId="Pubiic.Prog" align="left" x={123} y={-112} w={60} h={28} size={17} />
     <node bind="won" y={-262} active={false}>
       <Piece piece="rays" w={250} h={250} />
       <LangTitle langId="battleUI001.won" w={460} h={64} size={48} fill={GOLD} />

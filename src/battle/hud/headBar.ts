@@ -2,7 +2,6 @@ import { LocalizationParams, type TextObject } from '@/core/localization'
 import { logger } from '@/core/logger'
 import { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
-import { host } from '@/engine/host'
 import { instantiate, type Layout } from '@/engine/layout'
 import { clamp, type Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
@@ -18,15 +17,10 @@ const SETS = ['01', '02']
 const LINE = 170
 /** Words that float up reach so far to both sides. */
 const MARGIN = 90
-/** Milliseconds that a bubble is seen. */
-const TALK = 2350
 /** From the middle of a unit to the amounts that rise beside it. */
 const BESIDE = 54
 /** What the talk bubble adds to its words; its tail hangs below. */
 const BUBBLE = { side: 18, edge: 14, tail: 20 }
-
-/** When nobody speaks any more, by the steady clock. */
-let silentFrom = 0
 
 /** What a unit of the battle shows above its head. */
 export class HeadBar extends View {
@@ -46,7 +40,9 @@ export class HeadBar extends View {
   angerProgressBar!: ProgressBar
   buff_icons!: Node
   private onlyId = 0
-  private talkTimer = 0
+  private hasFallen = false
+  /** What another unit says once this one has spoken. */
+  private answer: (() => void) | null = null
 
   setType(side: number) {
     this.type = side
@@ -90,22 +86,28 @@ export class HeadBar extends View {
     this.angerProgressBar.progress = anger / maximum
   }
 
-  /**
-   * Lets the unit say something, for as long as it takes to read it at any speed of the game. One speaks at a time:
-   * an answer waits, and what would come later still is left out.
-   */
+  /** Lets the unit say something. One speaks at a time: an answer waits, more are not heard. */
   tlak(text: TextObject) {
-    const now = host.now()
-    const wait = Math.max(0, silentFrom - now)
-    if (wait > TALK) return
-    silentFrom = now + wait + TALK
-    this.delTimer(this.talkTimer)
-    this.talkTimer = this.addTimer(wait, 0, () => this.say(text))
+    const units = this.node.parent?.children.map(({ components }) =>
+      components.find(c => c instanceof HeadBar),
+    )
+    const speaker = units?.find(unit => unit?.isTalking)
+    if (speaker && speaker !== this) speaker.answer ??= () => this.say(text)
+    else this.say(text)
   }
 
+  private get bubble() {
+    return this.tlakLable.node.parent!
+  }
+
+  private get isTalking() {
+    return this.bubble.active
+  }
+
+  /** For as long as it takes to read it at any speed of the game. */
   private say(text: TextObject) {
-    const label = this.tlakLable
-    const bubble = label.node.parent!
+    if (this.hasFallen || !this.isValid) return
+    const { bubble, tlakLable: label } = this
     label.overflow = 'grow'
     label.text = new LocalizationParams(text).text
     if (label.node.width > LINE) {
@@ -121,16 +123,22 @@ export class HeadBar extends View {
       .to(0.1, { opacity: 255 })
       .delay(2)
       .to(0.25, { opacity: 0 })
-      .call(() => (bubble.active = false))
+      .call(() => this.endTalk())
       .start()
   }
 
-  /** Ends what it says. */
+  /** The fallen say nothing more. */
   hush() {
-    this.delTimer(this.talkTimer)
-    const bubble = this.tlakLable.node.parent!
+    this.hasFallen = true
+    this.endTalk()
+  }
+
+  private endTalk() {
+    const { bubble, answer } = this
     Tween.stopAll(bubble)
     bubble.active = false
+    this.answer = null
+    answer?.()
   }
 
   /** Gives the id under which the icon can be taken away. */

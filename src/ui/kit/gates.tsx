@@ -35,7 +35,7 @@ export const Gate = ({ feature, locked = 'next', hint, children, w = 84, h = 96,
     {children}
     <Button name="lock" w={w} h={h} active={false}>
       <Piece piece="lock" y={6} w={46} h={52} />
-      {hint ? <Title langId={hint} y={-h / 2 - 14} w={w + 44} h={22} size={17} fill={GOLD} /> : null}
+      {hint ? <Title langId={hint} y={-h / 2 - 14} w={w + 44} h={28} size={17} fill={GOLD} /> : null}
     </Button>
   </node>
 )

@@ -2,24 +2,24 @@ import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LoadNode } from '@/core/res/loadNode'
 import { assets } from '@/engine/assets'
-import { director } from '@/engine/director'
+import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 
-/** Seconds without anything to load after which all is there. */
-const QUIET = 0.25
-/** Seconds that the curtain stays closed at most. */
-const LONGEST = 5
+/** Milliseconds without anything to load after which all is there. */
+const QUIET = 250
+/** Milliseconds that the curtain stays closed at most. */
+const LONGEST = 5000
 
 /** The curtain between the loading screen and the game. Nothing can be touched until it has opened. */
 export class MaskView extends UIView {
   spine!: LoadNode
   maskNode!: Node
   private curtain: Skeleton | null = null
-  private closed = 0
-  private quiet = 0
+  private closedAt = 0
+  private busyAt = 0
 
   override start() {
     this.spine.onDone = () => this.close(this.spine.attachNode!.getComponent(Skeleton)!)
@@ -28,16 +28,16 @@ export class MaskView extends UIView {
 
   override update() {
     if (!this.curtain) return
-    const dt = director.realDeltaTime
-    this.closed += dt
-    this.quiet = this.isStageSet ? this.quiet + dt : 0
-    if (this.quiet > QUIET || this.closed > LONGEST) this.open(this.curtain)
+    const now = host.now()
+    if (!this.isStageSet) this.busyAt = now
+    if (now - this.busyAt > QUIET || now - this.closedAt > LONGEST) this.open(this.curtain)
   }
 
   /** The clouds of the loading screen give way to these. */
   private close(curtain: Skeleton) {
     this.maskNode.active = true
     this.curtain = curtain
+    this.closedAt = host.now()
     curtain.setAnimation('001', true)
     app.gameEvent.emit(GameEvent.CURTAIN)
   }

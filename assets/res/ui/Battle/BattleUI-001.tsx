@@ -41,9 +41,9 @@ const EntryButton = ({ entry }: { entry: EntryData }) => {
   const button = (
     <MainEntry name={name} bind="entries" entry={entry} w={SIZE} h={OFFER_HEIGHT}>
       <Entry icon={`atlas-Icons:${icon}`} langId={title} size={SIZE} y={2} onClick="tap" bindBadge="redDot" />
-      <Title bind="cd" y={-47} w={100} h={22} size={16} />
+      <Title bind="cd" y={-47} w={100} h={26} size={16} />
       <Piece piece="btn-red" bindNode="hot" x={30} y={-12} w={56} h={32} active={false}>
-        <Title langId="battleUI001.热卖" y={2} w={50} h={22} size={17} edge={3} />
+        <Title langId="battleUI001.热卖" y={2} w={50} h={28} size={17} edge={3} />
       </Piece>
     </MainEntry>
   )
@@ -106,8 +106,8 @@ const Squad = () => (
           <node bind="filled">
             <Icon bind="frame" w={82} h={82} />
             <Icon bind="portrait" y={3} w={70} h={70} />
-            <Glass y={-32} w={52} h={22} />
-            <Title bind="level" y={-32} w={48} h={22} size={18} />
+            <Glass y={-32} w={58} h={24} />
+            <Title bind="level" y={-32} w={56} h={30} size={18} />
           </node>
           <Badge bindNode="redDot" x={34} y={34} />
         </Button>
@@ -138,8 +138,8 @@ const Chat = () => (
 
 const Clock = () => (
   <ServerClock name="Timetips" x={-186} y={-78}>
-    <Title langId="ServerTime.tips" w={130} h={22} size={16} />
-    <Title bind="ServerTime" y={-19} w={130} h={22} size={16} />
+    <Title langId="ServerTime.tips" w={130} h={28} size={16} />
+    <Title bind="ServerTime" y={-19} w={130} h={28} size={16} />
   </ServerClock>
 )
 
