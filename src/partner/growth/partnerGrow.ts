@@ -26,6 +26,7 @@ import { isInFormation } from '../rules'
 import { type PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
 import type { GearTab } from './gearTab'
 import type { GemTab } from './gemTab'
+import type { GeneTab } from './geneTab'
 import type { GrowthTab } from './growthTab'
 import type { LevelTab } from './levelTab'
 import type { SkinTab } from './skinTab'
@@ -70,6 +71,7 @@ export class PartnerGrow extends UIView {
   EquipNode!: GearTab
   UpStarNode!: StarTab
   GemNode!: GemTab
+  GeneNode!: GeneTab
   SkinNode!: SkinTab
   private partners: PartnerData[] = []
   private listIndex = 0
@@ -93,13 +95,13 @@ export class PartnerGrow extends UIView {
     return this.viewType !== PartnerGrowViewType.PGV_IN_OTHER_PLAYER
   }
 
-  /** Genes have no panel of their own yet. */
-  private get panels(): Partial<Record<TabName, GrowthTab>> {
+  private get panels(): Record<TabName, GrowthTab> {
     return {
       LvUp: this.LvUpNode,
       Equip: this.EquipNode,
       UpStar: this.UpStarNode,
       Gem: this.GemNode,
+      Gene: this.GeneNode,
       Skin: this.SkinNode,
     }
   }
@@ -111,8 +113,7 @@ export class PartnerGrow extends UIView {
     this.viewType = viewType
     this.listIndex = index
     this.lastTab = 'LvUp'
-    const tab = this.openTabs()[goToTabIdx ?? 0]
-    this.tab = this.panels[tab] ? tab : 'LvUp'
+    this.tab = this.openTabs()[goToTabIdx ?? 0] ?? 'LvUp'
     this.listen()
     this.heads.numItems = this.partners.length
     this.heads.selectedId = -1
@@ -199,11 +200,7 @@ export class PartnerGrow extends UIView {
 
   onSubUIToggleChecked({ node }: Toggle) {
     const tab = node.name as TabName
-    if (!this.panels[tab]) {
-      app.ui.onMissing?.('FloatBox', `${tab} ${this.partner.id}`)
-      this.openTab(this.tab)
-    } else if (tab === 'Skin' && this.tab === 'Skin') this.openTab(this.lastTab)
-    else this.openTab(tab)
+    this.openTab(tab === 'Skin' && this.tab === 'Skin' ? this.lastTab : tab)
   }
 
   onGeneLockBtnClicked() {
@@ -238,6 +235,6 @@ export class PartnerGrow extends UIView {
     this.inFormationMark.active = isInFormation(partner)
     this.goldMark.active = quality === GOLD && tab !== 'Gene' && tab !== 'Skin'
     this.heads.numItems = this.partners.length
-    this.panels[tab]!.show(partner, this.isOwn)
+    this.panels[tab].show(partner, this.isOwn)
   }
 }

@@ -4,6 +4,7 @@ import { Shape } from '@/engine/pictures/shape'
 import { Arrange } from '@/engine/widgets/arrange'
 import { GearPanel } from '@/partner/growth/gearLayout'
 import { GemPanel } from '@/partner/growth/gemLayout'
+import { GenePanel } from '@/partner/growth/geneLayout'
 import { LevelPanel } from '@/partner/growth/levelLayout'
 import { PartnerGrow } from '@/partner/growth/partnerGrow'
 import { SkinPanel } from '@/partner/growth/skinLayout'
@@ -102,6 +103,7 @@ export default (
           <GearPanel bind="EquipNode" onEnhanced="celebrate" />
           <StarPanel bind="UpStarNode" />
           <GemPanel bind="GemNode" />
+          <GenePanel bind="GeneNode" onWake="celebrate" />
           <SkinPanel bind="SkinNode" onPreview="showLook" onWear="celebrate" />
         </Sheet>
       </Bottom>
