@@ -1,7 +1,7 @@
 import { dark, figure, lite, mix, oval, shape } from '../draw/draw'
 import type { Place } from '../draw/place'
 import { drawSymbol } from '../icons/icon'
-import { bunting, haze } from '../scenes/scenery'
+import { haze } from '../scenes/scenery'
 
 /** The picture keeps its middle where the partner's feet are. */
 const HEIGHT = 1800
@@ -115,7 +115,6 @@ function draw(room: Room) {
   return (
     stripes(room) +
     `<rect width="720" height="70" fill="#4a2277" opacity=".16"/>` +
-    bunting(-10, 730, 322, 46, ['#f2705a', '#ffd23a', '#4fa8e0', '#8fd66a', '#e5508e']) +
     floor(room) +
     haze(
       room.hung.map(thing => put(thing, FEET)).join('') +

@@ -5,6 +5,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { PartnerData } from '@/partner/partnerData'
+import { BagDataType } from '@/player/bag/goods'
 import type { AttributeLine } from '@/ui/growth/attributeLine'
 import type { HolyComp } from '@/ui/growth/holyComp'
 import type { MedicineComp } from '@/ui/growth/medicineComp'
@@ -78,7 +79,8 @@ export class RelicBox extends ExtraBox {
     this.partner = partner
     this.slot.SetHoly(partner)
     this.slot.label.node.active = false
-    if (!partner.holy) return this.fill('Holy.HolyAddition', [], 'go', 'Holy.Wear')
+    const hasRelics = app.datamodel.Get('Bag').GetBagDataByDataType(BagDataType.BT_HOLY).length > 0
+    if (!partner.holy) return this.fill('Holy.HolyAddition', [], hasRelics ? 'go' : 'quiet', 'Holy.Wear')
     const { name, attTypes, attValues, attValueTypes } = tables.holy.get(partner.holy)!
     const added = bonuses(attTypes, attValues, attValueTypes)
     if (this.canGainStar) this.fill(name, added, 'special', 'Holy.GoStarUp')

@@ -14,7 +14,7 @@ import { SetGoodNumber } from '@/ui/utils/amounts'
 import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
 import { EquipQualityBkImg, EquipQualityColor } from '@/ui/utils/quality'
 import { BUTTONS } from './buttons'
-import { checkPiece, enhance, isTopLevel, nextStep } from './enhance'
+import { checkPiece, costInfo, enhance, isTopLevel, nextStep } from './enhance'
 import { openPiece } from './equipData'
 import { columnOf, isBreakLevel, levelCosts, suitAround } from './rules'
 
@@ -90,10 +90,10 @@ export class PieceBox extends View {
       this.back.Url = BUTTONS.grey
       return this.step.SetLangId('pView.MaxLv')
     }
-    const { NextUpLevel, CostNum, IsCostEnough } = nextStep(piece)
+    const { NextUpLevel, CostNum } = nextStep(piece)
     const [{ key }] = levelCosts(piece.lv, columnOf(piece))
     const isBreak = isBreakLevel(piece.lv)
-    this.back.Url = !IsCostEnough ? BUTTONS.grey : isBreak ? BUTTONS.special : BUTTONS.go
+    this.back.Url = !costInfo(piece).canUse ? BUTTONS.grey : isBreak ? BUTTONS.special : BUTTONS.go
     this.material.Url = ConfigUtil.get_icon(key)
     SetGoodNumber(this.cost.node, app.datamodel.Get('Bag').GetGoodsNum(key), CostNum, true)
     if (isBreak) this.step.SetLangId('pView.Tupo')

@@ -1,22 +1,18 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
-import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
-import { GetScienceNum } from '@/core/numberFormats'
 import type { LoadNode } from '@/core/res/loadNode'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { tween } from '@/engine/tween'
-import { AMOUNT } from '@/gear/attributes'
 import { CS_HOLY_STAR_UP } from '@/gear/messages'
 import { showFigure } from '@/ui/figures/showFigure'
-import type { Change, ChangeLine } from '@/ui/growth/changeLine'
+import { bonusChanges, type ChangeLine } from '@/ui/growth/changeLine'
 import { Cost } from '@/ui/growth/cost'
 import { UIView } from '@/ui/uiView'
 import { showEach } from '@/ui/utils/content'
 import { GetSkinConfig } from '@/ui/utils/heads'
-import { AttributeName } from '@/ui/utils/looks'
 import { EquipQualityColor } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
 import type { HolyData } from './holyData'
@@ -35,14 +31,6 @@ const FAN = 3520219
 /** Between two stars of the large rating. */
 const STAR_STEP = 69
 const STARS_Y = 480
-
-const amountOf = ({ attValues, attValueTypes }: Relic, k: number) =>
-  attValueTypes[k] === AMOUNT
-    ? GetScienceNum(attValues[k])
-    : new LocalizationParams('Public.AddPercent', attValues[k] / 100)
-
-const changes = (from: Relic, to: Relic) =>
-  from.attTypes.map((type, k): Change => [AttributeName[type], amountOf(from, k), amountOf(to, k)])
 
 /** What another star brings, and then the star itself. */
 export class HolyUpStarView extends UIView {
@@ -68,7 +56,7 @@ export class HolyUpStarView extends UIView {
     this.upStarPreview.active = true
     this.upStarResult.active = false
     this.relic.show(cfg)
-    showEach(this.previewAtts, [['Holy.StarDesp', cfg.star, next.star], ...changes(cfg, next)])
+    showEach(this.previewAtts, [['Holy.StarDesp', cfg.star, next.star], ...bonusChanges(cfg, next)])
     Cost.fill(this.StarUpCost, [[cfg.costItems[0], cfg.costCounts[0], cfg.costTypes[0]]])
   }
 
@@ -85,7 +73,7 @@ export class HolyUpStarView extends UIView {
     this.backgroud.color = Number.parseInt(EquipQualityColor[relic.quality].slice(1), 16)
     this.holyName.SetLangId(relic.name)
     this.holyIcon.Url = relic.icon
-    showEach(this.afterAtts, changes(before, relic))
+    showEach(this.afterAtts, bonusChanges(before, relic))
     const { owner } = this.entry
     const fan = owner ? GetSkinConfig(owner) : GetSkinConfig(FAN)
     showFigure(this.wearer, fan!, ({ skeleton }) => skeleton.setAnimation('win', true))
