@@ -8,6 +8,7 @@ type Name = keyof Player['client']['UIID']
 const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
   const partner = app.datamodel.Get('Partner').GetPartnersInFormation()[0]
   const drop = app.tables.drop_c.getDataList()[0].id
+  const relic = app.tables.holy.getDataList()[0]
   const gem = app.tables.gem_stone.getDataList()[0].id
   const name = { key: '0', text: 'Toast' }
   return {
@@ -23,6 +24,11 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     ],
     AttributeView: [partner, 0],
     EQUIP_INFO_BOX: [{ Partner: partner, Equip: partner.equi[0], onlyView: false }],
+    Holy: [0],
+    HolyInfoBox: [relic.id],
+    HolyUpStar: [{ cid: relic.id, num: 9, owner: null, cfg: relic }],
+    HandBookPartnerView: [app.tables.pet.get(partner.cid)],
+    HandBookSkinView: [app.tables.pet_skin_bag.getDataList()[0]],
     GemInfo: [gem],
     GemBag: [partner, 1],
     GemLvUp: [partner.id, { cid: gem, typ: 1 }],

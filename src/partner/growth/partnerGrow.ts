@@ -3,6 +3,7 @@ import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
+import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
@@ -20,17 +21,12 @@ import { SetStarText } from '@/ui/utils/stars'
 import { tip } from '@/ui/utils/tip'
 import { watchBadge } from '@/ui/watchBadge'
 import type { List } from '@/ui/widgets/list'
+import { addCopy } from '@/ui/widgets/template'
 import type { PartnerData } from '../partnerData'
 import { partnerEvent } from '../partnerEvents'
 import { isInFormation } from '../rules'
 import { type PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
-import type { GearTab } from './gearTab'
-import type { GemTab } from './gemTab'
-import type { GeneTab } from './geneTab'
-import type { GrowthTab } from './growthTab'
-import type { LevelTab } from './levelTab'
-import type { SkinTab } from './skinTab'
-import type { StarTab } from './starTab'
+import { GrowthTab } from './growthTab'
 
 /** In the order of the screen. */
 const TABS = ['LvUp', 'Equip', 'UpStar', 'Gem', 'Gene', 'Skin'] as const
@@ -67,12 +63,10 @@ export class PartnerGrow extends UIView {
   starBadge!: Node
   gemBadge!: Node
   geneBadge!: Node
-  LvUpNode!: LevelTab
-  EquipNode!: GearTab
-  UpStarNode!: StarTab
-  GemNode!: GemTab
-  GeneNode!: GeneTab
-  SkinNode!: SkinTab
+  sheet!: Node
+  /** What lies on the sheet, by tab. Each is made when its tab is first opened. */
+  panels!: Record<TabName, Layout>
+  private made = new Map<TabName, GrowthTab>()
   private partners: PartnerData[] = []
   private listIndex = 0
   private viewType = PartnerGrowViewType.PGV_IN_FORMATION
@@ -93,17 +87,6 @@ export class PartnerGrow extends UIView {
 
   private get isOwn() {
     return this.viewType !== PartnerGrowViewType.PGV_IN_OTHER_PLAYER
-  }
-
-  private get panels(): Record<TabName, GrowthTab> {
-    return {
-      LvUp: this.LvUpNode,
-      Equip: this.EquipNode,
-      UpStar: this.UpStarNode,
-      Gem: this.GemNode,
-      Gene: this.GeneNode,
-      Skin: this.SkinNode,
-    }
   }
 
   override onOpen(comeFrom: string, partners: PartnerData[] = []) {
@@ -220,7 +203,10 @@ export class PartnerGrow extends UIView {
     for (const toggle of this.tabs.toggles) toggle.node.active = open.includes(toggle.node.name as TabName)
     this.toggleOf(tab).setIsCheckedWithoutNotify(true)
     this.geneLock.active = !systemOpen.Check(Feature.GENES)
-    for (const panel of Object.values(this.panels)) panel.node.active = panel === this.panels[tab]
+    if (!this.made.has(tab)) {
+      this.made.set(tab, addCopy(this.panels[tab], this.sheet).getComponent(GrowthTab)!)
+    }
+    for (const [name, panel] of this.made) panel.node.active = name === tab
     this.refresh()
   }
 
@@ -235,6 +221,6 @@ export class PartnerGrow extends UIView {
     this.inFormationMark.active = isInFormation(partner)
     this.goldMark.active = quality === GOLD && tab !== 'Gene' && tab !== 'Skin'
     this.heads.numItems = this.partners.length
-    this.panels[tab].show(partner, this.isOwn)
+    this.made.get(tab)!.show(partner, this.isOwn)
   }
 }

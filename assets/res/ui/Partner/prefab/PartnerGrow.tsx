@@ -25,7 +25,16 @@ import { Grow } from '@/ui/widgets/grow'
 const SHEET = 476
 
 export default (
-  <PartnerGrow>
+  <PartnerGrow
+    panels={{
+      LvUp: <LevelPanel onLevelUp="celebrate" />,
+      Equip: <GearPanel onEnhanced="celebrate" />,
+      UpStar: <StarPanel />,
+      Gem: <GemPanel />,
+      Gene: <GenePanel onWake="celebrate" />,
+      Skin: <SkinPanel onPreview="showLook" onWear="celebrate" />,
+    }}
+  >
     <Page title="PView.Survival" background="Partner/room1" stands="middle" bindBackground="background">
       <Top h={80}>
         <ItemCount goodID={ItemId.CASH} x={86} w={170} />
@@ -98,14 +107,7 @@ export default (
         />
       </Bottom>
       <Bottom bottom={14} h={SHEET}>
-        <Sheet>
-          <LevelPanel bind="LvUpNode" onLevelUp="celebrate" />
-          <GearPanel bind="EquipNode" onEnhanced="celebrate" />
-          <StarPanel bind="UpStarNode" />
-          <GemPanel bind="GemNode" />
-          <GenePanel bind="GeneNode" onWake="celebrate" />
-          <SkinPanel bind="SkinNode" onPreview="showLook" onWear="celebrate" />
-        </Sheet>
+        <Sheet bindNode="sheet" />
       </Bottom>
     </Page>
   </PartnerGrow>
