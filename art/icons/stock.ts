@@ -350,6 +350,7 @@ const FEATURES = {
   feature_sign_in: emoji('spiral-calendar'),
   feature_vip: emoji('crown'),
   feature_fund: emoji('chart-increasing'),
+  piggy: emoji('pig-face'),
   feature_pass: emoji('admission-tickets'),
 }
 

@@ -11,6 +11,7 @@ export const texts: Texts = {
   'Activity.Goto': ['前往', 'Go'],
   'Activity.前往选取': ['前往选取', 'Pick yours'],
   'Activity.限购': ['限购 {0}/{1}', 'Bought {0}/{1}'],
+  'Activity.剩余次数': ['剩余{0}次', '{0} left'],
   'Unlimited.tips': ['不限购', 'No limit'],
   'Activity.轮次': ['轮次 {0}/{1}', 'Round {0}/{1}'],
   'Activity.刷新剩余': ['剩余时间：', 'Ends in'],
@@ -36,6 +37,9 @@ export const texts: Texts = {
   'Activity.皮肤.tips3': ['限时上架', 'One careful owner'],
   'Activity.皮肤.tips4': ['限时上架', 'Machine washable'],
 
+  'Activity.许愿1': ['许愿1次', 'Make a wish'],
+  'Activity.许愿10': ['许愿10次', 'Ten wishes'],
+
   // Halloween
   'Activity.万圣节礼包': ['万圣节礼包', 'Treats'],
   'Activity.万圣节皮肤': ['万圣节皮肤', 'Costumes'],
@@ -46,6 +50,8 @@ export const texts: Texts = {
   'LotteryActivity.任务达标': ['任务达标', 'Ticket Hunt'],
   'LotteryActivity.签到奖励': ['签到奖励', 'A Ticket a Day'],
   'LotteryActivity.大奖商店': ['大奖商店', 'Ticket Booth'],
+  'Activity.使用奖券': ['使用奖券', 'Use tickets'],
+  'Activity.抽中号码': ['抽中的号码', 'Your new numbers'],
   'Activity.第X期': ['第{0}期', 'Draw no. {0}'],
   'Activity.开奖剩余': ['开奖倒计时：', 'Next draw in'],
   'Activity.中奖概率': ['中奖概率', 'Your chances'],
@@ -58,13 +64,25 @@ export const texts: Texts = {
   ],
 
   // Rankings
+  'Activity.排行礼包': ['冲榜礼包', 'Helpful packs'],
   'Activity.NoRank': ['未上榜', 'Unranked'],
   'Activity.Recruit': ['招募 {0}', 'Recruited {0}'],
   'Activity.OpenBox': ['开箱 {0}', 'Chests {0}'],
   'Activity.RecuitAct': ['招募', 'Recruiting'],
   'Activity.OpenBoxAct': ['开箱', 'Chests'],
 
+  // First week
+  'SevenDay.title': ['新手七日', 'First Week'],
+  'SevenDay.登录': ['登录有礼', 'Fresh Pants'],
+  'SevenDay.特卖': ['超值特卖', 'Deals'],
+  'SevenDay.充值': ['累计充值', 'Piggy Bank'],
+  'SevenDay.关卡': ['关卡任务', 'Road Trip'],
+  'SevenDay.自选': ['自选礼包', 'Pick & Pack'],
+
   // Seven days
+  'Activity.七日任务': ['每日任务', 'Tasks'],
+  'Activity.七日战令': ['七日战令', '7-Day Pass'],
+  'Activity.整周': ['整周', 'Week'],
   'Activity.ActDay': ['第{0}天', 'Day {0}'],
   'Activity.LockTip': ['{0}暂未解锁', "{0} hasn't come yet. Sleep on it!"],
   'Activity.SevenDayBuyWarOrder': ['第7天开放购买等级', 'Levels are for sale from day 7 on'],

@@ -23,6 +23,11 @@ export const texts: Texts = {
   ],
 
   // Passes
+  'Welfare.FreeTrack': ['免费', 'Free'],
+  'Welfare.PaidTrack': ['战令专属', 'With the pass'],
+  'Welfare.StraightTo': ['立即升至{0}级', 'Straight to level {0}'],
+  'Welfare.BuyLevels': ['购买等级', 'Buy levels'],
+  'Welfare.NewLevel': ['升至{0}级', 'Up to level {0}'],
   'Welfare.WarOrderNoReward': ['暂无可领取的奖励', 'Nothing to claim yet. Keep going!'],
   'Welfare.ArenaWarOrderCantReward': ['参与竞技场提升战令等级', 'Nothing to claim yet. Off to the arena!'],
   'Welfare.SevenWarOrderCantReward': [

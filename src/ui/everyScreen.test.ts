@@ -43,9 +43,14 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     HelpBox: ['Help.Gem'],
     UserInfoBox: [app.datamodel.Get('Player').playerData.pid],
     PayView: ['qbrm.product.1001', '1,0,1'],
+    ChoiceGiftBox: [9320330],
+    PurchaseWarOrderLvView: [2],
     GoodsComeFromView: [app.tables.prop_stencil.get(2001000)],
   }
 }
+
+/** Events close their screens when they are over: a day on which they run. */
+const dayOf: Partial<Record<Name, number>> = { SevenDayActivity: 1, ActivityRankView: 1, LotteryActivity: 8 }
 
 /** Chooses every tab of the screen in front, as far as a tab leaves it open. */
 async function chooseAll(player: Player) {
@@ -70,6 +75,10 @@ test('every screen opens for the veteran without an exception', async () => {
   const failed: string[] = []
   for (const name of built) {
     try {
+      if (dayOf[name]) {
+        await veteran.command('setAge', dayOf[name])
+        await veteran.seconds(2)
+      }
       await veteran.open(name, 'FloatBox', ...(given[name] ?? []))
       await chooseAll(veteran)
       veteran.app.ui.Close('FloatBox')

@@ -87,15 +87,16 @@ export class WarOrderModel extends DataModel {
     const row = tables.zhan_cfg.get(type)
     if (!pass || !row) return true
     const isBounded = row.activityId && !row.resetDays
-    return !!isBounded && this.endOf(pass, row.activityId) < GetServerTime()
+    return !!isBounded && this.GetWarOrderEnd(type) < GetServerTime()
   }
 
-  /** That of its activity while it runs. */
-  private endOf(pass: MSG_WELFARE.WarOrderInfo, activityId: number) {
+  /** The end of its activity while that runs, else of its own period. */
+  GetWarOrderEnd(type: WAR_ORDER_TYPE) {
     const activity = app.datamodel.Get('Activity')
-    const group = tables.operating_activities.get(activityId)!.group
-    const end = activity.hasActivityOpenTime(group) ? activity.getActivityOpenTime(group)![1] : -1
-    return end === -1 ? pass.t : end
+    const group = tables.operating_activities.getDataMap().get(tables.zhan_cfg.get(type)!.activityId)?.group
+    const isOpen = group !== undefined && activity.hasActivityOpenTime(group)
+    const end = isOpen ? activity.getActivityOpenTime(group)![1] : -1
+    return end === -1 ? (this.GetWarOrderData(type)?.t ?? 0) : end
   }
 
   IsWarOrderLvMax(type: WAR_ORDER_TYPE) {

@@ -16,6 +16,7 @@ const roleEvents: Partial<Record<number, number>> = {
   2000003: playerEvent.GUILD_COIN,
   2000004: playerEvent.GUILD_CONTRIBUTION,
   2000006: playerEvent.CHOCOLATE_UPDATE,
+  2000008: playerEvent.LOTTERY_TICKET_UPDATE,
   2000009: playerEvent.ARENA_TIMES_UPDATE,
   2000013: playerEvent.LOCAL_ARENA_TIMES_UPDATE,
   2000015: playerEvent.LUCK_WHEEL_TIME,

@@ -1,0 +1,48 @@
+import { ChoiceCell, ChoiceGiftBox } from '@/activity/firstWeek/choiceGiftBox'
+import { GreenButton } from '@/ui/kit/buttons'
+import { ItemCell } from '@/ui/kit/cells'
+import { LangText } from '@/ui/kit/labels'
+import { ListPanel } from '@/ui/kit/lists'
+import { Slot } from '@/ui/kit/offers'
+import { Panel } from '@/ui/kit/panels'
+import { Piece } from '@/ui/kit/pictures'
+import { QUIET } from '@/ui/kit/style'
+import { Window } from '@/ui/kit/windows'
+
+const SLOT = 124
+
+export default (
+  <ChoiceGiftBox>
+    <Window bindTitle="title" h={880}>
+      {[0, 1, 2].map(i => (
+        <node x={(i - 1) * 178} y={318}>
+          {i ? <Piece piece="plus" bindNode="pluses" x={-89} w={40} h={40} /> : null}
+          <Slot bind="slots" size={SLOT} />
+          <Piece piece="cell-on" bindNode="frames" w={SLOT + 16} h={SLOT + 16} />
+        </node>
+      ))}
+      <ListPanel
+        bind="choices"
+        item={
+          <ChoiceCell w={120} h={150}>
+            <ItemCell bind="item" size={104} named />
+          </ChoiceCell>
+        }
+        across={4}
+        spacing={18}
+        padding={12}
+        centered
+        y={36}
+        w={600}
+        h={370}
+      />
+      <Panel y={-228} w={600} h={116}>
+        <node bind="detail">
+          <LangText bind="itemName" y={30} w={560} h={34} size={25} />
+          <LangText bind="itemText" y={-20} w={560} h={56} size={19} fill={QUIET} />
+        </node>
+      </Panel>
+      <GreenButton bind="confirm" langId="public.Confirm" y={-356} w={280} h={88} onClick="onClick_OK" />
+    </Window>
+  </ChoiceGiftBox>
+)

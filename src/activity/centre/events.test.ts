@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+
+/** On a day so long after server and role began. */
+async function onDay(day: number, as: string) {
+  const player = await newPlayer({ as })
+  await player.command('setAge', day)
+  await player.seconds(2)
+  return player
+}
+
+const bag = ({ app }: Player, item: number) => app.datamodel.Get('Bag').GetGoodsNum(item)
+const badge = ({ app }: Player, path: string) => app.reddot.getAllValue(path)
+
+async function closeReward(player: Player) {
+  await player.seconds(2)
+  player.app.ui.Close('RewardBox')
+  await player.seconds(0.5)
+}
+
+test('the theatre opens where something waits, and a free pack is taken once', async () => {
+  const player = await onDay(1, 'veteran')
+  const tickets = bag(player, 2001000)
+  expect(badge(player, 'Activity/3')).toBe(1)
+  await player.open('Activity', 'Box', 3)
+  await player.seconds(1)
+  expect(player.text('stage/title')).toBe('Megaphone Market')
+  await player.tap('claim')
+  await closeReward(player)
+  expect([bag(player, 2001000) - tickets, badge(player, 'Activity/3')]).toEqual([1, 0])
+  expect(player.shown('claim')).toBe(false)
+})
+
+test('the first week: login prizes, and a pack that the player fills', async () => {
+  const player = await onDay(2, 'ann')
+  await player.open('SevenDaySignin')
+  await player.seconds(1)
+  const { playerData } = player.app.datamodel.Get('Player')
+  await player.tap('signin')
+  await closeReward(player)
+  expect(playerData.loginprize).toEqual([1, 2, 3])
+
+  await player.tap('tab5')
+  await player.seconds(1)
+  await player.tap('claim')
+  await player.until('the box', () => player.shown('confirm'))
+  const chosen = () => player.app.datamodel.Get('Activity').optionalGift.get(9320330)?.data.length
+  for (const index of [1, 0, 2]) {
+    await player.tapRow('choices', index)
+    await player.seconds(0.3)
+  }
+  await player.tap('confirm')
+  await player.seconds(1)
+  expect(chosen()).toBe(3)
+  const cans = bag(player, 2001001)
+  await player.tap('claim')
+  await closeReward(player)
+  expect(bag(player, 2001001)).toBe(cans + 30)
+  expect(player.shown('claim')).toBe(false)
+})
+
+test('lottery tickets draw numbers', async () => {
+  const player = await onDay(8, 'veteran')
+  await player.open('LotteryActivity', 'Box', 1000)
+  await player.seconds(1)
+  const { playerData } = player.app.datamodel.Get('Player')
+  await player.tap('useTickets')
+  await player.tap('addTen')
+  await player.tap('use')
+  await player.seconds(1)
+  expect(playerData.lottery_ticket).toBe(39)
+  const held = player.app.datamodel.Get('Activity').lotteryInfo!.data
+  expect(held.reduce((sum, { count }) => sum + count, 0)).toBe(11)
+})

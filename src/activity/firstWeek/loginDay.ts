@@ -1,0 +1,40 @@
+import type { TableRecord } from '@/config/schema'
+import { app } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { View } from '@/engine/component'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import { BagDataType } from '@/player/bag/goods'
+import type { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+
+const CURRENCIES = 2000009
+const FADED = 150
+
+/** Pants with the prize of a day. */
+export class LoginDay extends View {
+  heading!: LocalizationLable
+  item!: GoodItem
+  taken!: Node
+  /** Round a prize that waits. */
+  frame!: Node
+  shine!: Node
+
+  show({ id, boxShow, num }: TableRecord<'login_prize'>) {
+    const { day, loginprize = [] } = app.datamodel.Get('Player').playerData
+    const isTaken = loginprize.includes(id)
+    const isWaiting = !isTaken && id <= day
+    this.heading.SetParams(id)
+    this.taken.active = isTaken
+    this.frame.active = isWaiting
+    this.shine.active = isWaiting
+    const { item } = this
+    const kind = boxShow[0] <= CURRENCIES ? BagDataType.BT_NUM : BagDataType.BT_GOODS
+    item.setStyle(ITEM_STYLE.NUM)
+    item.SetDropItems([{ key: boxShow[0], val: num[0], typ: kind }], 0)
+    // Only the frame is grey, so that the prizes of days to come still tempt.
+    const plate = item.qualityNode!.getComponent(Sprite)!
+    plate.gray = id > day
+    plate.node.opacity = plate.gray ? FADED : 255
+  }
+}

@@ -1,0 +1,59 @@
+import { app, tables } from '@/core/app'
+import type { Node } from '@/engine/node'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { CS_LoginSignin } from '@/player/messages'
+import { playerEvent } from '@/player/playerEvents'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import type { LoginDay } from './loginDay'
+
+const LOGIN_PRIZES = 3400
+/** Activity groups in the order of the tabs. */
+export const WEEK_GROUPS = [LOGIN_PRIZES, 3000, 3100, 3200, 3300]
+
+/** What the first week brings: pants on a washing line, and four more pages. */
+export class SevenDaySignin extends UIView {
+  tabs!: ToggleGroup
+  /** In the order of the tabs. */
+  pages: Node[] = []
+  days: LoginDay[] = []
+
+  override onOpen() {
+    const player = app.datamodel.Get('Player')
+    player.on(playerEvent.LOGIN_PRIZE_UPDATE, this.showDays, this)
+    const activity = app.datamodel.Get('Activity')
+    const isThere = (group: number) =>
+      group === LOGIN_PRIZES ? player.checkLoginPrize() : activity.hasActivityOpenTime(group)
+    this.tabs.toggles.forEach(({ node }, i) => {
+      node.active = isThere(WEEK_GROUPS[i])
+    })
+    const shown = WEEK_GROUPS.filter(isThere)
+    const calling = shown.find(group => app.reddot.getAllValue(RedDotConfig.ActivityGroup(group)) > 0)
+    const first = WEEK_GROUPS.indexOf(calling ?? shown[0] ?? LOGIN_PRIZES)
+    this.tabs.toggles[first].setIsCheckedWithoutNotify(true)
+    this.showPage(first)
+    this.showDays()
+  }
+
+  Toggle_Selectd_Callback({ node }: Toggle) {
+    this.showPage(node.getSiblingIndex())
+  }
+
+  onClick_Signin() {
+    app.net.ask(new CS_LoginSignin(), ({ drop }) => app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop))
+  }
+
+  private showPage(index: number) {
+    this.pages.forEach((page, i) => {
+      page.active = i === index
+    })
+  }
+
+  private showDays() {
+    const prizes = tables.login_prize.getDataList()
+    this.days.forEach((day, i) => {
+      day.show(prizes[i])
+    })
+  }
+}

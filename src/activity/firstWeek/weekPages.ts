@@ -1,0 +1,50 @@
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
+import type { SlotCell } from '@/ui/activities/slotCell'
+
+/** The activity groups of the sale, one shelf each. A new one opens every day. */
+const SHELVES = [3000, 3001, 3002, 3003, 3004]
+
+/** Packs on shelves. */
+export class SuperSell extends ActivityGroupComp {
+  shelves!: ToggleGroup
+
+  override onEnable() {
+    const { toggles } = this.shelves
+    const activity = app.datamodel.Get('Activity')
+    SHELVES.forEach((group, i) => {
+      const isOpen = activity.hasActivityOpenTime(group)
+      toggles[i].interactable = isOpen
+      toggles[i].node.getChildByName('lock')!.active = !isOpen
+    })
+    const newest = SHELVES.findLastIndex(group => activity.hasActivityOpenTime(group))
+    if (newest !== -1) {
+      toggles[newest].setIsCheckedWithoutNotify(true)
+      this.group = SHELVES[newest]
+    }
+    super.onEnable()
+  }
+
+  chooseShelf({ node }: Toggle) {
+    this.group = SHELVES[node.getSiblingIndex()]
+  }
+}
+
+/** Rewards for all that was topped up; the best one is on show. */
+export class CumulativeCharge extends ActivityGroupComp {
+  grandPrize!: SlotCell
+  goal!: LocalizationLable
+
+  protected override refresh() {
+    super.refresh()
+    const rows = app.datamodel.Get('Activity').getActivityList(this.group)
+    const prizes = rows.map(({ cid }) => tables.operating_activities_prize.get(cid)!)
+    const best = prizes.reduce((best, prize) => (prize.order >= best.order ? prize : best), prizes[0])
+    this.grandPrize.node.active = !!best
+    if (!best) return
+    this.grandPrize.showDrop(best.dropId, 0)
+    this.goal.Setl10Text(best.name)
+  }
+}

@@ -1,0 +1,74 @@
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { View } from '@/engine/component'
+import type { CountPicker } from '@/ui/widgets/countPicker'
+import type { List } from '@/ui/widgets/list'
+import { ListItem } from '@/ui/widgets/listItem'
+import { CS_BuyLottery } from '../messages'
+
+const TICKET = 2000008
+
+/** A number that was just drawn. */
+export class DrawnNumber extends ListItem<number> {
+  num!: LocalizationLable
+
+  show(num: number) {
+    this.num.SetLangId('empty', num)
+  }
+}
+
+/** Lists the numbers that tickets drew. */
+export class LotteryRewardBox extends View {
+  itemList!: List
+
+  Show(numbers: number[]) {
+    this.node.active = true
+    this.itemList.fill(DrawnNumber, numbers)
+  }
+
+  Hide() {
+    this.node.active = false
+  }
+}
+
+/** Asks how many tickets to use. */
+export class useLottery extends View {
+  counter!: CountPicker
+  descText!: LocalizationLable
+  lotteryRewardBox!: LotteryRewardBox
+
+  Show() {
+    this.node.active = true
+    this.descText.Setl10Text(tables.currency.get(TICKET)!.intro)
+    this.counter.max = this.tickets
+    this.counter.pick(1)
+  }
+
+  Hide() {
+    this.node.active = false
+    this.lotteryRewardBox.Hide()
+  }
+
+  onMaxClick() {
+    this.counter.pick(this.tickets)
+  }
+
+  onUseClick() {
+    const hide = () => {
+      this.node.active = false
+    }
+    if (!this.tickets) return hide()
+    app.net.ask(
+      new CS_BuyLottery(this.counter.value),
+      ({ lottery_ticket }) => {
+        hide()
+        this.lotteryRewardBox.Show(lottery_ticket)
+      },
+      hide,
+    )
+  }
+
+  private get tickets() {
+    return app.datamodel.Get('Player').playerData.lottery_ticket
+  }
+}

@@ -1,0 +1,79 @@
+import { ActivityDataModel } from '@/activity/activityDataModel'
+import { CS_LimitTimeBuy } from '@/activity/messages'
+import { ConfigUtil } from '@/config/config'
+import type { L10n, TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import type { GoodItem } from '@/ui/items/goodItem'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { SetGoodNumber } from '@/ui/utils/amounts'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { ListItem } from '@/ui/widgets/listItem'
+import type { GroupClock } from './groupClock'
+
+type Goods = TableRecord<'limit_time_cfg'>
+
+const nameOf = (item: number) =>
+  new LocalizationParams((ConfigUtil.get_by_id_data(item) as { name?: L10n } | undefined)?.name).text
+
+/** Something that the shop of an event exchanges. */
+export class ActivityShopCell extends ListItem<Goods> {
+  reward!: GoodItem
+  limit!: LocalizationLable
+  coin!: LoadSpriteAtlas
+  price!: LocalizationCurrency
+
+  show({ id, rewardId, rewardNum, rewardType, expendId, expendNum, buyTime }: Goods) {
+    this.reward.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
+    this.reward.SetDropItems([{ key: rewardId, val: rewardNum, typ: rewardType }], 0)
+    const left = leftOf(id, buyTime)
+    this.reward.setGray(left <= 0)
+    this.limit.SetParams(left)
+    this.coin.Url = ConfigUtil.get_icon(expendId[0])
+    SetGoodNumber(this.price.node, app.datamodel.Get('Bag').GetGoodsNum(expendId[0]), expendNum[0], true)
+  }
+
+  buy() {
+    const { id, buyTime, rewardId, expendId, expendNum } = this.data
+    if (leftOf(id, buyTime) <= 0) return tip('Shop.SoldOut', nameOf(rewardId))
+    if (app.datamodel.Get('Bag').GetGoodsNum(expendId[0]) < expendNum[0]) {
+      return tip('Shop.NotEnough', nameOf(expendId[0]))
+    }
+    app.net.ask(new CS_LimitTimeBuy(id, 1))
+  }
+}
+
+const leftOf = (goods: number, most: number) =>
+  most - (app.datamodel.Get('Activity').GetLimitBuyItem(goods)?.times ?? 0)
+
+/** A shop that is there as long as its event. */
+export class ActivityShopComp extends View {
+  groupID = 0
+  shopList!: List
+  clock!: GroupClock
+
+  override onEnable() {
+    const activity = app.datamodel.Get('Activity')
+    activity.on(ActivityDataModel.event.REFRESH_LIMIT_BUY_ITEM, this.show, this)
+    this.clock.ended = () => app.ui.Close('Box')
+    this.clock.group = this.groupID
+    this.show()
+  }
+
+  override onDisable() {
+    app.datamodel.targetOff(this)
+  }
+
+  private show() {
+    const shop = app.datamodel.Get('Activity').getGroupByOaid(this.groupID)
+    this.shopList.fill(
+      ActivityShopCell,
+      tables.limit_time_cfg.getDataList().filter(({ oaid }) => oaid === shop),
+    )
+  }
+}

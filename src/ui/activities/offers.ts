@@ -1,0 +1,128 @@
+import type { Active, SelectItem } from '@/activity/messages'
+import { CS_ActivityGetReward } from '@/activity/messages'
+import { groupOf, isClaimable, isSoldOut, type Pack, UNLIMITED } from '@/activity/rules'
+import type { L10n } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import * as RECHARGE from '@/shop/pay/recharge'
+import { Jump } from '@/ui/jump'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { CS_GIFT_PURCHASE_FREE } from '@/welfare/messages'
+
+/** What an activity lists: rows of its own, and packs. */
+export type Offer = Active | Pack
+
+/** The button that an offer shows. */
+export type OfferButton = 'claim' | 'buy' | 'go' | 'wait'
+
+/** How an offer looks now. */
+export interface OfferShow {
+  title: L10n | null
+  dropId: number
+  /** Its path in the badge tree. */
+  badge: string
+  /** How far the player is. */
+  progress?: [current: number, goal: number]
+  /** How often it was bought. */
+  limit?: [langId: string, ...numbers: number[]]
+  /** Absent once all is taken. */
+  button?: OfferButton
+  caption: [langId: string, ...args: unknown[]]
+  /** Item that it costs. */
+  cost?: number
+  press?: () => void
+  /** Slots that the player fills himself. */
+  slots?: Slot[]
+}
+
+export interface Slot {
+  /** Drop that he chooses from. */
+  drop: number
+  choice?: SelectItem
+  /** Absent once the pack is taken. */
+  choose?: () => void
+}
+
+/** Packs that the player fills himself. */
+const OPTIONAL = 3
+
+const take = (cid: number) => () =>
+  app.net.ask(new CS_ActivityGetReward(cid), ({ drop }) =>
+    app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
+  )
+
+export const showOffer = (offer: Offer) => ('tgt' in offer ? showRow(offer) : showPack(offer))
+
+function showRow(row: Active): OfferShow {
+  const prize = tables.operating_activities_prize.get(row.cid)!
+  const { id, oaid, name, dropId, numb, costCid, costVal, singleBuy, jumpId } = prize
+  const badge = RedDotConfig.ActivityItem(groupOf(oaid)!, id)
+  const base = { title: name, dropId, badge }
+  if (costCid.length) {
+    const limit: OfferShow['limit'] = ['Activity.限购', singleBuy - row.single_buy, singleBuy]
+    if (row.single_buy <= 0) return { ...base, limit, caption: ['Activity.已领取'] }
+    const [price] = costVal
+    if (price <= 0) return { ...base, limit, button: 'claim', caption: ['Activity.领取'], press: take(id) }
+    return { ...base, limit, button: 'buy', caption: ['empty', price], cost: costCid[0], press: take(id) }
+  }
+  const progress: OfferShow['progress'] = [Math.min(row.tgt, numb), numb]
+  if (row.rwd) return { ...base, progress, caption: ['Activity.已领取'] }
+  if (isClaimable(row, prize)) {
+    return { ...base, progress, button: 'claim', caption: ['Activity.领取'], press: take(id) }
+  }
+  if (!jumpId) return { ...base, progress, button: 'wait', caption: ['Activity.未完成'] }
+  return { ...base, progress, button: 'go', caption: ['Activity.Goto'], press: () => Jump.JumpTo(jumpId) }
+}
+
+function showPack(pack: Pack): OfferShow {
+  const { id, name, orderID, dropId, times, rechargeCid } = pack
+  const bought = app.datamodel.Get('WelFare').GetDailyGiftData(id).num
+  const isTaken = isSoldOut(pack, bought)
+  const slots = slotsOf(pack)?.map((slot, i) => ({
+    ...slot,
+    choose: isTaken ? undefined : () => openChoices(id, i),
+  }))
+  const base: Omit<OfferShow, 'caption'> = {
+    title: name,
+    dropId,
+    badge: RedDotConfig.ActivityItem(groupOf(orderID)!, id),
+    limit: times === UNLIMITED ? ['Unlimited.tips'] : ['Activity.限购', bought, times],
+    slots,
+  }
+  if (isTaken) return { ...base, caption: ['Activity.已领取'] }
+  const empty = slots?.findIndex(({ choice }) => !choice) ?? -1
+  const button = rechargeCid ? 'buy' : 'claim'
+  if (empty !== -1) {
+    return { ...base, button, caption: ['Activity.前往选取'], press: slots![empty].choose }
+  }
+  if (!rechargeCid) {
+    const press = () => app.net.ask(new CS_GIFT_PURCHASE_FREE(id))
+    return { ...base, button, caption: ['Activity.领取'], press }
+  }
+  const charge = tables.charge_money.get(rechargeCid)!
+  return {
+    ...base,
+    button,
+    caption: ['Vip.ChargePrice', (charge.rmb / 100).toFixed(2)],
+    press: () => buyPack(pack),
+  }
+}
+
+export function buyPack({ id, rechargeCid }: Pack) {
+  const { productId } = tables.charge_money.get(rechargeCid)!
+  RECHARGE.PaymentBySDK(productId, rechargeCid, CHARGE_GOODS_TYPE.CGT_ACTIVITY_BUY, id)
+}
+
+const openChoices = (pack: number, slot: number) =>
+  app.ui.Open('FloatBox', UIID.ChoiceGiftBox, true, pack, slot)
+
+/** Nothing for packs that come filled. */
+export function slotsOf({ id, type, dropId }: Pack): Slot[] | undefined {
+  if (type !== OPTIONAL) return
+  const choices = app.datamodel.Get('Activity').optionalGift.get(id)?.data ?? []
+  return tables.drop_c.get(dropId)!.item.map(drop => ({
+    drop,
+    choice: choices.find(({ opt_cid }) => opt_cid === drop),
+  }))
+}

@@ -1,0 +1,185 @@
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { View } from '@/engine/component'
+import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
+import { playerEvent } from '@/player/playerEvents'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import * as RECHARGE from '@/shop/pay/recharge'
+import { UIID } from '@/ui/uiid'
+import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { CS_REWARD_WARORDER, CS_WAR_ORDER_INFO } from '@/welfare/messages'
+import { levelsOf, WAR_ORDER_TYPE } from '@/welfare/rules'
+import { welfareEvent } from '@/welfare/welfareEvents'
+import { PassRow } from './passRow'
+
+const { WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS, WOT_WHEEL } = WAR_ORDER_TYPE
+
+/** What tells of experience and of levels. */
+const events: Record<WAR_ORDER_TYPE, number[]> = {
+  [WOT_ARENA]: [welfareEvent.WARORDER_ARENA_EXP, welfareEvent.WARORDER_ARENA_LV],
+  [WOT_SEVENDAY]: [welfareEvent.WARORDER_SEVEN_EXP, welfareEvent.WARORDER_SEVEN_LV],
+  [WOT_DUP]: [welfareEvent.WARORDER_DUP_LV],
+  [WOT_TOWER]: [welfareEvent.WARORDER_TOWER_LV],
+  [WOT_BOSS]: [welfareEvent.WARORDER_BOSS_EXP, welfareEvent.WARORDER_BOSS_LV],
+  [WOT_WHEEL]: [welfareEvent.WARORDER_WHEEL_EXP, welfareEvent.WARORDER_WHEEL_LV],
+}
+
+const nothingYet: Partial<Record<WAR_ORDER_TYPE, string>> = {
+  [WOT_ARENA]: 'Welfare.ArenaWarOrderCantReward',
+  [WOT_SEVENDAY]: 'Welfare.SevenWarOrderCantReward',
+}
+
+/** The page of a battle pass: its two tracks, what waits there, and the way to the paid one. */
+export class WarOrderComp extends View {
+  warOrderType = WOT_ARENA
+  orderList!: List
+  purchaseBtn!: Button
+  purchaseLabel!: LocalizationLable
+  /** The level to which the purchase lifts the pass. */
+  buyDesp!: LocalizationLable
+  rewardBtn!: Node
+  rewardBtnReddot!: Node
+  resetCD!: LocalizationLable
+  /** Passes that follow stages or floors have neither. */
+  expProg: ProgressBar | null = null
+  labelProg: LocalizationLable | null = null
+  orderLv: LocalizationLable | null = null
+  buyLevels: Node | null = null
+  /** The stage that the squad fights. */
+  warOrdeInfo: LocalizationLable | null = null
+  private timer = 0
+
+  private get welfare() {
+    return app.datamodel.Get('WelFare')
+  }
+
+  private get row() {
+    return tables.zhan_cfg.get(this.warOrderType)!
+  }
+
+  override onEnable() {
+    if (this.welfare.IsWarOrderExpired(this.warOrderType)) return
+    const { datamodel } = app
+    datamodel.Get('Player').on(playerEvent.WAR_ORDER_PURCHASED, this.refresh, this)
+    for (const event of events[this.warOrderType]) this.welfare.on(event, this.refresh, this)
+    datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.SetOrderInfo, this)
+    this.refresh()
+    this.SetOrderCDTime()
+  }
+
+  override onDisable() {
+    app.datamodel.targetOff(this)
+    this.delTimer(this.timer)
+  }
+
+  /** Claims all that waits. */
+  RewardWarOrder() {
+    const { warOrderType } = this
+    if (!this.welfare.CanWarOrderReward(warOrderType)) {
+      return tip(nothingYet[warOrderType] ?? 'Welfare.WarOrderNoReward')
+    }
+    app.net.ask(new CS_REWARD_WARORDER(warOrderType), ({ drop }) => {
+      this.refresh()
+      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+    })
+  }
+
+  purchase() {
+    if (this.welfare.IsWarOrderExpired(this.warOrderType)) return tip('Activity.Expired', '')
+    const { productId, id } = tables.charge_money.get(this.row.recharge)!
+    // One payment at a time; the next drawing frees the button.
+    this.purchaseBtn.interactable = false
+    RECHARGE.PaymentBySDK(productId, id, CHARGE_GOODS_TYPE.CGT_WAR_ORDER, this.warOrderType)
+  }
+
+  private refresh() {
+    this.SetPurchaseBtn()
+    this.SetWarOrderExp()
+    this.SetOrderList()
+    this.SetOrderInfo()
+  }
+
+  private SetPurchaseBtn() {
+    const isOwned = this.welfare.IsWarOrderOwned(this.warOrderType)
+    const { recharge, chargeLevel } = this.row
+    this.purchaseBtn.node.active = !isOwned
+    this.purchaseBtn.interactable = true
+    this.purchaseLabel.SetLangId(
+      'Welfare.UnlockPrice',
+      (tables.charge_money.get(recharge)!.rmb / 100).toFixed(2),
+    )
+    this.buyDesp.node.active = !isOwned && chargeLevel > 0
+    this.buyDesp.SetParams(chargeLevel)
+  }
+
+  private SetWarOrderExp() {
+    const { welfare, warOrderType } = this
+    const pass = welfare.GetWarOrderData(warOrderType)
+    this.rewardBtn.active = !welfare.isAllWarOrderRewared(warOrderType)
+    this.orderLv?.SetParams(pass?.lv ?? 0)
+    if (!this.expProg) return
+    const isTop = welfare.IsWarOrderLvMax(warOrderType)
+    if (this.buyLevels) this.buyLevels.active = !isTop
+    if (isTop) {
+      this.expProg.progress = 1
+      this.labelProg!.SetLangId('pView.MaxLv')
+      return
+    }
+    const levels = levelsOf(warOrderType)
+    const { exp: need } = levels.find(({ level }) => level === pass?.lv) ?? levels[0]
+    const exp = pass?.exp ?? 0
+    this.expProg.progress = exp / need
+    this.labelProg!.SetLangId('Pubiic.Prog', exp, need)
+  }
+
+  /** Begins at the reward that was claimed last. */
+  private SetOrderList() {
+    const { welfare, warOrderType } = this
+    this.rewardBtnReddot.active = welfare.CanWarOrderReward(warOrderType)
+    const levels = levelsOf(warOrderType)
+    this.orderList.fill(PassRow, levels)
+    const last = welfare.GetWarOrderLastRewardLv(warOrderType, welfare.IsWarOrderOwned(warOrderType))
+    this.orderList.scrollTo(
+      Math.max(
+        0,
+        levels.findIndex(({ level }) => level === last),
+      ),
+    )
+  }
+
+  private SetOrderInfo() {
+    if (this.warOrderType !== WOT_DUP) return
+    const stage = tables.main_dup.get(app.datamodel.Get('MainLine').dup_cid)
+    this.warOrdeInfo?.SetParams(stage?.name)
+  }
+
+  private SetOrderCDTime() {
+    const { activityId, resetDays } = this.row
+    this.resetCD.node.active = !!(activityId || resetDays)
+    if (!this.resetCD.node.active) return
+    this.delTimer(this.timer)
+    this.timer = this.addTimer(0, 500, () => this.showTime())
+  }
+
+  private showTime() {
+    const end = this.welfare.GetWarOrderEnd(this.warOrderType)
+    if (end > GetServerTime()) {
+      const pattern = `^2${app.localization.get_text('Public.DayHour')}`
+      this.resetCD.SetLangId('empty', GetArrivalTimeCDString(end, pattern))
+      return
+    }
+    if (!this.row.resetDays) this.resetCD.SetLangId('Activity.Expired', '')
+    else {
+      app.net.ask(new CS_WAR_ORDER_INFO(), () => {
+        this.refresh()
+        this.timer = this.addTimer(1000, 0, () => this.SetOrderCDTime())
+      })
+    }
+    return true
+  }
+}
