@@ -55,6 +55,8 @@ export const texts: Texts = {
   'Mail.Fujian': ['附件', 'In the envelope'],
   'Mail.ExistWarning': ['邮件保留30天，请及时领取附件', 'Letters crumble after 30 days, presents and all'],
   'Mail.GetReward': ['领取', 'Claim'],
+  'Mail.Delete': ['删除', 'Throw away'],
+  'Mail.empty': ['信箱是空的，他有点饿了', 'No letters. He is getting hungry.'],
   'Mail.oneKeyRewardAll': ['一键领取', 'Claim all'],
   'Mail.noItemCanReward': ['没有可领取的附件', 'No presents right now'],
   'Mail.DeleteAllRead': ['删除已读', 'Delete read'],

@@ -3,6 +3,7 @@ import { GetGeneSkill } from '@/partner/geneRules'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType, BagTabType } from '@/player/bag/goods'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
+import { typeOf } from '../../content/drops'
 import * as goods from '../../content/goods'
 import { train, trainDrone } from '../computerPlayers/train'
 import { takeName } from '../game/names'
@@ -14,6 +15,7 @@ import { strengthen } from '../partner/strength'
 import { farthestStage } from '../player/idle/offline'
 import { profit } from '../player/idle/profit'
 import { advance, mainLine } from '../player/mainLine'
+import { sendMail } from '../social/mail'
 import { cars } from '../vehicle/cars'
 import { chipsOf, fit } from '../vehicle/firmware'
 
@@ -112,6 +114,19 @@ function growCar(role: Role) {
   Object.assign(cars(role), { lv: 200, use: car.id, skills: structuredClone(ASSISTS), placed })
 }
 
+const post: [template: number, para: (string | number)[], ...prize: [item: number, count: number][]][] = [
+  [9430700, ['Your kettle is still on. Kind regards, the neighbours.']],
+  [9430102, [12], [goods.gold, 60], [goods.localArenaTicket, 2]],
+  [9430100, [7], [goods.gold, 200], [goods.cash, 50_000], [goods.can, 120]],
+]
+
+function writeTo({ server, pid }: Role) {
+  for (const [template, para, ...prize] of post) {
+    const drop = prize.map(([key, val]) => ({ key, val, typ: typeOf(key) }))
+    sendMail(server, pid, template, { para, drop })
+  }
+}
+
 /** Somebody who has played for months, to try what newcomers don't see. */
 export function makeVeteran(role: Role) {
   const { bag } = role
@@ -138,6 +153,7 @@ export function makeVeteran(role: Role) {
     spoil(partner, slot)
   })
   fillHandbook(role)
+  writeTo(role)
   strengthen(role)
   advance(role, farthestStage(role) - mainLine(role).dup)
   profit(role).t -= 3 * HOUR

@@ -75,3 +75,38 @@ test('the mailbox shows unread letters first and counts what still wants somethi
   await ann.ask(new MSG_MAIL.CS_GET_MAIL_ITEM(model.GetAllCanReward()))
   expect([badges(), model.GetAllCanDelete()]).toEqual([0, expect.objectContaining({ length: 3 })])
 })
+
+test('a letter is opened, emptied and thrown away; the others are claimed at once', async () => {
+  const ann = await newPlayer()
+  const { server } = ann.world
+  const { pid } = ann.app.datamodel.Get('Player').playerData
+  const { mails } = ann.app.datamodel.Get('Mail')
+  const closeReward = async () => {
+    await ann.tap('closeTips')
+    await ann.seconds(1)
+  }
+  server.turn(() => {
+    sendMail(server, pid, PRIZE, { para: [1], drop: gold(5) })
+    sendMail(server, pid, NEWS, { para: ['Hello'] })
+  })
+  await ann.frames()
+  expect(mails).toHaveLength(3)
+  await ann.open('Mail')
+  const row = ann.app.datamodel.Get('Mail').mails.findIndex(({ mailData }) => mailData.cid === PRIZE)
+  await ann.tapRow('mailList', row)
+  await ann.seconds(1)
+  expect(ann.text('detailsAttachment')).toBe(
+    'You finished the day at No. 1. Here is your prize. Same time tomorrow?',
+  )
+  await ann.tap('btnReward')
+  await ann.until('the reward', () => ann.shown('closeTips'))
+  await closeReward()
+  expect(server.role(pid)!.info.tre).toBe(5)
+  await ann.tap('btnDelete')
+  await ann.frames(5)
+  expect(ann.shown('detailsNode')).toBe(false)
+  await ann.tap('claimAll')
+  await ann.until('the rewards', () => ann.shown('closeTips'))
+  await closeReward()
+  expect(ann.app.datamodel.Get('Mail').GetAllCanDelete()).toHaveLength(2)
+})

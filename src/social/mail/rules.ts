@@ -19,7 +19,8 @@ const money = (cid: ItemId, num: number) =>
 
 /** All that a letter brings: its own and its template's. */
 export function rewardsOf({ mny = 0, tre = 0, drop = [], cid = 0 }: Mail): MailItemData[] {
-  const gift = tables.drop_c.get(tables.mail_stencil.get(cid)?.dropId ?? 0)
+  const dropId = tables.mail_stencil.getDataMap().get(cid)?.dropId
+  const gift = dropId ? tables.drop_c.get(dropId) : undefined
   return [
     ...money(ItemId.CASH, mny),
     ...money(ItemId.GOLD, tre),

@@ -1,0 +1,83 @@
+import { app } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Touch } from '@/engine/touch'
+import { Tween, tween } from '@/engine/tween'
+import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { MailDataModel } from './mailDataModel'
+import { MailRow } from './mailRow'
+import * as MSG_MAIL from './messages'
+import type { OpenLetter } from './openLetter'
+
+const { MAX_MAIL_NUM } = MailDataModel
+
+/** The letter box puts his tongue out, and all letters lie on it. */
+export class MailView extends UIView {
+  mailList!: List
+  mailDesp!: LocalizationLable
+  detailsNode!: OpenLetter
+  /** Nothing lies on the tongue. */
+  noMail!: Node
+  face!: Node
+
+  private get mails() {
+    return app.datamodel.Get('Mail')
+  }
+
+  override onInit() {
+    this.detailsNode.onChange = () => this.UpdateMailList()
+  }
+
+  override onOpen() {
+    this.detailsNode.close()
+    this.UpdateMailList()
+  }
+
+  UpdateMailList() {
+    const mails = this.mails.GetMailList()
+    this.mailList.fill(MailRow, mails)
+    this.mailDesp.SetParams(mails.length, MAX_MAIL_NUM, MAX_MAIL_NUM)
+    this.noMail.active = !mails.length
+  }
+
+  openMail(touch: Touch) {
+    const mail = MailRow.of(touch).data
+    const { id, read } = mail.mailData
+    const open = () => {
+      this.UpdateMailList()
+      this.detailsNode.show(this.mails.GetMail(id) ?? mail)
+    }
+    if (read === MSG_MAIL.MAIL_READ_STATE.MRS_NOT_READ) app.net.ask(new MSG_MAIL.CS_READ_MAIL(id), open, open)
+    else open()
+  }
+
+  OnOneKeyDeleteAllReadMail() {
+    if (!this.mails.GetAllCanDelete().length) return tip('Mail.notEmailCanDelete')
+    const yesCB = () => app.net.ask(new MSG_MAIL.CS_DELETE_MAIL(0), () => this.UpdateMailList())
+    MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'Mail.sureDeleteAll')
+  }
+
+  onOneKeyGetAllMailReward() {
+    const ids = [...this.mails.GetAllCanReward(), ...this.mails.GetAllNoRewardAndNotRead()]
+    if (!ids.length) return tip('Mail.noItemCanReward')
+    app.net.ask(new MSG_MAIL.CS_GET_MAIL_ITEM(ids), ({ drop }) => {
+      this.gulp()
+      if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      this.UpdateMailList()
+    })
+  }
+
+  /** He swallows all at once. */
+  private gulp() {
+    Tween.stopAll(this.face)
+    tween(this.face)
+      .to(0.12, { scaleX: 1.06, scaleY: 0.9 }, { easing: 'quadOut' })
+      .to(0.3, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' })
+      .unTimeScale()
+      .start()
+  }
+}
