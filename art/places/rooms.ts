@@ -129,6 +129,9 @@ function draw(room: Room) {
 /** Where each of the squad lives: large, for whoever is at home. */
 export const place: Place = {
   stills: Object.fromEntries(
-    rooms.map((room, i) => [`ui/Partner/texture/room${i + 1}`, { svg: () => draw(room), height: HEIGHT }]),
+    rooms.map((room, i) => [
+      `ui/Partner/texture/room${i + 1}`,
+      { svg: () => draw(room), height: HEIGHT, scale: 1 },
+    ]),
   ),
 }

@@ -1,6 +1,7 @@
 import { NineSliceSprite, Sprite as PixiSprite } from 'pixi.js'
 import { assets, type SpriteAtlas, type SpriteFrame } from '../assets'
 import { director } from '../director'
+import { shown } from './filePicture'
 import { Picture } from './picture'
 
 /**
@@ -39,7 +40,7 @@ export class Sprite extends Picture {
     this.refresh()
   }
 
-  /** A picture by its address: "bundle/path" or "bundle/path:frame". The last one stays until it is loaded. */
+  /** A picture by its address: "bundle/path" or "bundle/path:frame". The last one stays until it can be seen. */
   get image() {
     return this.#image
   }
@@ -60,9 +61,13 @@ export class Sprite extends Picture {
   private async await(loading: Promise<SpriteFrame>, reference: string) {
     try {
       const frame = await loading
-      if (this.#image !== reference || this.isGone) return frame.owner.freeIfUnused()
-      this.spriteFrame = frame
-      this.#image = reference
+      frame.owner.addRef()
+      if (this.#frame) await shown(frame.texture.source).catch(director.onError)
+      if (this.#image === reference && !this.isGone) {
+        this.spriteFrame = frame
+        this.#image = reference
+      }
+      frame.owner.decRef()
     } catch (error) {
       director.onError(error)
     }

@@ -54,6 +54,7 @@ export class EquipInfoView extends UIView {
 
   private onEnhanced() {
     this.refreshEquipInfo()
+    app.audio.Play('effect', 'audio/ui_upstar')
     jolt(this.equipLv.node, 1.3)
     for (const { attValue } of this.lvUpAttList) jolt(attValue.node, 1.2)
   }

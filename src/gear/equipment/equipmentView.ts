@@ -57,6 +57,7 @@ export class EquipmentView extends UIView {
     const [first] = datamodel.Get('Partner').GetPartnersInFormation()
     if (!this.selectPartner) this.curSelectSlotIdx = first?.i ?? 0
     for (const event of CHANGES) datamodel.Get('Partner').on(event, this.refresh, this)
+    datamodel.Get('Partner').on(EquipEnhanced, this.praise, this)
     datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.price, this)
     reddot.on(RedDotConfig.EquipRoot(), this.showBadges, this)
     this.package.active = !!first
@@ -88,6 +89,10 @@ export class EquipmentView extends UIView {
 
   onAddMoguBtnClicked() {
     app.ui.Open('FloatBox', UIID.PurchaseBox, false, MUSHROOMS_FOR_SALE)
+  }
+
+  private praise() {
+    app.audio.Play('effect', 'audio/ui_upstar')
   }
 
   private refresh() {
