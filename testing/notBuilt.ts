@@ -2,6 +2,7 @@
 export const notBuilt: number[] = [
   104001, // free pick of a hero
   111011, // recruiting at events
+  113001, // lottery
   114001, // friends
   121009, // guild
   122029, // lucky wheel

@@ -31,7 +31,7 @@ export const texts: Texts = {
   'Chest.ScoreProgress': ['{0}/{1}', '{0}/{1}'],
   'Chest.CantReward': ['未达成', 'Not yet'],
   'Chest.GetReward': ['领取', 'Claim'],
-  'Chest.CantScoreReward': ['积分不足，无法领取{0}', 'Open more chests to earn the {0}'],
+  'Chest.CantScoreReward': ['积分不足，无法领取{0}', 'Not enough points for the {0} yet'],
   'Help.SupplyChest': [
     '打开宝箱获得同伴、碎片和材料。\n开启宝箱会积累补给积分，积分达标可领取更好的宝箱。',
     'Chests hold partners, shards and supplies.\nEvery chest you open earns points, and points earn better chests.',

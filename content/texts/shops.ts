@@ -18,12 +18,17 @@ export const texts: Texts = {
   'Shop.LockSkinTip': ['皮肤商店暂未开启', 'The wardrobe is still locked. Keep fighting!'],
 
   // Recruiting
-  'Recruit.adlimit': ['免费招募：已观看 {0}/{1}', 'Free recruit: {0} of {1} watched'],
+  'Recruit.adlimit': ['免费招募 {0}/{1}', 'Free recruit {0}/{1}'],
   'Help.Recruit': [
     '每次招募消耗一张X卡，每隔一段时间可免费招募一次。\n每十次招募必得至少一名传说同伴。',
     'One X-Card calls one new friend. Every so often the call is free.\nEvery ten calls bring at least one Legendary partner.',
   ],
   'Activity.???': ['???', '???'],
+  'Activity.freePick': ['免费选同伴', 'One of three'],
+  'Activity.freePickGoal': ['通关{0}后选择一位', 'Clear {0}, then take one of them home'],
+  'Activity.freePickCard': ['月卡：双倍', 'Monthly card: all of it twice'],
+  'Activity.newFriend': ['新', 'New!'],
+  'Activity.openBox': ['打开', 'Open'],
   'Activity.千抽不满足条件提示': ['通关{0}后可领取', 'Clear {0} to take this hero home'],
   'Activity.OKFreeRecruit': [
     '确定选择该同伴吗？其他盲盒将会消失。',
@@ -32,10 +37,16 @@ export const texts: Texts = {
   'Activity.SetWishPartner': ['请先选择心愿同伴', 'Who do you wish for? Pick somebody first.'],
   'Activity.WishPartnerWarning': ['请选择一名同伴', 'Nobody picked yet'],
   'Activity.InsufficientRecruitTims': ['今日金条招募次数不足', 'Not enough gold recruits left today'],
+  'Activity.goldRecruits': ['今日金条招募剩余{0}次', 'Gold recruits left: {0}'],
+  'Activity.makeWish': ['许下心愿', 'Make my wish'],
+  'Activity.chooseWish': ['选择心愿同伴', 'Who do you wish for?'],
   'Activity.万圣节招募提示1': ['最多{0}次必得心愿同伴', 'Recruits to your wish: {0}'],
 
   // Relic forge
-  'MakeHoly.adlimit': ['免费炼制：已观看 {0}/{1}', 'Free relic: {0} of {1} watched'],
+  'MakeHoly.adlimit': ['免费炼制 {0}/{1}', 'Free relic {0}/{1}'],
+  'MakeHoly.common': ['普通圣物', 'Simple relic'],
+  'MakeHoly.luxury': ['稀有圣物', 'Fine relic'],
+  'MakeHoly.sure': ['{0}次后必得传说', 'Legendary in {0}'],
   'Help.MakeHoly': [
     '旧门票炼制普通圣物，金色门票炼制稀有圣物。\n旧门票每隔一段时间可免费炼制一次。\n每次炼制获得积分，满20分可领取一张金色门票。',
     'Museum Tickets make simple relics, golden ones make fine ones.\nEvery so often the forge works for free.\nEach relic earns points, and 20 points are worth a Golden Ticket.',

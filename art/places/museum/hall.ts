@@ -28,7 +28,7 @@ export function portrait(x: number, y: number, w: number, h: number, who: string
 }
 
 /** Wall above `dado`, panelling down to `foot`. */
-const wall = (foot: number, dado: number) =>
+export const wall = (foot: number, dado: number) =>
   gradient(0, dado, '#f2a98c', '#ffc798', WALL, '#ffe9c4') +
   Array.from(
     { length: 13 },

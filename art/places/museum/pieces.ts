@@ -9,7 +9,7 @@ const BRASS = '#f5b83d'
 const VELVET = '#c8324e'
 
 /** Where a piece stands under glass. `wide` is the width of the foot. */
-function plinth(): string {
+export function plinth(): string {
   const marble = '#f6ecf4'
   return figure(
     [
@@ -25,7 +25,7 @@ function plinth(): string {
   )
 }
 
-function dome(w: number, h: number, thick = 1): string {
+export function dome(w: number, h: number, thick = 1): string {
   const d = `M6,${h - 6}V${w / 2}A${w / 2 - 6},${w / 2 - 6} 0 0 1 ${w - 6},${w / 2}V${h - 6}Z`
   return (
     `<path d="${d}" fill="#dff6ff" opacity="${0.26 / thick ** 2}"/><path d="${d}" fill="none" stroke="${INK}" stroke-width="${5 * thick}" opacity=".9"/><path d="${d}" fill="none" stroke="#fff" stroke-width="${2 * thick}" opacity=".9"/>` +

@@ -25,6 +25,9 @@ const extras = anyOf(
 )
 const { purple, orange, red } = partners
 
+/** Whom a box of the free pick holds; the next drop is what else is in it. */
+export const FREE_PICK = 8440031
+
 const eventPool = (id: number) =>
   oneOf(id, [purple.id, 1, 40], [orange.id, 1, 30], [red.id, 1, 5], [extras.id, 1, 25])
 
@@ -40,6 +43,9 @@ export const drops = [
   oneOf(8000070, [relics.purple.id, 1, 85], [relics.orange.id, 1, 15]),
   oneOf(8000071, [relics.purple.id, 1, 55], [relics.orange.id, 1, 40], [relics.red.id, 1, 5]),
   oneOf(8000072, [relics.orange.id, 1, 80], [relics.red.id, 1, 20]),
+  // a box of the free pick: somebody good with luggage
+  oneOf(FREE_PICK, [orange.id, 1, 75], [red.id, 1, 25]),
+  all(FREE_PICK + 1, [goods.can, 50], [goods.wrench, 50], [goods.recruitTicket, 2]),
   // wishes and events
   oneOf(8205220, [orange.id, 1, 20], [red.id, 1, 4], [goods.orangeShards, 2, 26], [extras.id, 1, 50]),
   eventPool(8205600),

@@ -1,7 +1,5 @@
-import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
 import { Shape } from '@/engine/pictures/shape'
-import { Dweller } from '@/ui/figures/dweller'
 import { Bonus } from '@/ui/kit/growth'
 import { Icon } from '@/ui/kit/icons'
 import { LangText } from '@/ui/kit/labels'
@@ -50,26 +48,4 @@ export const Exclusive = ({ w = 652, ...props }: NodeProps) => (
     />
     <Bonus bind="exclusiveList" x={48} y={-20} w={w - 144} h={30} />
   </ExclusiveBonus>
-)
-
-interface GuestProps extends NodeProps {
-  who: string
-  action?: string
-  ahead?: number
-  holds?: string
-  size: number
-  /** Looks to the left. */
-  left?: boolean
-}
-
-/** Somebody who looks at the relics; stands on (x, y). */
-export const Guest = ({ who, action, ahead, holds, size, left, bind, ...props }: GuestProps) => (
-  <node {...props}>
-    <Piece piece="shadow" w={96 * size} h={20 * size} />
-    <LoadNode
-      scale={size}
-      scaleX={left ? -size : size}
-      use={<Dweller bind={bind} who={who} action={action} ahead={ahead} holds={holds} />}
-    />
-  </node>
 )

@@ -15,10 +15,9 @@ import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { popIn } from '@/ui/widgets/motions'
 import { BagDataModel } from './bagDataModel'
-import { BagDataType, BagTabType, type GoodsInfo, PropType } from './goods'
+import { BagDataType, BagTabType, type GoodsInfo, PropType, UseMode } from './goods'
 import { CS_BAG_USE_ITEM } from './messages'
 import { sortGoods } from './order'
-import { UseMode } from './useItemView'
 
 const { BT_GIFT, BT_MATERIAL, BT_FRAGMENT, BT_HOLY, BT_GEM } = BagTabType
 const { NAME, NUM, SYNTHESIS, REDDOT, LEVEL } = ITEM_STYLE

@@ -60,3 +60,10 @@ export interface GoodsInfo {
   data: GoodsData
   config: TableRecord<'prop_stencil'> | TableRecord<'holy'> | TableRecord<'gem_stone'>
 }
+
+/** What the screen for using items does. */
+export enum UseMode {
+  USE = 1,
+  /** The player takes one entry of what the box holds. */
+  CHOOSE = 3,
+}

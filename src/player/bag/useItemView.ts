@@ -10,15 +10,9 @@ import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { CountPicker } from '@/ui/widgets/countPicker'
 import type { List } from '@/ui/widgets/list'
-import type { GoodsInfo } from './goods'
+import { type GoodsInfo, UseMode } from './goods'
 import { CS_BAG_USE_ITEM } from './messages'
 import { takeFromBox } from './takeFromBox'
-
-export enum UseMode {
-  USE = 1,
-  /** The player takes one entry of what the box holds. */
-  CHOOSE = 3,
-}
 
 declare module '@/ui/uiid' {
   interface ScreenArguments {

@@ -44,11 +44,15 @@ export class ADButton extends View {
 
   press() {
     if (this.hasMax()) tip('public.ADMaxTips')
+    else if (app.datamodel.Get('WelFare').IsSkipAD()) this.claim()
     else sdk.AD(this.row.adId, String(this.ad_cid))
   }
 
   private watched(ext: string) {
-    if (ext !== String(this.ad_cid)) return
+    if (ext === String(this.ad_cid)) this.claim()
+  }
+
+  private claim() {
     app.net.ask(new CS_GetADReward(this.ad_cid), ({ drop }) => {
       if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
     })

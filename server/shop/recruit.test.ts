@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest'
+import { seeded } from '@/battle/rules/random'
+import { tables } from '@/core/app'
+import { CS_RECRUIT, CS_WISHING_PARTNER, RecruitType, type SC_RECRUIT } from '@/shop/recruit/messages'
+import { partnerOf } from '@/shop/recruit/rules'
+import * as goods from '../../content/goods'
+import { TestClient, testServer } from '../../testing/server'
+import { Code } from '../game/refusal'
+
+const { RT_PARTNER, RT_HOLY_COMMON, RT_HALLOWEEN } = RecruitType
+const DAY = 86_400_000
+const [PURPLE, RED] = [1, 3]
+
+/** With all tickets, on a server whose chance is always the same. */
+function recruiter() {
+  const { server, clock } = testServer({ random: seeded(7) })
+  const client = new TestClient(server)
+  client.login('ann')
+  const role = server.role(client.pid)!
+  const draw = (id: number, times: number) => client.ask<SC_RECRUIT>(new CS_RECRUIT(id, times))
+  return { client, clock, role, draw }
+}
+
+/** Draws between one that counts and the next. */
+function gaps(draws: boolean[]) {
+  const hits = draws.flatMap((isHit, i) => (isHit ? i : []))
+  return hits.map((at, i) => at - (hits[i - 1] ?? -1))
+}
+
+test('many draws keep their chances, and the guarantee and the wish come in time', () => {
+  const { client, clock, role, draw } = recruiter()
+  const drawMany = (id: number, ticket: number) => {
+    role.bag.add(ticket, 6000)
+    return Array.from({ length: 600 }, () => draw(id, 10).drop).flat()
+  }
+  const grades = drawMany(RT_PARTNER, goods.recruitTicket).map(drop => partnerOf(drop)!.quality)
+  const share = (grade: number) => grades.filter(one => one === grade).length / grades.length
+  expect(share(PURPLE)).toBeCloseTo(0.67, 1)
+  expect(share(RED)).toBeCloseTo(0.05, 1)
+  expect(Math.max(...gaps(grades.map(grade => grade > PURPLE)))).toBe(10)
+
+  clock.time += 15 * DAY
+  clock.move(1000)
+  role.bag.add(goods.eventTicket, 1)
+  expect(draw(RT_HALLOWEEN, 1).code).toBe(Code.BadChoice)
+  const [wish] = tables.recruit_activity.getDataList()
+  expect(client.ask(new CS_WISHING_PARTNER(RT_HALLOWEEN, wish.id))).toMatchObject({ times: wish.times })
+  const waits = gaps(
+    drawMany(RT_HALLOWEEN, goods.eventTicket).map(drop => partnerOf(drop)?.id === wish.petCid),
+  )
+  expect(Math.max(...waits)).toBe(wish.times + 1)
+  // at 1.5 %, if the certain ones are counted too
+  expect(waits.length / 6000).toBeCloseTo(0.028, 2)
+})
+
+test('a draw costs a ticket, is free once a day, and events take gold when tickets are missing', () => {
+  const { client, clock, role, draw } = recruiter()
+  const { info, bag } = role
+  bag.pay([goods.recruitTicket, bag.count(goods.recruitTicket)])
+  expect(draw(RT_PARTNER, 1)).toMatchObject({ code: 0, t: DAY, drop: [expect.anything()] })
+  expect(draw(RT_PARTNER, 1).code).toBe(Code.NotEnough)
+  for (const times of [0, 1.5, 11]) expect(draw(RT_PARTNER, times).code).toBeGreaterThan(0)
+
+  bag.add(goods.relicTicket, 7)
+  expect([draw(RT_HOLY_COMMON, 7).drop.length, info.holy_score]).toEqual([7, 7])
+  expect(bag.count(goods.relicTicket)).toBe(0)
+
+  expect(draw(RT_HALLOWEEN, 1).code).toBe(Code.EventOver)
+  clock.time += 15 * DAY
+  clock.move(1000)
+  client.ask(new CS_WISHING_PARTNER(RT_HALLOWEEN, 1000))
+  info.tre = 10_000
+  bag.add(goods.eventTicket, 3)
+  expect(draw(RT_HALLOWEEN, 10)).toMatchObject({ code: 0, gold_cost_remain_times: 10 })
+  expect([info.tre, bag.count(goods.eventTicket)]).toEqual([7000, 3])
+  expect(draw(RT_HALLOWEEN, 10).gold_cost_remain_times).toBe(0)
+  expect(draw(RT_HALLOWEEN, 10).code).toBe(Code.TooMany)
+  expect(info.tre).toBe(4000)
+})

@@ -1,0 +1,149 @@
+import { ConfigUtil } from '@/config/config'
+import type { TableRecord } from '@/config/schema'
+import { tables } from '@/core/app'
+import type { Drop } from '@/net/messages'
+import {
+  CS_RECRUIT,
+  CS_RECRUIT_INFO,
+  CS_WISHING_PARTNER,
+  MOST_DRAWS,
+  RecruitType,
+} from '@/shop/recruit/messages'
+import { typeOf } from '../../content/drops'
+import * as goods from '../../content/goods'
+import { activitiesOf } from '../activity/calendar'
+import { roll } from '../game/drops'
+import { on } from '../game/handlers'
+import { Deed, everyDay } from '../game/moments'
+import { Code, checkCount, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+
+const { RT_PARTNER, RT_HOLY_COMMON, RT_HOLY_LUXURY, RT_HALLOWEEN, RT_HERO_CHALLENGE } = RecruitType
+const DAY = 24 * 3600_000
+
+/** Ways to recruit whose single draw is free once a day. */
+const free: number[] = [RT_PARTNER, RT_HOLY_COMMON, RT_HALLOWEEN, RT_HERO_CHALLENGE]
+const relics: number[] = [RT_HOLY_COMMON, RT_HOLY_LUXURY]
+
+/** What draws count as, by the ticket that they cost. */
+const deeds: Record<number, Deed> = {
+  [goods.relicTicket]: Deed.DrawRelics,
+  [goods.luxuryRelicTicket]: Deed.DrawRelics,
+  [goods.wishMatch]: Deed.WishPoints,
+}
+
+type Recruiting = TableRecord<'recruit'>
+
+/** How a player stands with one way to recruit. */
+const lucks = part('recruits', () => ({}) as Record<number, Luck>)
+interface Luck {
+  draws: number
+  /** Draws since the last guaranteed result. */
+  missed: number
+  /** When the next free draw comes. */
+  freeAt: number
+  /** Row of `recruit_activity`. */
+  wish: number
+  /** Draws that were paid in gold today. */
+  inGold: number
+}
+
+everyDay(role => {
+  for (const luck of Object.values(lucks(role))) luck.inGold = 0
+})
+
+const luckOf = (role: Role, { id }: Recruiting) => {
+  lucks(role)[id] ??= { draws: 0, missed: 0, freeAt: 0, wish: 0, inGold: 0 }
+  return lucks(role)[id]
+}
+
+const recruitingOf = (id: number) => tables.recruit.getDataMap().get(id) ?? refuse(Code.BadChoice)
+const wishOf = ({ wish }: Luck) => tables.recruit_activity.getDataMap().get(wish)
+
+/** 0 when the next draw is the sure one. */
+function untilSure({ time }: Recruiting, luck: Luck) {
+  const most = wishOf(luck)?.times ?? (time ? time - 1 : Number.MAX_SAFE_INTEGER)
+  return Math.max(0, most - luck.missed)
+}
+
+const state = (role: Role, row: Recruiting) => {
+  const luck = luckOf(role, row)
+  return {
+    id: row.id,
+    t: free.includes(row.id) ? Math.max(0, luck.freeAt - role.server.now) : Number.MAX_SAFE_INTEGER,
+    times: untilSure(row, luck),
+    gold_cost_remain_times: Math.max(0, row.goldLimitTime - luck.inGold),
+  }
+}
+
+on(CS_RECRUIT_INFO, (role, { id }) => {
+  const row = recruitingOf(id)
+  return { ...state(role, row), cid: luckOf(role, row).wish }
+})
+
+on(CS_WISHING_PARTNER, (role, { id, cid }) => {
+  const row = recruitingOf(id)
+  const wish = tables.recruit_activity.getDataMap().get(cid)
+  if (wish?.recruitId !== id) refuse(Code.BadChoice)
+  const luck = luckOf(role, row)
+  luck.wish = cid
+  return { id, cid, times: untilSure(row, luck) }
+})
+
+on(CS_RECRUIT, (role, { id, times }) => {
+  const row = recruitingOf(id)
+  const count = checkCount(times, MOST_DRAWS)
+  if (row.oaid && !activitiesOf(role).has(row.oaid)) refuse(Code.EventOver)
+  const luck = luckOf(role, row)
+  if (row.propPool && !wishOf(luck)) refuse(Code.BadChoice)
+  pay(role, row, count)
+  const drop = role.give(Array.from({ length: count }, () => draw(role, row)).flat())
+  if (relics.includes(id)) role.info.holy_score += count
+  role.did(deeds[row.costitem] ?? Deed.Recruit, count)
+  return { ...state(role, row), drop }
+})
+
+/** Tickets pay, or gold alone where too few are left and the event takes it. */
+function pay(role: Role, row: Recruiting, count: number) {
+  const luck = luckOf(role, row)
+  const isTen = count === MOST_DRAWS
+  if (count === 1 && state(role, row).t === 0) {
+    luck.freeAt = role.server.now + DAY
+    return
+  }
+  const tickets = isTen ? row.costnum10 : count * row.costnum
+  if (!row.goldPerCost || role.bag.count(row.costitem) >= tickets)
+    return role.bag.pay([row.costitem, tickets])
+  if (luck.inGold + count > row.goldLimitTime) refuse(Code.TooMany)
+  role.bag.pay([goods.gold, isTen ? row.goldTenCost : count * row.goldPerCost])
+  luck.inGold += count
+}
+
+function draw(role: Role, row: Recruiting) {
+  const { random } = role.server
+  const luck = luckOf(role, row)
+  const isLucky = untilSure(row, luck) === 0 || random() * 10000 >= row.normalRate
+  const found = isLucky ? guaranteed(row, luck, random) : roll(row.probableId, random)
+  const best = sureThings(row, luck)
+  luck.missed = found.some(({ key }) => best.includes(key)) ? 0 : luck.missed + 1
+  luck.draws++
+  return row.id === RT_PARTNER && luck.draws === 1 ? welcome(role, row, found) : found
+}
+
+const sureThings = ({ dropId20 }: Recruiting, luck: Luck) =>
+  wishOf(luck) ? [wishOf(luck)!.petCid] : ConfigUtil.get_drop_items([dropId20]).map(({ key }) => key)
+
+function guaranteed({ dropId20 }: Recruiting, luck: Luck, random: () => number): Drop[] {
+  const partner = wishOf(luck)?.petCid
+  return partner ? [{ key: partner, val: 1, typ: typeOf(partner) }] : roll(dropId20, random)
+}
+
+/** The first one ever is somebody new. */
+function welcome(role: Role, { probableId }: Recruiting, found: Drop[]) {
+  const { quality } = tables.pet.get(found[0].key)!
+  const strangers = ConfigUtil.get_drop_items([probableId]).filter(
+    ({ key }) => tables.pet.get(key)!.quality === quality && !role.bag.count(key),
+  )
+  if (!strangers.length || !role.bag.count(found[0].key)) return found
+  return [strangers[Math.floor(role.server.random() * strangers.length)]]
+}

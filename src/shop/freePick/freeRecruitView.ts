@@ -1,0 +1,67 @@
+import { activityEvent } from '@/activity/activityEvents'
+import { CS_FreeRecruit_info, CS_GetFreeRecruit, CS_OpenFreeRecruit } from '@/activity/messages'
+import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Touch } from '@/engine/touch'
+import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import { PRIVILEGE_CARD } from '@/welfare/rules'
+import type { BlindBox } from './blindBox'
+
+/** Three boxes, of which the player keeps one as soon as he has come far enough. */
+export class FreeRecruitView extends UIView {
+  boxes: BlindBox[] = []
+  stage!: LocalizationLable
+  /** The monthly card would double it all. */
+  cardMark!: Node
+
+  override onOpen() {
+    app.datamodel
+      .Get('Activity')
+      .on(activityEvent.REFRESH_FREE_RECRUIT_INFO, this.on_refresh_free_recruit_info, this)
+    this.on_refresh_free_recruit_info()
+    app.net.ask(new CS_FreeRecruit_info())
+  }
+
+  private get info() {
+    return app.datamodel.Get('Activity').freeRecruitInfo
+  }
+
+  private get goal() {
+    return tables.main_dup.getDataMap().get(tables.free_choice_cfg.get(this.info?.cid ?? 0)?.dup ?? 0)
+  }
+
+  private on_refresh_free_recruit_info() {
+    const { info, goal } = this
+    if (!info) return
+    const hasCard = app.datamodel.Get('WelFare').IsPrivilegeCardOwened(PRIVILEGE_CARD.P_MOON_CARD)
+    this.cardMark.active = !hasCard
+    this.stage.SetParams(new LocalizationParams(goal?.name))
+    this.boxes.forEach((box, i) => {
+      box.show(info.data.find(({ idx }) => idx === i)?.drop, this.canClaim, hasCard)
+    })
+  }
+
+  private get canClaim() {
+    return !!this.goal && app.datamodel.Get('MainLine').dup_cid >= this.goal.id
+  }
+
+  open(_: Touch, idx: number) {
+    app.net.ask(new CS_OpenFreeRecruit(idx), ({ data }) => {
+      app.ui.Open('RewardBox', UIID.FreeRecruitHero, false, data.drop)
+    })
+  }
+
+  claim(_: Touch, idx: number) {
+    if (!this.canClaim) return tip('Activity.千抽不满足条件提示', new LocalizationParams(this.goal?.name))
+    const yesCB = () =>
+      app.net.ask(new CS_GetFreeRecruit(idx), ({ drop }) => {
+        app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      })
+    MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'Activity.OKFreeRecruit')
+  }
+}
