@@ -61,7 +61,9 @@ export enum Code {
   NoMail = 1801,
   MailClaimed = 1802,
   MailUnclaimed = 1803,
+  ChatTooLong = 1806,
   BadName = 1809,
+  NoChannel = 1810,
 
   NotOnShelf = 2101,
   SoldOut = 2102,
@@ -77,6 +79,15 @@ export enum Code {
   CardPaid = 2909,
   SignedToday = 2911,
   PassOver = 2917,
+
+  NoFriend = 2401,
+  AlreadyFriends = 2403,
+  FriendsFull = 2404,
+  FriendIsFull = 2405,
+  NoApplication = 2407,
+  OneselfAsFriend = 2408,
+  GiftSent = 2409,
+  NoGift = 2411,
 
   CodeUnknown = 3001,
   CodeUsed = 3002,

@@ -10,6 +10,7 @@ import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { loginKey, type RoleRecord } from '../game/world'
 import { purchases } from '../shop/pay/purchases'
+import { recall } from '../social/chat'
 import { accountOf, roleOn, servers } from './accounts'
 import { createRole } from './newRole'
 
@@ -80,22 +81,31 @@ export function freeze(server: GameServer, uid: string) {
     for (const pid of Object.values(account.roles)) {
       const role = server.role(pid)!
       changeKey(role, '')
+      recall(role)
       role.connection?.dismiss(MSG_LOGIN.MsgID_OnAccountFrozen)
     }
   })
 }
 
 /** The player who brought this one, 0 for none. */
-export const invited = part('invited', () => ({ by: 0, counts: false }))
+export const invited = part('invited', () => ({ by: 0, stages: 0 }))
 
 /** Stages after which a guest is a player. */
 export const GUEST_STAGES = 10
 
+/** What the way of a guest is worth to the player who brought him. */
+const milestones: [stages: number, deed: Deed][] = [
+  [GUEST_STAGES, Deed.Invite],
+  [50, Deed.InviteToStage50],
+  [200, Deed.InviteToStage200],
+]
+
 onDeed((role, deed, amount) => {
   const guest = invited(role)
-  if (deed !== Deed.ReachStage || amount < GUEST_STAGES || guest.counts || !guest.by) return
-  guest.counts = true
-  role.server.role(guest.by)?.did(Deed.Invite)
+  if (deed !== Deed.ReachStage || !guest.by) return
+  const due = milestones.filter(([stages]) => guest.stages < stages && stages <= amount)
+  guest.stages = Math.max(guest.stages, amount)
+  for (const [, worth] of due) role.server.role(guest.by)?.did(worth)
 })
 
 function enter(connection: Connection, role: Role) {

@@ -5,6 +5,7 @@ import { BagDataType, BagTabType } from '@/player/bag/goods'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import { typeOf } from '../../content/drops'
 import * as goods from '../../content/goods'
+import { computerPlayers } from '../computerPlayers/neighbours'
 import { train, trainDrone } from '../computerPlayers/train'
 import { takeName } from '../game/names'
 import type { Role } from '../game/role'
@@ -15,6 +16,7 @@ import { strengthen } from '../partner/strength'
 import { farthestStage } from '../player/idle/offline'
 import { profit } from '../player/idle/profit'
 import { advance, mainLine } from '../player/mainLine'
+import { apply, befriend, friends, give } from '../social/friends'
 import { sendMail } from '../social/mail'
 import { cars } from '../vehicle/cars'
 import { chipsOf, fit } from '../vehicle/firmware'
@@ -127,6 +129,14 @@ function writeTo({ server, pid }: Role) {
   }
 }
 
+/** Some are friends already, some sent a gift, some would like to know him. */
+function meet(role: Role) {
+  const [...others] = computerPlayers(role.server).slice(0, 14)
+  for (const friend of others.splice(0, 11)) befriend(role, friend)
+  for (const pid of friends(role).friends.slice(0, 4)) give(role.server.role(pid)!, role)
+  for (const stranger of others) apply(stranger, role)
+}
+
 /** Somebody who has played for months, to try what newcomers don't see. */
 export function makeVeteran(role: Role) {
   const { bag } = role
@@ -154,6 +164,7 @@ export function makeVeteran(role: Role) {
   })
   fillHandbook(role)
   writeTo(role)
+  meet(role)
   strengthen(role)
   advance(role, farthestStage(role) - mainLine(role).dup)
   profit(role).t -= 3 * HOUR

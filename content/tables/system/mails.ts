@@ -13,6 +13,9 @@ const welcomeGift = all(
 )
 const repairGift = all(8000201, [goods.gold, 100], [goods.cash, 20000])
 
+/** What lies in a friend's sock. */
+export const friendGift = all(8000202, [goods.gold, 2], [goods.cash, 500])
+
 interface Letter {
   title: Words
   body: Words
@@ -87,7 +90,7 @@ const letters: Record<number, Letter> = {
   },
 }
 
-export const drops = [welcomeGift, repairGift]
+export const drops = [welcomeGift, repairGift, friendGift]
 
 export const tables: Tables = {
   mail_stencil: Object.entries(letters).map(([id, { title, body, drop }]) => ({

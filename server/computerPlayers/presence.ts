@@ -1,0 +1,22 @@
+import type { Role } from '../game/role'
+
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
+/** Computer players look in for so long. */
+const VISIT = 50 * MINUTE
+
+/** When a computer player was here last, and whether he still is. Each comes at hours of his own. */
+function visit(pid: number, now: number) {
+  const rhythm = (2 + (pid % 7)) * HOUR
+  const since = (now + pid * 17 * MINUTE) % rhythm
+  return since < VISIT ? { stat: 1, t: now } : { stat: 0, t: now - since + VISIT }
+}
+
+export const isComputer = ({ record }: Role) => !record.uid
+
+/** Whether somebody plays now (`stat` 1), and when he was seen last. */
+export function presence(role: Role) {
+  const { now } = role.server
+  if (isComputer(role)) return visit(role.pid, now)
+  return role.connection ? { stat: 1, t: now } : { stat: 0, t: role.record.seen }
+}

@@ -1,0 +1,80 @@
+import * as MSG_CHAT from '@/social/chat/messages'
+import { isTooLong, MAX_CONTENT_LENTH, withoutBlanks } from '@/social/chat/rules'
+import type { GameServer } from '../game/gameServer'
+import { on } from '../game/handlers'
+import { onReturn } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
+import { kept, type Role } from '../game/role'
+
+const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
+/** With all the blanks that nobody counts. */
+const LONGEST = 200
+
+/** The last words of each channel, oldest first. */
+const channels = kept<{ said: MSG_CHAT.ChatRecord[] }>('chat')
+
+/** Everybody shares a channel; each guild has its own. */
+const nameOf = (channel: MSG_CHAT.CHAT_TYPE, guild: number) =>
+  channel === CT_GUILD ? `guild${guild}` : 'world'
+const heard = ({ server, info }: Role, channel: MSG_CHAT.CHAT_TYPE) =>
+  channels.get(server, nameOf(channel, info.legion), () => ({ said: [] }))
+
+const listeners = (server: GameServer, channel: MSG_CHAT.CHAT_TYPE, guild: number) =>
+  server.present.filter(({ info }) => channel === CT_SERVER || info.legion === guild)
+
+function check({ info }: Role, channel: unknown) {
+  if (channel !== CT_SERVER && !(channel === CT_GUILD && info.legion)) refuse(Code.NoChannel)
+}
+
+/** Everybody on the channel hears it, the speaker too. */
+export function say(role: Role, channel: MSG_CHAT.CHAT_TYPE, cont: string, t = role.server.now) {
+  const { server, info, pid, record } = role
+  const { name, head_pic, legion } = info
+  const data = {
+    cType: MSG_CHAT.CONTENT_TYPE.CT_TEXT,
+    cont,
+    emoIdx: 0,
+    head_pic,
+    name,
+    pid,
+    sid: record.sid,
+    t,
+  }
+  const channelNow = heard(role, channel)
+  channelNow.said = [...channelNow.said, data].slice(1 - MAX_CONTENT_LENTH)
+  for (const listener of listeners(server, channel, legion)) {
+    listener.push(MSG_CHAT.MsgID_ChatReceiveOther, { typ: channel, data })
+  }
+}
+
+export const isSilent = (server: GameServer) => !channels.find(server, nameOf(CT_SERVER, 0))
+
+/** Takes back all that somebody said. */
+export function recall(role: Role) {
+  const { server, info, pid } = role
+  for (const channel of info.legion ? [CT_SERVER, CT_GUILD] : [CT_SERVER]) {
+    const words = heard(role, channel)
+    words.said = words.said.filter(message => message.pid !== pid)
+    for (const listener of listeners(server, channel, info.legion)) {
+      listener.push(MSG_CHAT.MsgID_ChatRecall, { typ: channel, pid })
+    }
+  }
+}
+
+on(MSG_CHAT.CS_CHAT_INIT, (role, { typ }) => {
+  check(role, typ)
+  return { typ, data: heard(role, typ).said }
+})
+
+on(MSG_CHAT.CS_CHAT_SEND, (role, { typ, cont }) => {
+  check(role, typ)
+  if (typeof cont !== 'string' || !withoutBlanks(cont)) refuse(Code.BadMessage)
+  if (cont.length > LONGEST || isTooLong(cont)) refuse(Code.ChatTooLong)
+  say(role, typ, cont)
+  return { typ }
+})
+
+onReturn(role => {
+  role.pushAnswer(new MSG_CHAT.CS_CHAT_INIT(CT_SERVER))
+  if (role.info.legion) role.pushAnswer(new MSG_CHAT.CS_CHAT_INIT(CT_GUILD))
+})

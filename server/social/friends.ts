@@ -1,0 +1,213 @@
+import { deleteItem } from '@/core/lists'
+import type { Drop } from '@/net/messages'
+import * as MSG_FRIEND from '@/social/friend/messages'
+import { friendLimit } from '@/social/friend/rules'
+import { RANKING_TYPE } from '@/social/ranking/messages'
+import { friendGift } from '../../content/tables/system/mails'
+import { presence } from '../computerPlayers/presence'
+import { merge, roll } from '../game/drops'
+import { on } from '../game/handlers'
+import { Deed, everyDay, onReturn } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+import { placesOf } from './places'
+
+/** Lists of players by their ids. */
+export const friends = part('friends', () => ({
+  friends: [] as number[],
+  /** They would like to be friends. */
+  applied: [] as number[],
+  /** The player asked them. */
+  asked: [] as number[],
+  /** Friends who got today's gift. */
+  given: [] as number[],
+  /** Friends whose gift waits. */
+  gifts: [] as number[],
+  recommended: [] as number[],
+  /** When new faces are free again. */
+  t: 0,
+}))
+
+const NEW_FACES = 8
+const FREE_AGAIN = 600_000
+/** Nobody reads more applications. */
+const MOST_APPLICATIONS = 50
+
+const itemOf = (role: Role): MSG_FRIEND.FriendItem => {
+  const { pid, lv, ff, name, head_pic } = role.info
+  return { pid, lv, ff, name, head_pic, ...presence(role) }
+}
+const itemsOf = ({ server }: Role, pids: number[]) => pids.map(pid => itemOf(server.role(pid)!))
+
+const isFull = (role: Role) => friends(role).friends.length >= friendLimit(role.info.vip)
+
+const other = (role: Role, pid: number) => {
+  if (pid === role.pid) refuse(Code.OneselfAsFriend)
+  return role.server.role(pid) ?? refuse(Code.NoPlayer)
+}
+const friend = (role: Role, pid: number) => {
+  if (!friends(role).friends.includes(pid)) refuse(Code.NoFriend)
+  return role.server.role(pid)!
+}
+
+// ---- getting to know each other
+
+/** Those whom the player doesn't know, of about his strength. */
+function newFaces(role: Role) {
+  const { server, pid } = role
+  const known = friends(role)
+  const strangers = placesOf(server, RANKING_TYPE.RT_FF)
+    .map(({ id }) => id)
+    .filter(id => id !== pid && ![known.friends, known.applied, known.asked].some(list => list.includes(id)))
+  const { ff } = role.info
+  const distance = (id: number) => Math.abs(Math.log((server.role(id)!.info.ff + 1) / (ff + 1)))
+  return strangers
+    .map(id => ({ id, at: distance(id) + server.random() }))
+    .sort((a, b) => a.at - b.at)
+    .slice(0, NEW_FACES)
+    .map(({ id }) => id)
+}
+
+export function befriend(role: Role, friend: Role) {
+  for (const [one, another] of [
+    [role, friend],
+    [friend, role],
+  ]) {
+    const lists = friends(one)
+    for (const list of [lists.applied, lists.asked, lists.recommended]) deleteItem(list, another.pid)
+    if (!lists.friends.includes(another.pid)) lists.friends.push(another.pid)
+  }
+}
+
+/** Asks somebody to be friends. */
+export function apply(role: Role, stranger: Role) {
+  const mine = friends(role)
+  const theirs = friends(stranger)
+  if (mine.friends.includes(stranger.pid)) refuse(Code.AlreadyFriends)
+  if (isFull(role)) refuse(Code.FriendsFull)
+  if (isFull(stranger)) refuse(Code.FriendIsFull)
+  deleteItem(mine.recommended, stranger.pid)
+  if (mine.applied.includes(stranger.pid)) {
+    // Both want it.
+    befriend(role, stranger)
+    stranger.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(role) })
+    role.afterReply(() => role.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(stranger) }))
+    return
+  }
+  if (!mine.asked.includes(stranger.pid)) mine.asked.push(stranger.pid)
+  if (theirs.applied.includes(role.pid)) return
+  theirs.applied = [...theirs.applied, role.pid].slice(-MOST_APPLICATIONS)
+  stranger.push(MSG_FRIEND.MsgId_NotifyFriendApply, { data: itemOf(role) })
+}
+
+/** Says yes to somebody who applied. Were both still free? */
+export function accept(role: Role, applicant: Role) {
+  const isFree = !isFull(applicant)
+  if (isFree) {
+    befriend(role, applicant)
+    applicant.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(role) })
+  } else turnDown(role, applicant)
+  return isFree
+}
+
+function turnDown(role: Role, applicant: Role) {
+  deleteItem(friends(role).applied, applicant.pid)
+  deleteItem(friends(applicant).asked, role.pid)
+  applicant.push(MSG_FRIEND.MsgId_NotifyRejectFriend, { friend_pid: role.pid })
+}
+
+on(MSG_FRIEND.CS_FriendInfo, role => {
+  const lists = friends(role)
+  if (!lists.recommended.length) lists.recommended = newFaces(role)
+  return {
+    data: itemsOf(role, lists.friends),
+    apply: itemsOf(role, lists.applied),
+    recommend: itemsOf(role, lists.recommended),
+    give_gold: lists.given,
+    receive_gold: lists.gifts,
+    request: lists.asked,
+    t: lists.t,
+  }
+})
+
+onReturn(role => role.pushAnswer(new MSG_FRIEND.CS_FriendInfo()))
+
+on(MSG_FRIEND.CS_Refresh, role => {
+  const lists = friends(role)
+  lists.recommended = newFaces(role)
+  const { now } = role.server
+  if (now >= lists.t) lists.t = now + FREE_AGAIN
+  return { recommend: itemsOf(role, lists.recommended), t: lists.t }
+})
+
+on(MSG_FRIEND.CS_ApplyFriend, (role, { friend_pid }) => {
+  apply(role, other(role, friend_pid))
+  return { friend_pid }
+})
+
+on(MSG_FRIEND.CS_AgreeToApply, (role, { friend_pid }) => {
+  if (!friends(role).applied.includes(friend_pid)) refuse(Code.NoApplication)
+  if (isFull(role)) refuse(Code.FriendsFull)
+  return { friend_pid, stat: accept(role, other(role, friend_pid)) ? 1 : 0 }
+})
+
+on(MSG_FRIEND.CS_RejectToApply, (role, { friend_pid }) => {
+  if (friends(role).applied.includes(friend_pid)) turnDown(role, other(role, friend_pid))
+  return { friend_pid }
+})
+
+on(MSG_FRIEND.CS_DeleteFriend, (role, { friend_pid }) => {
+  const left = friend(role, friend_pid)
+  for (const [one, another] of [
+    [role, left],
+    [left, role],
+  ]) {
+    const lists = friends(one)
+    for (const list of [lists.friends, lists.given, lists.gifts]) deleteItem(list, another.pid)
+  }
+  left.push(MSG_FRIEND.MsgId_NotifyDeleteFriend, { friend_pid: role.pid })
+  return { friend_pid }
+})
+
+// ---- gifts
+
+everyDay(role => {
+  friends(role).given = []
+})
+
+/** One a day for each friend. */
+export function give(role: Role, friend: Role) {
+  const { given } = friends(role)
+  const { gifts } = friends(friend)
+  if (given.includes(friend.pid)) return false
+  given.push(friend.pid)
+  role.did(Deed.SendGifts)
+  if (gifts.includes(role.pid)) return true
+  gifts.push(role.pid)
+  friend.push(MSG_FRIEND.MsgId_NotifyGiveGift, { friend_pid: role.pid })
+  return true
+}
+
+/** Opens all that wait, or that of one friend. */
+function open(role: Role, from = friends(role).gifts): Drop[] | undefined {
+  const found = from.flatMap(() => roll(friendGift.id, role.server.random))
+  friends(role).gifts = friends(role).gifts.filter(pid => !from.includes(pid))
+  return found.length ? merge(role.give(merge(found))) : undefined
+}
+
+on(MSG_FRIEND.CS_GiveGift, (role, { friend_pid }) => {
+  if (!give(role, friend(role, friend_pid))) refuse(Code.GiftSent)
+  return { friend_pid }
+})
+
+on(MSG_FRIEND.CS_ReceivingGift, (role, { friend_pid }) => {
+  if (!friends(role).gifts.includes(friend_pid)) refuse(Code.NoGift)
+  return { friend_pid, drop: open(role, [friend_pid]) }
+})
+
+on(MSG_FRIEND.CS_OneGiveGift, role => {
+  const lists = friends(role)
+  for (const pid of lists.friends) give(role, role.server.role(pid)!)
+  const drop = open(role)
+  return { give_gold: lists.given, receive_gold: lists.gifts, drop }
+})

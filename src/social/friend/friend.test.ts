@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest'
+import { computerPlayers } from '../../../server/computerPlayers/neighbours'
+import { Code } from '../../../server/game/refusal'
+import { newPlayer } from '../../../testing/player'
+import { TestClient, testServer } from '../../../testing/server'
+import * as MSG_FRIEND from './messages'
+
+function meet() {
+  const world = testServer()
+  const [ann, bob] = ['ann', 'bob'].map(name => {
+    const client = new TestClient(world.server)
+    client.login(name)
+    return client
+  })
+  return { ...world, ann, bob }
+}
+const listsOf = (client: TestClient) =>
+  client.ask<MSG_FRIEND.SC_FriendInfo>(new MSG_FRIEND.CS_FriendInfo())
+const pids = (list: MSG_FRIEND.FriendItem[]) => list.map(({ pid }) => pid)
+
+test('two players become friends, swap one gift a day and part', () => {
+  const { ann, bob, clock } = meet()
+  expect(ann.ask(new MSG_FRIEND.CS_ApplyFriend(ann.pid)).code).toBe(Code.OneselfAsFriend)
+  expect(ann.ask(new MSG_FRIEND.CS_GiveGift(bob.pid)).code).toBe(Code.NoFriend)
+  ann.ask(new MSG_FRIEND.CS_ApplyFriend(bob.pid))
+  expect(bob.pushed(MSG_FRIEND.MsgId_NotifyFriendApply)).toMatchObject([{ data: { pid: ann.pid, stat: 1 } }])
+  expect(bob.ask(new MSG_FRIEND.CS_AgreeToApply(ann.pid))).toMatchObject({ code: 0, stat: 1 })
+  expect([pids(listsOf(ann).data), pids(listsOf(bob).data), listsOf(ann).request]).toEqual([
+    [bob.pid],
+    [ann.pid],
+    [],
+  ])
+  const gift = new MSG_FRIEND.CS_GiveGift(bob.pid)
+  expect([ann.ask(gift).code, ann.ask(gift).code]).toEqual([0, Code.GiftSent])
+  const take = new MSG_FRIEND.CS_ReceivingGift(ann.pid)
+  expect([bob.ask(take).code, bob.ask(take).code]).toEqual([0, Code.NoGift])
+  clock.time += 86_400_000
+  expect(ann.ask(gift).code).toBe(0)
+  bob.ask(new MSG_FRIEND.CS_DeleteFriend(ann.pid))
+  expect([listsOf(ann).data, listsOf(bob).receive_gold]).toEqual([[], []])
+  expect(bob.ask(new MSG_FRIEND.CS_AgreeToApply(ann.pid)).code).toBe(Code.NoApplication)
+})
+
+test('who asks each other at once is friends', () => {
+  const { ann, bob } = meet()
+  ann.ask(new MSG_FRIEND.CS_ApplyFriend(bob.pid))
+  bob.ask(new MSG_FRIEND.CS_ApplyFriend(ann.pid))
+  for (const one of [ann, bob]) {
+    expect(one.pushed(MSG_FRIEND.MsgId_NotifyAgreeApply)).toHaveLength(1)
+    expect(listsOf(one)).toMatchObject({ apply: [], request: [], data: [{}] })
+  }
+})
+
+test('computer players say yes within a minute', () => {
+  const { ann, server, clock } = meet()
+  clock.move(1000)
+  const [stranger] = server.turn(() => computerPlayers(server).map(({ pid }) => pid))
+  ann.ask(new MSG_FRIEND.CS_ApplyFriend(stranger))
+  clock.move(61_000)
+  expect(pids(listsOf(ann).data)).toEqual([stranger])
+})
