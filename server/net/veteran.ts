@@ -131,7 +131,7 @@ function writeTo({ server, pid }: Role) {
 
 /** Some are friends already, some sent a gift, some would like to know him. */
 function meet(role: Role) {
-  const [...others] = computerPlayers(role.server).slice(0, 14)
+  const others = computerPlayers(role.server).filter((_, i) => i % 3 === 1)
   for (const friend of others.splice(0, 11)) befriend(role, friend)
   for (const pid of friends(role).friends.slice(0, 4)) give(role.server.role(pid)!, role)
   for (const stranger of others) apply(stranger, role)

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { computerPlayers } from '../../../server/computerPlayers/neighbours'
 import { Code } from '../../../server/game/refusal'
+import { apply, befriend, friends, give } from '../../../server/social/friends'
 import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
 import * as MSG_FRIEND from './messages'
@@ -14,8 +15,7 @@ function meet() {
   })
   return { ...world, ann, bob }
 }
-const listsOf = (client: TestClient) =>
-  client.ask<MSG_FRIEND.SC_FriendInfo>(new MSG_FRIEND.CS_FriendInfo())
+const listsOf = (client: TestClient) => client.ask<MSG_FRIEND.SC_FriendInfo>(new MSG_FRIEND.CS_FriendInfo())
 const pids = (list: MSG_FRIEND.FriendItem[]) => list.map(({ pid }) => pid)
 
 test('two players become friends, swap one gift a day and part', () => {
@@ -58,4 +58,38 @@ test('computer players say yes within a minute', () => {
   ann.ask(new MSG_FRIEND.CS_ApplyFriend(stranger))
   clock.move(61_000)
   expect(pids(listsOf(ann).data)).toEqual([stranger])
+})
+
+test('on the friends screen a new face is asked, a guest accepted and all gifts are swapped', async () => {
+  const ann = await newPlayer()
+  const { server } = ann.world
+  const me = server.role(ann.app.datamodel.Get('Player').playerData.pid)!
+  const [guest, friend] = server.turn(() => {
+    const [guest, friend] = computerPlayers(server)
+    befriend(me, friend)
+    give(friend, me)
+    apply(guest, me)
+    me.pushAnswer(new MSG_FRIEND.CS_FriendInfo())
+    return [guest.pid, friend.pid]
+  })
+  await ann.frames()
+  await ann.open('Friend')
+  expect(ann.text('num_max_lable')).toBe('1/50')
+  await ann.tap('one_give_gift_btn')
+  await ann.until('the gifts', () => ann.shown('closeTips'))
+  await ann.tap('closeTips')
+  await ann.seconds(1)
+  const lists = friends(me)
+  expect([lists.given, lists.gifts, me.info.tre]).toEqual([[friend], [], 2])
+  await ann.tap('tag03')
+  await ann.tap('agree')
+  await ann.frames(3)
+  expect([lists.friends, ann.shown('nobody')]).toEqual([[friend, guest], true])
+  await ann.tap('tag02')
+  await ann.tap('add')
+  await ann.frames(3)
+  expect(friends(me).asked).toHaveLength(1)
+  await ann.tap('free_refresh_btn')
+  await ann.seconds(1)
+  expect(ann.text('countdown')).toMatch(/^00:09:/)
 })
