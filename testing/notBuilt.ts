@@ -7,6 +7,8 @@ export const notBuilt: number[] = [
   121009, // guild
   122029, // lucky wheel
   128001, // world boss
+  122001, // activities
+  122023, // limited packs
   148001, // exploring
   153001, // camp
   153015, // camp log

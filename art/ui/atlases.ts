@@ -41,7 +41,6 @@ const SCALES: Record<string, number> = {
   'atlas-Kit': 2,
   'atlas-Photo': 1.5,
   'atlas-Fonts': 2,
-  'atlas-ExploreList': 1.5,
   // In the museum they stand large.
   'atlas-Holy': 8 / 3,
 }

@@ -3,12 +3,11 @@ import { figure, oval, shape } from '../draw/draw'
 import { UI } from '../draw/palette'
 import { drawIcon, ICON_SIZE } from '../icons/icon'
 import { emoji, head, type Icon, own, shape as shapeIcon, skill, TONE } from '../icons/recipes'
-import { MODE_BANNERS } from './banners'
 import { button } from './buttons'
 import { fragmentCell, gearCell, itemCell, partnerCard } from './cells'
 import { emblem, flag } from './emblems'
 import { lettering } from './lettering'
-import { fixed, nine, plate } from './plates'
+import { fixed } from './plates'
 import { goldPile, pot } from './pots'
 
 /** The frames that the game's code names, by atlas. Their names are fixed; a new one is one line. */
@@ -59,9 +58,6 @@ const speedKey = (arrows: number, color: string) => {
   })
   return fixed(96, 96, figure(shape(oval(48, 46, 38), color, { shade: 9, light: 4 })) + figure(triangles, 4))
 }
-
-const floor = (rim: string, face: string) =>
-  nine(96, 60, [26, 24, 26, 24], plate(96, 60, 18, rim, face, 4, 6))
 
 /** `names` run from grade `first` upwards. */
 const grades = (draw: (grade: number) => Sprite, first: number, names: string[]) =>
@@ -187,16 +183,11 @@ export const FRAMES: Record<string, Record<string, Sprite>> = {
   },
   /** The empty place for a relic. */
   'atlas-Bag': { g_xiaotubiao006: icon(shapeIcon('crystal-ball', 'grey')) },
-  'atlas-Tower': {
-    g_xingxiangmu_wjt002: floor(UI.steelLight, '#e4ebf8'),
-    g_xingxiangmu_wjt003: floor(UI.yellow, '#fff2b8'),
-  },
   'atlas-Camp': {
     g_yingdi_youxiang009: icon(shapeIcon('strongbox', 'steel', { size: 0.96 })),
     g_yingdi_youxiang010: icon(shapeIcon('strongbox', 'purple', { size: 0.96 })),
     g_yingdi_youxiang011: icon(shapeIcon('strongbox', 'gold', { size: 0.96 })),
   },
-  'atlas-ExploreList': MODE_BANNERS,
   /** The vehicle's assist skills, in the order of their groups. */
   'atlas-Car': {
     g_yingdi_ji003: icon(skill('rocket', 'red')),

@@ -36,6 +36,8 @@ export const texts: Texts = {
   'ResourceGrab.倒计时': ['剩余 {0}', 'Ends in {0}'],
   'SurvivorChallenge.item.challenge': ['挑战', 'Fight'],
   'SurvivorChallenge.item.rush': ['扫荡', 'Sweep'],
+  'ResourceGrab.first': ['首通', '1st'],
+  'ResourceGrab.inOrder': ['先完成前一关', 'Clear the level before it first'],
   勇者擂台: ['资源争夺', 'Supply raids'],
   '今日已无剩余挑战次数,请明日继续': [
     '今日已无剩余挑战次数,请明日继续',

@@ -2,6 +2,7 @@ import { type Makeup, monsterMakeup, partnerMakeup } from '@/battle/rules/makeup
 import { tables } from '@/core/app'
 import type { PartnerData } from '@/partner/partnerData'
 import { MAX_ARRANGE_SKILL_COUNT } from '@/vehicle/vehicleData'
+import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { formationOf } from '../partner/partners'
 import { force } from '../partner/strength'
@@ -68,12 +69,13 @@ export function heroes(cids: number[], lv: number): Side {
   return { fighters }
 }
 
-/** A player's squad with his vehicle: his formation, or other partners by their places. */
+/** A player's squad with his vehicle: his formation, or other partners by their places. Nobody fights alone. */
 export function squadOf(role: Role, squad?: (PartnerData | undefined)[]): Side {
   const { name, head_pic } = role.info
   const fighters = squad
     ? squad.flatMap((data, place) => (data ? partner(data, place) : []))
     : formationOf(role).map(data => partner(data, data.i!))
+  if (!fighters.length) refuse(Code.LastPartner)
   return { name, picture: head_pic, fighters, vehicle: vehicleOf(role) }
 }
 

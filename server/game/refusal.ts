@@ -79,6 +79,7 @@ export enum Code {
   CardPaid = 2909,
   SignedToday = 2911,
   PassOver = 2917,
+  NoMoreTries = 2504,
 
   NoFriend = 2401,
   AlreadyFriends = 2403,

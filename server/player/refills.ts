@@ -11,8 +11,11 @@ const kinds = [
   { typ: 21, field: 'energy', most: 100, pace: 5 * MINUTE },
 ] as const
 
-/** When the next one of each comes, in ms; 0 while the count is full. */
+/** When the next one of each comes. */
 const refills = part('refills', () => ({ next: {} as Record<number, number> }))
+
+/** When the next one comes, in ms; 0 while the count is full. */
+export const nextRefill = (role: Role, typ: number) => refills(role).next[typ] ?? 0
 
 function refill(role: Role) {
   const { now } = role.server

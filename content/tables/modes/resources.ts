@@ -31,8 +31,8 @@ const places: { name: Words; days: number[]; tips: Words; loot: Entry[] }[] = [
   },
 ]
 
-/** Main-line stages that are as hard as the eight levels. */
-const asHardAs = [6100149, 6100249, 6100349, 6100449, 6100599, 6100749, 6100949, 6101149]
+/** Floors of the skyscraper that are as hard as the eight levels. */
+const asHardAs = [6100019, 6100049, 6100099, 6100199, 6100349, 6100549, 6100799, 6101099]
 
 const firstDrop = (level: number) => 8200399 + level
 const drop = (place: number, level: number) => 8200399 + 10 * place + level

@@ -43,7 +43,6 @@ on(CS_UserInfo, ({ server }, { pid }) => {
 
 on(CS_PracticeBattle, (role, { pid }) => {
   const other = role.server.role(pid) ?? refuse(Code.NoPlayer)
-  const sides = [role, other].map(one => squadOf(one))
-  if (other === role || sides.some(({ fighters }) => !fighters.length)) refuse(Code.NotNow)
-  return { result: battle(sides[0], sides[1], role.server.random).result }
+  if (other === role) refuse(Code.BadChoice)
+  return { result: battle(squadOf(role), squadOf(other), role.server.random).result }
 })

@@ -2,27 +2,21 @@ import type { NodeProps } from '@/engine/layout'
 import { JumpButton } from '@/ui/jump'
 import { Bar } from '@/ui/kit/bars'
 import { BlueButton, GreenButton, GreyButton } from '@/ui/kit/buttons'
-import { Goods, ItemCell } from '@/ui/kit/cells'
+import { ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
-import { List, ListPanel } from '@/ui/kit/lists'
+import { List } from '@/ui/kit/lists'
 import { Glass, Panel, Shade } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { CloseTips } from '@/ui/kit/tips'
-import { Window } from '@/ui/kit/windows'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { ArenaLoseResultBox, ArenaWinResultBox } from './arenaResultBox'
 import { Loot, LoseResultBox, WinResultBox } from './resultBox'
 import { ScoreTag } from './scoreTag'
 import { SouvenirPage } from './souvenirLayout'
 import { Statistics } from './statisticLayout'
-import {
-  DamageReward,
-  WorldBossNewRecordBoxView,
-  WorldBossResultBoxView,
-  WorldBossRewardBoxView,
-} from './worldBossBox'
+import { WorldBossNewRecordBoxView, WorldBossResultBoxView } from './worldBossBox'
 
 const SHOP = 10
 const PARTNERS = 12
@@ -193,23 +187,4 @@ export const BossResultBox = () => (
       />
     </SouvenirPage>
   </WorldBossResultBoxView>
-)
-
-const Threshold = (
-  <DamageReward w={592} h={118}>
-    <Piece piece="row" w={592} h={118} />
-    <Amount bind="Damage" x={-208} w={160} h={44} size={32} />
-    <Goods bind="RewardLayout" x={90} w={400} h={92} size={84} horizontal />
-  </DamageReward>
-)
-
-/** What every threshold of damage brings; the pages of bosses hold it. */
-export const BossRewardBox = () => (
-  <WorldBossRewardBoxView bind="worldBossRewardBox" active={false} use={<FullScreen />}>
-    <Window title="WorldBoss.DamageReward.Title" h={960} onClose="Hide">
-      <LangTitle langId="WorldBoss.DamageReward.Damage" x={-208} y={406} w={180} h={36} size={25} />
-      <LangTitle langId="WorldBoss.DamageReward.Reward" x={90} y={406} w={360} h={36} size={25} />
-      <ListPanel bind="itemList" y={-36} w={612} h={836} item={Threshold} />
-    </Window>
-  </WorldBossRewardBoxView>
 )

@@ -10,11 +10,11 @@ import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { Drop } from '@/net/messages'
 import { CHEST_SCORE, CS_GET_SUPPLY_SCORE_REWARD } from '@/player/bag/messages'
+import type { ChestFigure } from '@/ui/figures/chestFigure'
 import { playEffect } from '@/ui/figures/playEffect'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { PlayFly } from '@/ui/utils/animations'
 import { tip } from '@/ui/utils/tip'
-import type { ChestFigure } from './chestFigure'
 
 const MOST_POINTS = 10
 

@@ -8,10 +8,10 @@ import type { Node } from '@/engine/node'
 import { SKELETON_EVENT } from '@/engine/skeleton/skeleton'
 import { tween } from '@/engine/tween'
 import type { Drop } from '@/net/messages'
+import type { ChestFigure } from '@/ui/figures/chestFigure'
 import { playEffect } from '@/ui/figures/playEffect'
 import { jolt } from '@/ui/growth/showValue'
 import { throwOut } from '@/ui/widgets/motions'
-import type { ChestFigure } from './chestFigure'
 
 /** From the edge of the sky to the ground, in ms. */
 const IMPACT = 300

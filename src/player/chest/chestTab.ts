@@ -2,7 +2,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { Toggle } from '@/engine/widgets/toggle'
-import type { ChestFigure } from './chestFigure'
+import type { ChestFigure } from '@/ui/figures/chestFigure'
 
 /** One kind of chest, to be chosen. The chosen one hops. */
 export class ChestTab extends View {

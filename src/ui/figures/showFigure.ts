@@ -33,3 +33,15 @@ export function holdWeapon(figure: Figure, weaponId: number) {
   const held = weapon.model && tables.model_stencil.get(weapon.model)
   if (held) figure.setClothes(weapon.attachPoint, held.model)
 }
+
+/** Shows a monster at rest with its usual weapon, looking to the left. */
+export function showMonster(loader: LoadNode, { model, initWeapons }: TableRecord<'monster_stencil'>) {
+  loader.onDone = ({ attachNode }) => {
+    const figure = attachNode?.getComponent(Figure)
+    if (!figure) return
+    holdWeapon(figure, initWeapons[0])
+    figure.flipX = true
+    figure.play(ACTION_STATE.IDEL, true)
+  }
+  loader.Url = `model/${tables.model_stencil.get(model)!.model}`
+}

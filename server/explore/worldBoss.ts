@@ -1,0 +1,92 @@
+import type { TableRecord } from '@/config/schema'
+import { tables } from '@/core/app'
+import * as MSG_WORLD_BOSS from '@/explore/worldBoss/messages'
+import { Attribute, attributeOf } from '@/player/attributes'
+import { RANKING_TYPE } from '@/social/ranking/messages'
+import { battle } from '../battle/battle'
+import { guardsOf, powerOf, type Side, squadOf } from '../battle/sides'
+import { midnight } from '../game/days'
+import { merge } from '../game/drops'
+import type { GameServer } from '../game/gameServer'
+import { on } from '../game/handlers'
+import { Deed, everyDay } from '../game/moments'
+import { kept, part, type Role } from '../game/role'
+import { clearBoard, rank } from '../social/places'
+
+type Boss = TableRecord<'world_boss'>
+
+const DAY = 86_400_000
+
+/** Fights of today and the best damage in them. */
+const today = part('worldBoss', () => ({ times: 0, best: 0 }))
+everyDay(role => {
+  Object.assign(today(role), { times: 0, best: 0 })
+})
+
+/** The day whose damage the board ranks. */
+const bossDay = kept<{ day: number }>('bossDay')
+
+/** The bosses take turns, a day each. */
+function bossOfDay(server: GameServer) {
+  const day = midnight(server.now)
+  const ranked = bossDay.get(server, 'now', () => ({ day }))
+  if (ranked.day !== day) {
+    ranked.day = day
+    clearBoard(server, RANKING_TYPE.RT_WORLD_BOSS)
+  }
+  const bosses = tables.world_boss.getDataList().filter(({ oaid }) => oaid === 0)
+  return bosses[Math.round(day / DAY) % bosses.length]
+}
+
+const tomorrow = (now: number) => new Date(midnight(now)).setDate(new Date(now).getDate() + 1)
+
+/** It is so large that every blow lands several times. */
+const SOFT = -40_000
+/** Share of a partner's health that a blow of the boss takes. */
+const BLOW = 0.14
+
+/** Whoever comes, the boss is a little too strong for him, and never falls. */
+function giant({ dupid, damages }: Boss, { fighters }: Side, best: number): Side {
+  const { fighters: guards } = guardsOf(dupid)
+  const mean = (key: Attribute) =>
+    fighters.reduce((sum, { makeup }) => sum + attributeOf(makeup.attributes, key), 0) / fighters.length
+  const next = damages.find(damage => damage > best) ?? damages.at(-1)!
+  for (const { makeup } of guards) {
+    makeup.attributes = [
+      { key: Attribute.ATTACK, val: Math.ceil(BLOW * mean(Attribute.HP) + mean(Attribute.ARMOR)) },
+      { key: Attribute.HP, val: 20 * next },
+      { key: Attribute.SPEED, val: 1 },
+      { key: Attribute.INJURY_REDUCTION_RATE, val: SOFT },
+    ]
+  }
+  return { fighters: guards }
+}
+
+/** Fights a boss. The first time that the damage passes a threshold, it pays. */
+export function fightBoss(role: Role, boss: Boss, mine: { times: number; best: number }) {
+  const squad = squadOf(role)
+  const { result, teams } = battle(squad, giant(boss, squad, mine.best), role.server.random)
+  const dmg = teams[1].reduce((sum, { totals }) => sum + totals.take_damage, 0)
+  const earned = boss.rewards.filter((_, i) => boss.damages[i] <= dmg && boss.damages[i] > mine.best)
+  const drop = merge(earned.flatMap(id => role.giveDrop(id)))
+  mine.times++
+  mine.best = Math.max(mine.best, dmg)
+  role.did(Deed.FightBoss)
+  role.did(Deed.HurtBoss, dmg)
+  return { bd: { ...result, drop }, dmg }
+}
+
+on(MSG_WORLD_BOSS.CS_WorldBossInfo, role => {
+  const { server } = role
+  const boss = bossOfDay(server)
+  const { times, best } = today(role)
+  const ff = powerOf(guardsOf(boss.dupid))
+  return { cid: boss.id, hp: 1, ff, dmg: best, t: tomorrow(server.now), times }
+})
+
+on(MSG_WORLD_BOSS.CS_ChallageWorldBoss, role => {
+  const { server, pid } = role
+  const fought = fightBoss(role, bossOfDay(server), today(role))
+  rank(server, RANKING_TYPE.RT_WORLD_BOSS, pid, today(role).best)
+  return fought
+})

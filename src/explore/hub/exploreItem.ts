@@ -1,0 +1,90 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import { tween } from '@/engine/tween'
+import type { Id, SC_Base } from '@/net/messages'
+import { Jump } from '@/ui/jump'
+import type { Countdown } from '@/ui/widgets/countdown'
+
+/** One mode: its place in the land, and the road sign that tells how the player stands there. */
+export class ExploreItem extends View {
+  Icon!: LoadSpriteAtlas
+  sign!: Sprite
+  modeName!: LocalizationLable
+  /** How far he is, or when something ends. */
+  step!: LocalizationCurrency
+  seasonCD!: Countdown
+  rankNum!: LocalizationLable
+  score!: LocalizationCurrency
+  reddot!: Node
+  glow!: Node
+  row!: TableRecord<'duplication_root_cfg'>
+
+  get jumpId() {
+    return this.row.jumpId
+  }
+
+  show(row: TableRecord<'duplication_root_cfg'>) {
+    this.row = row
+    const isOpen = Jump.HasJump(row.jumpId)
+    this.Icon.Url = row.icon
+    this.Icon.getComponent(Sprite)!.gray = !isOpen
+    this.sign.gray = !isOpen
+    this.modeName.Setl10Text(tables.jumpto_ui.get(row.jumpId)!.name)
+    this.call('')
+  }
+
+  /** Shines while something waits under a path of the badge tree. */
+  call(path: string) {
+    const isCalling = !!path && app.reddot.getAllValue(path) > 0
+    this.reddot.active = isCalling
+    this.glow.active = isCalling
+  }
+
+  showRank(place?: number) {
+    if (place && place > 0) this.rankNum.SetLangId('public.RankNum', place)
+    else this.rankNum.SetLangId('public.NotInRank')
+  }
+
+  /** Counts down to the end of a season; 0 while none runs. */
+  showSeason(end: number) {
+    const pattern = `^3${app.localization.get_text('Public.DayHour')}`
+    this.countDown('Arena.CDTime', end, pattern, () => this.label.SetLangId('Arena.seaonCompleted'))
+  }
+
+  /** Counts down to the end of an opening; 0 while nothing is open. */
+  showEnd(end: number, ended?: () => void) {
+    this.countDown('ResourceGrab.倒计时', end, '{hh}:{mm}:{ss}', ended)
+  }
+
+  /** Asks for what the sign lacks. The answer may come after the screen closed. */
+  ask(request: { mi: Id<SC_Base> }, then: () => void) {
+    app.net.ask(request, () => this.node.activeInHierarchy && then())
+  }
+
+  private get label() {
+    return this.seasonCD.getComponent(LocalizationLable)!
+  }
+
+  private countDown(langId: string, end: number, pattern: string, ended?: () => void) {
+    this.seasonCD.stop()
+    this.label.SetLangId(langId, '--:--:--')
+    if (end <= 0) return
+    this.seasonCD.pattern = pattern
+    this.seasonCD.until(end, ended)
+  }
+
+  popIn(index: number) {
+    const { node } = this
+    const delay = 0.05 * index
+    node.scale = 0.8
+    node.opacity = 0
+    tween(node).delay(delay).to(0.1, { scale: 1.1 }).to(0.05, { scale: 1 }).unTimeScale().start()
+    tween(node).delay(delay).to(0.1, { opacity: 255 }).unTimeScale().start()
+  }
+}

@@ -1,0 +1,36 @@
+import { app, tables } from '@/core/app'
+import type { Touch } from '@/engine/touch'
+import { CS_UpdateMyRank, RANKING_TYPE } from '@/social/ranking/messages'
+import { RankingDataModel } from '@/social/ranking/rankingDataModel'
+import { Jump } from '@/ui/jump'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIView } from '@/ui/uiView'
+import { ExploreItem } from './exploreItem'
+import { modes } from './modes'
+
+/** The land of all modes: each place tells how the player stands there, and a tap leads to it. */
+export class ExploreListView extends UIView {
+  exploreList: ExploreItem[] = []
+
+  override onOpen() {
+    const ranking = app.datamodel.Get('Ranking')
+    const { RT_TOWER, RT_WORLD_BOSS } = RANKING_TYPE
+    this.exploreList.forEach((item, i) => {
+      item.show(tables.duplication_root_cfg.get(i + 1)!)
+      item.popIn(i)
+    })
+    ranking.on(RankingDataModel.event.REFRESH_MYRANK, this.on_refresh_myrank, this)
+    for (const path of [RedDotConfig.ExploreTower(), RedDotConfig.ArenaLocal(), RedDotConfig.WorldBoss()]) {
+      app.reddot.on(path, this.on_refresh_myrank, this)
+    }
+    app.net.ask(new CS_UpdateMyRank([RT_TOWER, RT_WORLD_BOSS]))
+  }
+
+  private on_refresh_myrank() {
+    for (const item of this.exploreList) modes[item.jumpId]?.(item)
+  }
+
+  onExploreItemSelected({ target }: Touch) {
+    Jump.JumpTo(target!.getComponentInParent(ExploreItem)!.jumpId)
+  }
+}

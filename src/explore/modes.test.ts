@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest'
+import { train } from '../../server/computerPlayers/train'
+import { place } from '../../server/partner/formation'
+import { partnersOf } from '../../server/partner/partners'
+import { strengthen } from '../../server/partner/strength'
+import { newPlayer, type Player } from '../../testing/player'
+import { CS_ChallageResouceGrab, CS_MopUpResouceGrab } from './resourceGrab/messages'
+import { CS_GetRewardBox, CS_TowerChallage } from './tower/messages'
+import { type BossFight, type BossInfo, CS_ChallageWorldBoss, CS_WorldBossInfo } from './worldBoss/messages'
+
+const purse = ({ app }: Player) => app.datamodel.Get('Player').playerData
+
+/** A refusal is only a number. */
+const isAgreed = <Reply>(reply: Reply | number): reply is Reply => typeof reply !== 'number'
+
+/** Skips the replay; `leave` is the button of its result. */
+async function skip(player: Player, leave: string) {
+  await player.until('the fight', () => player.shown('skip'))
+  await player.tap('skip')
+  await player.until('the result', () => player.shown(leave))
+  await player.tap(leave)
+  await player.until('the end', () => !player.shown('skip'))
+}
+
+test('ten floors of the skyscraper, its chest, and on', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { app, client } = player
+  await player.open('Tower')
+  const tower = app.datamodel.Get('Tower')
+  await player.until('the floor', () => tower.tower_info)
+  const keys = purse(player).endless_times
+  for (let floor = 0; floor < 10; floor++) {
+    expect(tower.tower_info).toMatchObject({ cid: 6400000 + floor, pass: 0 })
+    await player.tap('challageBtn')
+    await skip(player, floor === 9 ? 'confirm' : 'later')
+  }
+  expect([purse(player).endless_times, player.shown('challageBtn')]).toEqual([keys - 10, false])
+  expect(isAgreed(await player.ask(new CS_TowerChallage()))).toBe(false)
+  await player.tap('RewardBoxPoint')
+  await player.until('the loot', () => app.ui.IsOpen('RewardBox', client.UIID.REWARD_BOX))
+  expect(tower.tower_info).toMatchObject({ cid: 6400010, pass: 0, draw: 0 })
+  expect(isAgreed(await player.ask(new CS_GetRewardBox()))).toBe(false)
+})
+
+test('shops are raided on their days, in order, eight times a day', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { app, world } = player
+  await player.open('ResourceGrab')
+  const raids = app.datamodel.Get('ResourceGrab')
+  await player.until('the shops', () => raids.data)
+  const group = app.tables.resource_grab_group.getDataList().find(({ id }) => raids.has_open(id))!
+  const [first, second] = app.tables.resource_grab.getDataList().filter(({ groupId }) => groupId === group.id)
+  const codes = async (...requests: Parameters<Player['ask']>[0][]) => {
+    const all: boolean[] = []
+    for (const request of requests) all.push(isAgreed(await player.ask(request)))
+    return all
+  }
+  expect(await codes(new CS_ChallageResouceGrab(second.id), new CS_MopUpResouceGrab(first.id))).toEqual([
+    false,
+    false,
+  ])
+  await player.tap('stage1/fight')
+  await skip(player, 'confirm')
+  expect([raids.has_finish_dup(first.id), raids.has_challage_dup(second.id), raids.data!.remain]).toEqual([
+    true,
+    true,
+    7,
+  ])
+  const sweeps = Array.from({ length: 8 }, () => new CS_MopUpResouceGrab(first.id))
+  expect(await codes(...sweeps)).toEqual([...Array(7).fill(true), false])
+  // The same weekday of the next week.
+  world.clock.time += 7 * 24 * 3_600_000
+  expect(await codes(new CS_MopUpResouceGrab(first.id))).toEqual([true])
+})
+
+test('each damage pays once a day, and newcomers can win something too', async () => {
+  const player = await newPlayer()
+  const { app, world } = player
+  const role = world.server.role(purse(player).pid)!
+  ;[3520100, 3520101, 3520102, 3520001, 3520003].forEach((cid, slot) => {
+    role.bag.add(cid, 1)
+    const partner = partnersOf(role)[slot]
+    train(partner, 35, 1)
+    place(role, partner.id, slot)
+  })
+  strengthen(role)
+  const fights: BossFight[] = []
+  for (let i = 0; i < 3; i++) fights.push((await player.ask(new CS_ChallageWorldBoss())) as BossFight)
+  const { cid, dmg, times } = (await player.ask(new CS_WorldBossInfo())) as BossInfo
+  expect([dmg, times]).toEqual([Math.max(...fights.map(fight => fight.dmg)), 3])
+  const thresholds = app.tables.world_boss.get(cid)!.damages
+  let best = 0
+  for (const fight of fights) {
+    const isPaid = thresholds.some(damage => damage > best && damage <= fight.dmg)
+    expect(!!fight.bd.drop?.length).toBe(isPaid)
+    best = Math.max(best, fight.dmg)
+  }
+  expect(best).toBeGreaterThan(thresholds[0])
+})

@@ -1,0 +1,76 @@
+import { ConfigUtil } from '@/config/config'
+import type { TableRecord } from '@/config/schema'
+import { app } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Sprite } from '@/engine/pictures/sprite'
+import type { Button } from '@/engine/widgets/button'
+import type { Drop } from '@/net/messages'
+import type { GoodItem } from '@/ui/items/goodItem'
+import { UIID } from '@/ui/uiid'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { ListItem } from '@/ui/widgets/listItem'
+import { CS_ChallageResouceGrab, CS_MopUpResouceGrab } from './messages'
+
+const TINTS = 9000900
+
+/** Something that a stage holds; what is there only once is marked. */
+export class RaidPrize extends ListItem<{ drop: Drop; isFirst: boolean }> {
+  item!: GoodItem
+  first!: Node
+
+  show({ drop, isFirst }: { drop: Drop; isFirst: boolean }) {
+    this.item.show(drop)
+    this.first.active = isFirst
+  }
+}
+
+/** A stage of a shop: to be fought, to be swept, or not yet. */
+export class RaidStage extends ListItem<TableRecord<'resource_grab'>> {
+  stageName!: LocalizationLable
+  emblem!: Sprite
+  prizes!: List
+  fight!: Button
+  sweep!: Node
+
+  private get raids() {
+    return app.datamodel.Get('ResourceGrab')
+  }
+
+  show({ id, name, firstPass, drops }: TableRecord<'resource_grab'>) {
+    const isCleared = this.raids.has_finish_dup(id)
+    const tints = ConfigUtil.get_discrete_data_to_strings(TINTS)
+    this.node.name = `stage${this.listId + 1}`
+    this.stageName.Setl10Text(name)
+    this.emblem.color = Number.parseInt(tints[this.listId % tints.length].slice(1), 16)
+    this.sweep.active = isCleared
+    this.fight.node.active = !isCleared
+    this.fight.gray = !this.raids.has_challage_dup(id)
+    const prizes = (dropIds: number[], isFirst: boolean) =>
+      ConfigUtil.get_drop_items(dropIds).map(drop => ({ drop, isFirst }))
+    this.prizes.fill(RaidPrize, [...(isCleared ? [] : prizes(firstPass, true)), ...prizes(drops, false)])
+  }
+
+  onFight() {
+    const { id } = this.data
+    if (!this.raids.has_challage_dup(id)) return tip('ResourceGrab.inOrder')
+    if (!this.hasTries()) return
+    app.net.ask(new CS_ChallageResouceGrab(id), ({ bd, drop }) => {
+      app.ui.Open('Battle', UIID.BATTLE, true, { ...bd, drop }, () => {}, { title: '勇者擂台' })
+    })
+  }
+
+  onSweep() {
+    if (!this.hasTries()) return
+    app.net.ask(new CS_MopUpResouceGrab(this.data.id), ({ drop }) =>
+      app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
+    )
+  }
+
+  private hasTries() {
+    const hasOne = (this.raids.data?.remain ?? 0) > 0
+    if (!hasOne) tip('今日已无剩余挑战次数,请明日继续')
+    return hasOne
+  }
+}

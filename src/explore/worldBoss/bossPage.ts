@@ -1,0 +1,155 @@
+import { type BattleResult, BattleType } from '@/battle/battleResult'
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadNode } from '@/core/res/loadNode'
+import { View } from '@/engine/component'
+import type { Node } from '@/engine/node'
+import { screen } from '@/engine/screen'
+import type { Id, Message } from '@/net/messages'
+import { SkillActiveType, type SkillInfo } from '@/partner/info/skillInfo'
+import { showFigure, showMonster } from '@/ui/figures/showFigure'
+import type { SkillButton } from '@/ui/growth/skillButton'
+import { UIID } from '@/ui/uiid'
+import { showEach } from '@/ui/utils/content'
+import type { Countdown } from '@/ui/widgets/countdown'
+import type { List } from '@/ui/widgets/list'
+import { BossPrize, type Threshold } from './bossPrize'
+import type { WorldBossRewardBoxView } from './bossRewardBox'
+import type { BossFight, BossInfo } from './messages'
+
+type Monster = TableRecord<'monster_stencil'>
+
+/** `type` of the monster that a boss stage is about. */
+const BOSS = 2
+/** From the first threshold to the last. */
+const CHESTS = ['wood', 'iron', 'blue', 'purple', 'red', 'gold']
+const SHORTEST_SCREEN = 1280
+
+/** Where the boss of a page comes from. */
+export interface BossSource {
+  askInfo: () => Message & { mi: Id<BossInfo> }
+  askFight: () => Message & { mi: Id<BossFight> }
+  onInfo?: (info: BossInfo) => void
+  /** Its time is over. */
+  onGone?: () => void
+}
+
+/** The skills of a monster as a player may read them. */
+export function skillsOfMonster({ initWeapons: [, angry], passiveSkill }: Monster): SkillInfo[] {
+  const weapon = angry ? tables.weapon.get(angry) : undefined
+  const active = weapon && {
+    Cid: weapon.id,
+    Name: weapon.name!,
+    Desc: tables.weapon_star.getUnionKey(weapon.id, 0)?.desc ?? null,
+    sType: SkillActiveType.SAT_ACTIVE,
+  }
+  const passive = passiveSkill.filter(Boolean).map(id => {
+    const { name, desc } = tables.skill_stencil.get(id)!
+    return { Cid: id, Name: name!, Desc: desc, sType: SkillActiveType.SAT_PASSIVE }
+  })
+  return [...(active ? [active] : []), ...passive].map(skill => ({
+    ...skill,
+    isActived: true,
+    unLockCondition: '',
+  }))
+}
+
+/** A boss larger than its town, and what hurting it earns. */
+export class BossPage extends View {
+  scene!: Node
+  bossPoint!: LoadNode
+  squad: LoadNode[] = []
+  bossTitle!: LocalizationLable
+  timeLable!: Countdown
+  MaxDamage!: LocalizationCurrency
+  skills: SkillButton[] = []
+  prizes!: List
+  worldBossRewardBox!: WorldBossRewardBoxView
+  private source!: BossSource
+  private boss_cfg?: TableRecord<'world_boss'>
+  private dup_cfg?: TableRecord<'duplication_stencil'>
+
+  /** Shows the boss as the server knows it now. */
+  Show(source: BossSource) {
+    this.source = source
+    this.scene.scale = Math.max(1, screen.height / SHORTEST_SCREEN)
+    this.showSquad()
+    this.refresh()
+  }
+
+  private refresh() {
+    app.net.ask(this.source.askInfo(), info => this.onInfo(info))
+  }
+
+  private onInfo(info: BossInfo) {
+    const { source } = this
+    source.onInfo?.(info)
+    this.boss_cfg = tables.world_boss.get(info.cid)
+    if (!this.boss_cfg) return this.prizes.fill(BossPrize, [])
+    this.dup_cfg = tables.duplication_stencil.get(this.boss_cfg.dupid)!
+    this.bossTitle.Setl10Text(this.boss_cfg.name)
+    this.MaxDamage.SetCurrencyNum(info.dmg)
+    this.timeLable.until(info.t, source.onGone)
+    showMonster(this.bossPoint, this.boss)
+    showEach(this.skills, skillsOfMonster(this.boss))
+    this.showPrizes(info.dmg)
+  }
+
+  private get boss() {
+    const monsters = this.dup_cfg!.guards.map(id => tables.monster_stencil.getDataMap().get(id))
+    return monsters.find(monster => monster?.type === BOSS)!
+  }
+
+  private showSquad() {
+    const formation = app.datamodel.Get('Partner').GetPartnersInFormation()
+    this.squad.forEach((loader, i) => {
+      const partner = formation[i]
+      loader.node.active = !!partner
+      if (partner) showFigure(loader, tables.pet_skin.get(partner.pet_skin)!)
+    })
+  }
+
+  private showPrizes(best: number) {
+    const { damages, rewards } = this.boss_cfg!
+    const prizes = rewards.map((drop, i): Threshold => {
+      const chest = CHESTS[Math.floor((i * CHESTS.length) / rewards.length)]
+      return { damage: damages[i], from: damages[i - 1] ?? 0, best, drop, icon: `atlas-Icons:chest_${chest}` }
+    })
+    this.prizes.fill(BossPrize, prizes)
+    const next = damages.findIndex(damage => damage > best)
+    this.prizes.scrollTo(next < 0 ? prizes.length - 1 : next, 0.1)
+  }
+
+  // ---- what the player does
+
+  onClick_rewardInfo() {
+    if (this.boss_cfg) this.worldBossRewardBox.Show(this.boss_cfg)
+  }
+
+  onClick_Challage() {
+    if (this.dup_cfg) app.net.ask(this.source.askFight(), ({ bd, dmg }) => this.watch(bd, dmg))
+  }
+
+  private watch(result: BattleResult, damage: number) {
+    const { damages, name } = this.boss_cfg!
+    app.ui.Open(
+      'Battle',
+      UIID.BATTLE,
+      true,
+      result,
+      () => this.refresh(),
+      {
+        background: `Battle/texture/${this.dup_cfg!.background}`,
+        title: name ?? undefined,
+        battleType: BattleType.WORLD_BOSS,
+      },
+      {
+        damage,
+        next_damage: damages.find(next => next > damage) ?? damages.at(-1),
+        model: this.bossPoint.Url!,
+      },
+    )
+  }
+}
