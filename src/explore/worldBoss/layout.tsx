@@ -13,8 +13,8 @@ import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List, ListPanel } from '@/ui/kit/lists'
 import { Bottom, Page, Top } from '@/ui/kit/pages'
 import { Panel } from '@/ui/kit/panels'
-import { Skill } from '@/ui/kit/skills'
 import { Picture, Piece } from '@/ui/kit/pictures'
+import { Skill } from '@/ui/kit/skills'
 import { GOLD } from '@/ui/kit/style'
 import { TitlePlate, Window } from '@/ui/kit/windows'
 import { Countdown } from '@/ui/widgets/countdown'
@@ -102,9 +102,9 @@ export const BossPlace = ({ children, ...props }: NodeProps & { children?: Child
         </Piece>
       </Top>
       <Top top={130} h={0}>
-        <node x={-308} y={-20}>
+        <node x={-268} y={0}>
           {[0, 1, 2, 3].map(i => (
-            <Skill bind="skills" y={-i * 104} />
+            <Skill bind="skills" y={-i * 66} />
           ))}
         </node>
         {children}
