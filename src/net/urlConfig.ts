@@ -8,6 +8,8 @@ const socket = globalThis.location?.protocol === 'https:' ? 'wss' : 'ws'
 export const urlConfig = {
   /** "kx" checks its version before it enters a server; "debug" has tools for developers. */
   serverGroup: import.meta.env?.DEV ? 'debug' : 'kx',
+  /** Typed into the chat it opens the tools for developers, unless the group is "kx". Empty for none. */
+  developerCommand: import.meta.env?.VITE_DEVELOPER_COMMAND ?? '',
   /** Whether the native app below the page logs in and sells. */
   isOpenSDK: import.meta.env?.VITE_OPEN_SDK === 'on',
   loginUrl: `${settings.loginHost}/login?uid={0}&token={1}&version={2}&channel={3}&ext={4}`,

@@ -44,3 +44,26 @@ test('the model knows the own row of a board and the own places', async () => {
   expect(model.GetRankList(RT_FF)!.length).toBeGreaterThan(30)
   expect(model.GetMyRankDetails(RT_FF)).toMatchObject({ rankValue: ff, rankBaseInfo: { pid } })
 })
+
+test('the board shows three on the wall, the others below and the player at the counter', async () => {
+  const ann = await newPlayer()
+  const model = ann.app.datamodel.Get('Ranking')
+  const { server } = ann.world
+  const { pid, name } = ann.app.datamodel.Get('Player').playerData
+  const { OpenRank } = await import('@/ui/items/openRank')
+  OpenRank(RT_FF)
+  await ann.until('the board', () => ann.shown('noRank') || ann.shown('mine'))
+  await ann.frames(2)
+  expect(model.GetRankList(RT_FF)!.length).toBeGreaterThan(30)
+  expect([ann.shown('noRank'), ann.shown('noData'), ann.text('mine')]).toEqual([
+    false,
+    false,
+    String(model.GetRankList(RT_FF)!.length),
+  ])
+  server.turn(() => rank(server, RT_TOWER, pid, 12))
+  await ann.tap('tab2')
+  await ann.frames(3)
+  expect(ann.text('players')).toBe('1')
+  expect(ann.text('step')).toBe('Floor 12')
+  expect(ann.text('playerName')).toBe(name)
+})

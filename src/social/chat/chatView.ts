@@ -1,0 +1,164 @@
+import { Feature } from '@/config/feature'
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
+import { gblen } from '@/core/text'
+import type { Node } from '@/engine/node'
+import { cutToWidth } from '@/engine/textWidth'
+import type { Touch } from '@/engine/touch'
+import type { EditBox } from '@/engine/widgets/editBox'
+import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
+import { urlConfig } from '@/net/urlConfig'
+import { playerEvent } from '@/player/playerEvents'
+import { systemOpen } from '@/ui/systemOpen'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { type ChatData, ChatDataModel } from './chatDataModel'
+import { ChatRow } from './chatRow'
+import { FaceKey } from './faceKey'
+import * as MSG_CHAT from './messages'
+import { CHAT_MAX_LEN, isTooLong, MAX_CONTENT_LENTH, withoutBlanks } from './rules'
+
+const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
+/** The tabs and lists of the screen stand in this order. */
+const CHANNELS = [CT_SERVER, CT_GUILD]
+
+/** The tin can exchange above the roofs. */
+export class ChatView extends UIView {
+  channels!: ToggleGroup
+  lists: List[] = []
+  words!: EditBox
+  faceBox!: Node
+  faces!: List
+  private channel = CT_SERVER
+  /** What each list shows; it keeps lines that the channel has forgotten. */
+  private lines: ChatData[][] = [[], []]
+  /** Whose lines the guild's list shows. */
+  private guild = 0
+
+  private get player() {
+    return app.datamodel.Get('Player')
+  }
+
+  override onInit() {
+    this.faces.fill(FaceKey, app.localization.get_text('Chat.Faces').match(/../g) ?? [])
+  }
+
+  override onOpen() {
+    const chat = app.datamodel.Get('Chat')
+    chat.on(ChatDataModel.event.CHAT_MSG_RECEIVE, this.onReceive, this)
+    chat.on(ChatDataModel.event.CHAT_MSG_RECALL, this.onRecall, this)
+    this.player.on(playerEvent.GUILD_ENTER, this.showGuildTab, this)
+    this.player.on(playerEvent.GUILD_EXIT, this.onGuildExit, this)
+    app.gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.Close, this)
+    this.CloseFaceBox()
+    this.showGuildTab()
+    this.chooseWorld()
+  }
+
+  /** Another guild's lines are nobody's business. */
+  private showGuildTab() {
+    const { legion } = this.player.playerData
+    this.tab(CT_GUILD).node.active = this.player.HasGuild()
+    if (legion !== this.guild) this.clear(CT_GUILD)
+    this.guild = legion
+  }
+
+  private onGuildExit() {
+    this.showGuildTab()
+    if (this.channel === CT_GUILD) this.chooseWorld()
+  }
+
+  private chooseWorld() {
+    const world = this.tab(CT_SERVER)
+    if (world.isChecked) this.onToggleIconChecked(world)
+    else world.isChecked = true
+  }
+
+  private tab(channel: MSG_CHAT.CHAT_TYPE) {
+    return this.channels.node.children[CHANNELS.indexOf(channel)].getComponent(Toggle)!
+  }
+
+  // ---- what is said
+
+  onToggleIconChecked({ node }: Toggle) {
+    this.channel = CHANNELS[node.getSiblingIndex()]
+    this.lists.forEach((list, i) => {
+      list.node.active = CHANNELS[i] === this.channel
+    })
+    const news = app.datamodel
+      .Get('Chat')
+      .GetChatContent(this.channel)!
+      .filter(({ isShow }) => !isShow)
+    this.add(this.channel, news)
+  }
+
+  private onReceive(message: ChatData, channel: MSG_CHAT.CHAT_TYPE) {
+    this.add(channel, [message])
+  }
+
+  private onRecall(channel: MSG_CHAT.CHAT_TYPE, pid: number) {
+    const i = CHANNELS.indexOf(channel)
+    this.lines[i] = this.lines[i].filter(line => line.pid !== pid)
+    this.lists[i].fill(ChatRow, this.lines[i])
+  }
+
+  private clear(channel: MSG_CHAT.CHAT_TYPE) {
+    this.lines[CHANNELS.indexOf(channel)] = []
+    this.add(channel, [])
+  }
+
+  private add(channel: MSG_CHAT.CHAT_TYPE, news: ChatData[]) {
+    const i = CHANNELS.indexOf(channel)
+    for (const message of news) message.isShow = true
+    this.lines[i] = [...this.lines[i], ...news].slice(-MAX_CONTENT_LENTH)
+    this.lists[i].fill(ChatRow, this.lines[i])
+    if (this.lines[i].length) this.lists[i].scrollTo(this.lines[i].length - 1)
+  }
+
+  openProfile(touch: Touch) {
+    app.ui.Open('UserInfo', UIID.UserInfoBox, true, ChatRow.of(touch).data.pid)
+  }
+
+  // ---- speaking
+
+  onChatTextChange(text: string) {
+    if (!text) return
+    const said = withoutBlanks(text)
+    if (said && !isTooLong(text)) return
+    this.words.string = cutToWidth(said, CHAT_MAX_LEN)
+    this.words.focus()
+  }
+
+  ShowFaceBox() {
+    this.faceBox.active = true
+  }
+
+  CloseFaceBox() {
+    this.faceBox.active = false
+  }
+
+  addFace(touch: Touch) {
+    const { words } = this
+    if (gblen(words.string) < words.maxLength - 2) words.string += FaceKey.of(touch).data
+  }
+
+  onSendClicked() {
+    const { string } = this.words
+    const { vexp } = this.player.playerData
+    if (!systemOpen.Check(Feature.CHAT) && vexp <= 0) return tip('Chat.limit')
+    if (!string) return tip('Chat.Tips')
+    const { developerCommand, serverGroup } = urlConfig
+    if (string === developerCommand) {
+      if (serverGroup !== 'kx') app.ui.Open('GmBox', UIID.GM, false)
+      return
+    }
+    app.net.ask(new MSG_CHAT.CS_CHAT_SEND(this.channel, MSG_CHAT.CONTENT_TYPE.CT_TEXT, string))
+    this.words.string = ''
+  }
+
+  OnHideCicked() {
+    this.Close()
+  }
+}

@@ -1,0 +1,110 @@
+import { app } from '@/core/app'
+import type { Node } from '@/engine/node'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { ListItem } from '@/ui/widgets/listItem'
+import {
+  CS_RankingInfos,
+  type GuildRank,
+  type PlayerRank,
+  RANKING_TYPE,
+  type SC_RankingInfos,
+} from './messages'
+import type { GuildPlace, PlayerPlace } from './places'
+
+const { RT_FF, RT_TOWER, RT_LEGION } = RANKING_TYPE
+const TABS = [RT_FF, RT_TOWER, RT_LEGION]
+const PLACES = 100
+/** They hang on the wall; the others get a receipt. */
+const WINNERS = 3
+
+export class RankingRow extends ListItem {
+  member!: PlayerPlace
+  guildMember!: GuildPlace
+}
+
+/** Employees of the month, all of them. */
+export class RankingListView extends UIView {
+  tabs!: ToggleGroup
+  guildLock!: Node
+  players: PlayerPlace[] = []
+  guilds: GuildPlace[] = []
+  list!: List
+  mine!: PlayerPlace
+  noRank!: Node
+  myGuild!: GuildPlace
+  noData!: Node
+  private board = RT_FF
+
+  private get ranking() {
+    return app.datamodel.Get('Ranking')
+  }
+
+  private get rows() {
+    return this.ranking.GetRankList(this.board) ?? []
+  }
+
+  override onOpen(reply: SC_RankingInfos) {
+    this.tabs.node.active = reply.id === RT_FF
+    this.guildLock.active = !app.datamodel.Get('Player').HasGuild()
+    this.show(reply)
+    if (reply.id === RT_FF) this.tabs.toggles[0].setIsCheckedWithoutNotify(true)
+  }
+
+  onToggleCheck({ node }: Toggle) {
+    const board = TABS[node.getSiblingIndex()]
+    if (board !== this.board) app.net.ask(new CS_RankingInfos(board, PLACES), reply => this.show(reply))
+  }
+
+  OnLegionLockBtnClicked() {
+    tip('Public.LegionRankLock')
+  }
+
+  onListRender(node: Node, i: number) {
+    const { member, guildMember } = node.getComponent(RankingRow)!
+    this.showPlace(member, guildMember, i + WINNERS)
+  }
+
+  private show({ id, num, val }: SC_RankingInfos) {
+    this.board = id
+    const { rows } = this
+    this.noData.active = !rows.length
+    this.list.numItems = Math.max(0, rows.length - WINNERS)
+    this.players.forEach((place, i) => {
+      this.showPlace(place, this.guilds[i], i)
+    })
+    this.showMine(num, val)
+  }
+
+  /** On each board one of the two is there, if anybody has the place. */
+  private showPlace(player: PlayerPlace, guild: GuildPlace, i: number) {
+    const row = this.rows[i]
+    player.node.active = !!row && this.board !== RT_LEGION
+    guild.node.active = !!row && this.board === RT_LEGION
+    if (guild.node.active) guild.show(i + 1, row as GuildRank)
+    else if (row) {
+      const { rankValue, rankBaseInfo } = row as PlayerRank
+      player.show(this.board, i + 1, rankValue, rankBaseInfo)
+    }
+  }
+
+  private showMine(num: number, val: number) {
+    const own = this.ranking.GetMyRankDetails(this.board)
+    const isGuild = this.board === RT_LEGION
+    this.mine.node.active = !isGuild
+    this.myGuild.node.active = isGuild && !!own
+    this.noRank.active = false
+    if (isGuild) return own && this.myGuild.show(num, own as GuildRank)
+    const { name, ff, lv, pid, head_pic } = app.datamodel.Get('Player').playerData
+    const place = own ? num : 0
+    this.noRank.active = place === 0
+    this.mine.show(
+      this.board,
+      place,
+      val,
+      (own as PlayerRank)?.rankBaseInfo ?? { name, ffm: ff, lv, pid, head_pic, dup: 0 },
+    )
+  }
+}
