@@ -46,6 +46,7 @@ test.each([
     'model/fire_engine',
     { ...vehicle, slots: [...grades('Q'), ...grades('C'), ...grades('H'), ...grades('D')] },
   ],
+  ['model/cash_machine', { animations: ['idle01', 'attack01'] }],
   ['model/recruit_truck', { animations: ['idle01', 'idle02', 'idle03', 'idle06', 'idle07'] }],
   ['model/drone', { bones: SOCKETS, animations: ['idle01', 'idle02', 'attack01', 'attack02'] }],
   ['model/prefab/5chest-001', { animations: ['idle1', 'idle2', 'idle3', 'fire1', 'die'] }],

@@ -344,6 +344,7 @@ const FEATURES = {
   feature_exchange: emoji('currency-exchange'),
   feature_first_charge: emoji('red-envelope'),
   feature_limited_packs: emoji('alarm-clock'),
+  restock: emoji('delivery-truck'),
   feature_dungeon: emoji('derelict-house'),
   feature_skins: emoji('t-shirt'),
   feature_settings: emoji('gear'),

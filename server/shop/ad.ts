@@ -6,6 +6,7 @@ import { everyDay } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { findsIn, profit } from '../player/idle/profit'
+import { cashFor } from './cash'
 
 const MINUTE = 60_000
 
@@ -22,6 +23,9 @@ const rewards: Record<number, (role: Role, param: number) => Pick<MSG_AD.SC_GetA
 
   /** Idle profit of some minutes at once. */
   2: (role, minutes) => ({ drop: role.give(findsIn(role, minutes * MINUTE)) }),
+
+  /** Exchanges at the cash machine, beyond those of the day. */
+  3: (role, count) => ({ drop: role.give(cashFor(role, count)) }),
 
   /** Idle profit gathers for longer, from now on. */
   4(role, minutes) {

@@ -4,7 +4,7 @@ import * as goods from '../../content/goods'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
 
-const { ST_BLACK, ST_COMMON, ST_GUILD } = SHOP_TYPE
+const { ST_BLACK, ST_COMMON, ST_GUILD, ST_SKIN } = SHOP_TYPE
 const DAY = 24 * 3_600_000
 
 test('a shop sells what is on its shelves, at its price, until new goods come', () => {
@@ -29,6 +29,12 @@ test('a shop sells what is on its shelves, at its price, until new goods come', 
   expect(buy(ST_BLACK, 1300100, 1).code).toBe(Code.SoldOut)
   expect(player.ask<SC_SHOP_INFO>(new CS_SHOP_REFRESH(ST_BLACK)).times).toBe(1)
   expect(buy(ST_BLACK, 1300100, 1).num).toBe(1)
+
+  info.chocolate = 5000
+  expect(buy(ST_SKIN, 1300300, 1).num).toBe(0)
+  expect(buy(ST_SKIN, 1300300, 1).code).toBe(Code.SoldOut)
+  bag.add(1690007, 1)
+  expect(buy(ST_SKIN, 1300301, 1).code).toBe(Code.SoldOut)
   clock.time += DAY
   clock.move(1000)
   expect(look(ST_BLACK)).toMatchObject({

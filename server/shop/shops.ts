@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { BagDataType } from '@/player/bag/goods'
 import * as MSG_SHOP from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
 import { type Fields, on } from '../game/handlers'
@@ -33,11 +34,21 @@ function discount(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
   return shop === ST_BLACK && random() < 0.3 ? { reb: 50 + 10 * Math.floor(5 * random()) } : {}
 }
 
-const deliver = (role: Role, shop: MSG_SHOP.SHOP_TYPE) =>
-  tables.shop_goods
-    .getDataList()
-    .filter(({ shopCid }) => shopCid === shop)
-    .map(({ id, timesPeriod }) => ({ gcid: id, id, num: timesPeriod, ...discount(role, shop) }))
+/** A shop has room for some of its goods, so other ones come each time. */
+function deliver(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
+  const goods = tables.shop_goods.getDataList().filter(({ shopCid }) => shopCid === shop)
+  const { size } = tables.shop_stencil.get(shop)!
+  while (size > 0 && goods.length > size) goods.splice(Math.floor(role.server.random() * goods.length), 1)
+  return goods.map(({ id, timesPeriod }) => ({ gcid: id, id, num: timesPeriod, ...discount(role, shop) }))
+}
+
+/** Clothes are bought once; the player may get them elsewhere too. */
+function clearOwnedLooks(role: Role, goods: MSG_SHOP.ShopItemData[]) {
+  for (const offer of goods) {
+    const { itemCid, itemType } = tables.shop_goods.get(offer.gcid)!
+    if (itemType === BagDataType.BT_SKIN && role.bag.count(itemCid)) offer.num = 0
+  }
+}
 
 function shelvesOf(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
   const row = tables.shop_stencil.getDataMap().get(shop)
@@ -48,6 +59,7 @@ function shelvesOf(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
     const nrt = nextDelivery(row.refreshTime, now)
     all[shop] = { gd: deliver(role, shop), nrt, num: 0, times: all[shop]?.times ?? 0 }
   }
+  clearOwnedLooks(role, all[shop].gd)
   return all[shop]
 }
 

@@ -1,7 +1,10 @@
+import { ItemId } from '@/config/itemIds'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { MsgID_ZeroUpdate } from '@/net/messages'
+import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
+import * as MSG_BUY_MONEY from './cash/messages'
 import * as MSG_SHOP from './messages'
 
 declare module '@/core/dataModel' {
@@ -21,6 +24,16 @@ export interface ShopData {
   refreshTimes: number
 }
 
+/** The cash machine, which turns gold into cash. */
+export interface BuyMoneyInfo {
+  /** Exchanges made today. */
+  ExchangeTime: number
+  /** Cash that one brings. */
+  BaseAmount: number
+  /** Free exchanges a day. */
+  freeTotal: number
+}
+
 /** What each shop sells and how often the player may still buy it. */
 export class ShopDataModel extends DataModel {
   static readonly event = {
@@ -28,12 +41,16 @@ export class ShopDataModel extends DataModel {
     Refresh: 0,
   } as const
 
+  /** Absent until the cash machine has told. */
+  private buyMoneyData?: BuyMoneyInfo
   private readonly shopData = new Map<MSG_SHOP.SHOP_TYPE, ShopData>()
 
   override onInit() {
     this.hear(MSG_SHOP.MsgId_ShopInfo, this.stock)
     this.hear(MSG_SHOP.MsgID_BuyShopItem, this.onBought)
     this.hear(MSG_SHOP.MsgID_RefreshShop, this.onRestocked)
+    this.hear(MSG_BUY_MONEY.MsgId_BuyMoneyInfo, this.onExchanges)
+    this.hear(MSG_BUY_MONEY.MsgId_BuyMoney, this.onExchanged)
     this.hear(MsgID_ZeroUpdate, this.askForAll)
     this.askForAll()
   }
@@ -54,6 +71,7 @@ export class ShopDataModel extends DataModel {
       if (id === MSG_SHOP.SHOP_TYPE.ST_GUILD && !app.datamodel.Get('Player').HasGuild()) continue
       app.net.ask(new MSG_SHOP.CS_SHOP_INFO(id))
     }
+    app.net.ask(new MSG_BUY_MONEY.CS_BUY_MONEY_INFO())
   }
 
   private stock({ scid, gd = [], nrt, num, times }: MSG_SHOP.SC_SHOP_INFO) {
@@ -78,5 +96,29 @@ export class ShopDataModel extends DataModel {
     if (!this.GetShopData(reply.scid)) return
     this.stock(reply)
     this.emit(ShopDataModel.event.Refresh)
+  }
+
+  // ---- the cash machine
+
+  GetBuyMoneyData() {
+    return this.buyMoneyData
+  }
+
+  private onExchanges({ num, drop }: MSG_BUY_MONEY.SC_BUY_MONEY_INFO) {
+    const BaseAmount = drop.find(({ key }) => key === ItemId.CASH)?.val ?? 0
+    const freeTotal = tables.gold_exchange.getDataList().filter(({ costNum }) => costNum === 0).length
+    this.buyMoneyData = { ExchangeTime: num, BaseAmount, freeTotal }
+    this.showFreeExchanges()
+  }
+
+  private onExchanged({ num }: MSG_BUY_MONEY.SC_BUY_MONEY) {
+    if (!this.buyMoneyData) return
+    this.buyMoneyData.ExchangeTime = num
+    this.showFreeExchanges()
+  }
+
+  private showFreeExchanges() {
+    const { freeTotal, ExchangeTime } = this.buyMoneyData!
+    app.reddot.setValue(RedDotConfig.ExchangeMoney(), freeTotal > ExchangeTime ? 1 : 0)
   }
 }

@@ -35,7 +35,7 @@ const sell = (shop_cid: number, currency: number, firstId: number, offers: Offer
 
 export const tables: Tables = {
   shop_stencil: [
-    { ...shop, id: 1, refresh_time: [0, 12], refresh_cost_value: [0, 100], refresh_times: 2 },
+    { ...shop, id: 1, refresh_time: [0, 12], refresh_cost_value: [0, 100], refresh_times: 2, size: 12 },
     { ...shop, id: 2, refresh_time: [0] },
     { ...shop, id: 3, refresh_time: [-1], size: 12 },
     { ...shop, id: 4, refresh_time: [-1] },
@@ -61,6 +61,18 @@ export const tables: Tables = {
       [goods.mushroom, 10, 3600, 2],
       [goods.wrench, 40, 4000, 2],
       [goods.chests[0], 3, 1500, 2],
+    ]),
+    ...sell(1, goods.gold, 1300114, [
+      [goods.redShards, 1, 240, 1],
+      [goods.luxuryRelicTicket, 1, 160, 1],
+      [goods.mushroom, 40, 90, 2],
+      [goods.cell, 30, 110, 2],
+      [goods.vehiclePart, 60, 90, 2],
+      [goods.chipDust, 30, 100, 2],
+      [goods.batteries[1], 1, 35, 2],
+      [goods.chests[3], 1, 120, 1],
+      [goods.parcel, 3, 50, 2],
+      [goods.towerKey, 5, 40, 2],
     ]),
     // mystery shop
     ...sell(2, goods.chocolate, 1300200, [

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest'
+import { newPlayer } from '../../../testing/player'
+
+async function rich() {
+  const player = await newPlayer()
+  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  role.info.tre = 1000
+  role.tell()
+  return { player, role }
+}
+
+test('a trader sells what is on his shelves once, and new goods are free once a day', async () => {
+  const { player, role } = await rich()
+  await player.open('SHOP')
+  await player.drag('shelves', 0, 500)
+  await player.seconds(1)
+  await player.tap('buy')
+  await player.until('what was bought', () => player.shown('closeTips'))
+  const paid = role.info.tre
+  expect(paid).toBeLessThan(1000)
+  player.app.ui.Close('RewardBox')
+  await player.tap('restock')
+  await player.seconds(1)
+  expect([role.info.tre, player.text('cost')]).toEqual([paid, `${paid}/100`])
+  await player.tap('restock')
+  await player.tap('restock')
+  await player.seconds(1)
+  expect(role.info.tre).toBe(paid - 100)
+})
+
+test('the cash machine is free three times a day, works once at a time and then takes gold', async () => {
+  const { player, role } = await rich()
+  await player.open('BuyGoldView', 'FloatBox')
+  const seen = async () => {
+    await player.until('the cash', () => player.shown('closeTips'))
+    player.app.ui.Close('RewardBox')
+    await player.seconds(0.5)
+  }
+  for (let i = 0; i < 3; i++) {
+    const before = role.info.mny
+    await player.tap('free')
+    expect(player.shown('infoBox')).toBe(false)
+    await seen()
+    expect(role.info.mny).toBeGreaterThan(before)
+  }
+  expect(player.text('ten')).toBe('Exchange 7')
+  await player.tap('ten')
+  await seen()
+  expect(role.info.tre).toBe(790)
+  await player.tap('once')
+  expect(role.info.tre).toBe(790)
+})
