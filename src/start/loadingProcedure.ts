@@ -11,9 +11,9 @@ import { GmDataModel } from '@/ui/gm/gmDataModel'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { showFailure } from './failure'
-import { fetchAhead } from './fetchAhead'
 import { HotUpdate } from './hotUpdate'
 import { MainProcedure } from './mainProcedure'
+import { prepareFight } from './prepareFight'
 
 /** Milliseconds after which the picture leaves even without the curtain that should hide it. */
 const LONGEST_WAIT = 6000
@@ -48,7 +48,7 @@ export class LoadingProcedure extends BaseProcedure {
       app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
       prefab.decRef()
     }
-    view.onReady = fetchAhead
+    view.onReady = prepareFight
     view.callback = () => {
       app.gameEvent.once(GameEvent.CURTAIN, leave)
       view.addTimer(LONGEST_WAIT, 0, leave)

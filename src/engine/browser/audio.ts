@@ -2,6 +2,9 @@ import type { Sound, webaudio } from '@pixi/sound'
 import type { AudioClip, AudioDevice, AudioHandle, PlayOptions } from '../audio'
 import { director } from '../director'
 
+/** Samples that are copied at once. */
+const PIECE = 1 << 19
+
 /** Plays sounds on the page. A browser lets them be heard from the player's first tap on. */
 export class PageAudio implements AudioDevice {
   // Loaded at once, because it has to be there to notice that tap.
@@ -37,8 +40,14 @@ export class PageAudio implements AudioDevice {
     const from = loopStart === undefined ? firstHeard(whole) : Math.round(loopStart * whole.sampleRate)
     const to = loopEnd === undefined ? whole.length : Math.round(loopEnd * whole.sampleRate)
     const part = audioContext.createBuffer(whole.numberOfChannels, to - from, whole.sampleRate)
-    for (let channel = 0; channel < whole.numberOfChannels; channel++)
-      part.copyToChannel(whole.getChannelData(channel).subarray(from, to), channel)
+    // Piece by piece: a whole song at once would hold up the game.
+    for (let at = from; at < to; at += PIECE) {
+      for (let channel = 0; channel < whole.numberOfChannels; channel++) {
+        const samples = whole.getChannelData(channel).subarray(at, Math.min(to, at + PIECE))
+        part.copyToChannel(samples, channel, at - from)
+      }
+      if (at + PIECE < to) await new Promise(resolve => setTimeout(resolve))
+    }
     return part
   }
 }

@@ -22,7 +22,7 @@ import { WebPage } from '../widgets/webPage'
 import { PageAudio } from './audio'
 import { BrowserFrame } from './browserFrame'
 import { PageEditor } from './pageEditor'
-import { uploadNext } from './upload'
+import { uploadArrived } from './upload'
 // A renderer draws only kinds of pictures that are there before it.
 import '../pictures/label'
 import '../pictures/shape'
@@ -96,7 +96,7 @@ export async function startScreen(page: HTMLElement) {
       stage.removeChildren()
       stage.addChild(view)
     }
-    uploadNext(renderer as WebGLRenderer)
+    uploadArrived(renderer as WebGLRenderer)
     renderer.render(stage)
     for (const clock of clocks) clock.update()
   })

@@ -18,11 +18,16 @@ extensions.add({
   },
 })
 
-/** One a frame: several at once would make the game stumble. */
-export function uploadNext({ texture, uid }: WebGLRenderer) {
-  let next = FilePicture.arrived.shift()
-  while (next?.destroyed) next = FilePicture.arrived.shift()
-  if (!next) return
-  if (next._gpuData[uid]) next.update()
-  else texture.initSource(next)
+/** Milliseconds of a frame after which no further picture begins. */
+const BUDGET = 4
+
+/** One a frame, or a few small ones: all at once would make the game stumble. */
+export function uploadArrived({ texture, uid }: WebGLRenderer) {
+  const begin = performance.now()
+  while (FilePicture.arrived.length && performance.now() - begin < BUDGET) {
+    const next = FilePicture.arrived.shift()!
+    if (next.destroyed) continue
+    if (next._gpuData[uid]) next.update()
+    else texture.initSource(next)
+  }
 }
