@@ -1,5 +1,7 @@
 import { app } from '@/core/app'
 import { deleteItem } from '@/core/lists'
+import { logger } from '@/core/logger'
+import { format } from '@/core/text'
 import type { Equip, PartnerData } from '@/partner/partnerData'
 import type { PartnerDataModel } from '@/partner/partnerDataModel'
 import { partnerEvent } from '@/partner/partnerEvents'
@@ -15,6 +17,12 @@ const medicineEvents = {
 
 const replacePieces = (partner: PartnerData, pieces: Equip[]) => {
   partner.equi = partner.equi.map(piece => pieces.find(({ id }) => id === piece.id) ?? piece)
+}
+
+/** The partner stays as he is. */
+function missing(text: string, partner: number, gem: number) {
+  logger.error(format(text, partner, gem))
+  return false
 }
 
 /** Keeps current what the partners wear. */
@@ -73,14 +81,14 @@ export function hearGear(model: PartnerDataModel) {
   model.hear(MSG_GEAR.MsgId_GemRemove, ({ petId, cid }: MSG_GEAR.SC_GEM_REMOVE) =>
     model.change(petId, partnerEvent.GemRemove, partner => {
       const worn = partner.gem_stone?.find(gem => gem.cid === cid)
-      if (!worn) return false
+      if (!worn) return missing('未找到伙伴装备的宝石  伙伴ID:{0} 宝石CID{1}', petId, cid)
       deleteItem(partner.gem_stone!, worn)
     }),
   )
   model.hear(MSG_GEAR.MsgId_GemLvUp, ({ petId, cid, new_cid }: MSG_GEAR.SC_GEM_LV_UP) =>
     model.change(petId, partnerEvent.GemLvUp, partner => {
       const worn = partner.gem_stone?.find(gem => gem.cid === cid)
-      if (!worn) return false
+      if (!worn) return missing('未找到伙伴升级的宝石  伙伴ID:{0} 宝石CID{1}', petId, cid)
       worn.cid = new_cid
     }),
   )

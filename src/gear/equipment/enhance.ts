@@ -53,7 +53,7 @@ export function costInfo(piece: Equip): EquipCostInfo {
   return { ...state, canUse: false, tips: `Equip.${enhanceType}ItemNotEnough` }
 }
 
-/** Can the piece that lags behind grow? Once it can't, the others are too dear as well. */
+/** What the badge says: can the piece that lags behind grow? */
 export function IsPartnerEquipCanStrengthOrBreakUp({ equi }: PartnerData) {
   const piece = laggingPiece(equi)
   return columnOf(piece) >= 0 && costInfo(piece).canUse

@@ -3,6 +3,7 @@ import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
+import { tween } from '@/engine/tween'
 import type { Toggle } from '@/engine/widgets/toggle'
 import { partnerEvent } from '@/partner/partnerEvents'
 import { BagDataModel } from '@/player/bag/bagDataModel'
@@ -43,6 +44,7 @@ export class EquipmentView extends UIView {
   pieces: PieceBox[] = []
   medicine!: MedicineBox
   relic!: RelicBox
+  scissors!: Node
   enHangceBtn!: Node
   onKeyEnhanceLabel!: LocalizationLable
   enhanceDot!: Node
@@ -80,7 +82,9 @@ export class EquipmentView extends UIView {
   }
 
   onClickEquipReset() {
-    if (this.selectPartner) resetGear(this.selectPartner)
+    if (!this.selectPartner) return
+    resetGear(this.selectPartner)
+    tween(this.scissors).to(0.07, { angle: 16 }).to(0.07, { angle: -20 }).repeat(2).unTimeScale().start()
   }
 
   onAddBanShouBtnClicked() {

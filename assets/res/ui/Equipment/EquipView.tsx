@@ -85,7 +85,15 @@ export default (
           <Picture icon="atlas-HeadIcon:gobbo" x={-222} y={36} w={112} h={112} angle={4} />
           <Button name="resetBtn" x={-244} y={-30} w={170} h={72} onClick="onClickEquipReset">
             <Part part="Toys:coupon" w={170} h={72} />
-            <Picture icon="atlas-Toys:scissors" x={-62} y={22} w={44} h={44} angle={-20} />
+            <Picture
+              bindNode="scissors"
+              icon="atlas-Toys:scissors"
+              x={-62}
+              y={22}
+              w={44}
+              h={44}
+              angle={-20}
+            />
             <Title langId="Equip.ResetAll" x={8} w={124} size={18} fill={INK} edge={0} />
           </Button>
           <GreenButton
