@@ -44,6 +44,10 @@ export const texts: Texts = {
   'Medicine.ConvertAttPreview': ['转换后属性', 'The new flavour'],
   'Medicine.Lock': ['锁定属性', 'Keep the flavour'],
   'Medicine.unkownAtt': ['未知属性', 'A surprise'],
+  'Medicine.Now': ['当前属性', 'What is in it'],
+  'Medicine.Convert': ['转换', 'Flavours'],
+  'Medicine.Mix': ['转换', 'Mix another'],
+  'Medicine.Save': ['保存', 'Drink that'],
   'Medicine.MaxLv': ['药剂已满级', 'Any stronger and it would be soup'],
 
   // Relics

@@ -19,7 +19,7 @@ const Rung = () => (
     <node bindNode="trunk" ay={0} x={RULER} y={-H / 2} w={84} h={H} use={<Mask />}>
       <Part part="Album:trunk" ay={0} w={84} h={H} />
     </node>
-    <Card x={66} w={540} h={H - 14}>
+    <Card x={62} w={534} h={H - 14}>
       <Picture icon="atlas-Album:apple" x={-226} y={22} w={48} h={48} />
       <Amount bind="mark" align="left" x={-196} y={22} w={110} h={36} size={30} />
       <LangText bind="state" x={-176} y={-26} w={170} h={30} size={21} />
