@@ -103,12 +103,12 @@ export class Role {
   /** A lost client is back, and hears of everything as a whole. */
   resume(connection: Connection) {
     const { now } = this.server
-    const lastSeen = Math.max(this.leftAt, this.record.seen)
     const knowsDay = this.outbox.some(({ mi }) => mi === MsgID_ZeroUpdate)
     this.connection = connection
     this.backAt = now
     this.isUnsure = true
-    if (lastSeen < midnight(now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
+    // Who hears of a new day asks at once what it brings: without that he slept, and his line only seemed to be there.
+    if (this.record.seen < midnight(now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
     onReturn.run(this)
   }
 

@@ -36,7 +36,7 @@ test('entries and badges follow the calendar when the days pass', async () => {
   expect(app.datamodel.Get('Activity').getActivityList(4404).at(-1)).toMatchObject({ cid: row.cid, rwd: 1 })
 
   expect(await goTo(7)).toEqual(['LotteryActivityPoint', 'skinShopActivityBtn'])
-  expect(badge('HeroChallenge')).toBe(0)
+  expect(badge('HeroChallenge/LoginReward')).toBe(0)
   expect(await goTo(15)).toEqual(['rankBtn', 'halloweenBtn'])
   expect(await goTo(21)).toEqual(['wheelActivityBtn', 'skinShopActivityBtn'])
   expect(badge('LuckWheelRoot/SignIn')).toBe(1)

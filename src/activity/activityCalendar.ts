@@ -6,6 +6,7 @@ import { MsgID_ZeroUpdate } from '@/net/messages'
 import { sdk } from '@/net/sdk'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { GetServerTime } from '@/ui/utils/time'
+import { welfareEvent } from '@/welfare/welfareEvents'
 import { activityEvent } from './activityEvents'
 import * as MSG_ACTIVITY from './messages'
 import { compareRows, groupOf, isClaimable, isSoldOut, type Pack, type Prize } from './rules'
@@ -34,6 +35,7 @@ export class ActivityCalendar extends DataModel {
     this.hear(MSG_ACTIVITY.MsgId_ActivityGetReward, this.onReward)
     this.hear(MSG_ACTIVITY.MsgId_NotifyActivityUpdateData, this.onProgress)
     this.hear(MsgID_ZeroUpdate, this.beginDay)
+    app.datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.setPackBadges, this)
   }
 
   // ---- what runs
@@ -118,6 +120,10 @@ export class ActivityCalendar extends DataModel {
     return isWaiting ? 1 : 0
   }
 
+  private setPackBadges() {
+    for (const group of this.groupByoaid.keys()) this.getActivityBuyList(group, false)
+  }
+
   private setRowBadge(row: MSG_ACTIVITY.Active) {
     const prize = prizeOf(row.cid)
     if (!prize) return
@@ -149,7 +155,7 @@ export class ActivityCalendar extends DataModel {
     const before = this.badges
     this.badges = new Set()
     for (const row of reply.act) this.setRowBadge(row)
-    for (const group of this.groupByoaid.keys()) this.getActivityBuyList(group)
+    this.setPackBadges()
     for (const path of before) if (!this.badges.has(path)) app.reddot.removeNode(path)
     this.askMore()
     this.emit(activityEvent.REFRESH_ACTIVITY_INFO)

@@ -214,6 +214,7 @@ export class PlayerDataModel extends DataModel {
     if (field === 'score_cid') checkScores(value as MSG_LOGIN.NumMap[])
     const event = field === 'legion' ? guildEvent(value) : fieldEvents[field]
     if (event) this.emit(event, value)
+    if (field === 'day') updateLoginPrizeBadge(this.playerData)
     if (field === 'endless_times') updateTowerBadge(this.playerData)
     if (field in platformFields) this.tellPlatform(field as PlatformField)
   }

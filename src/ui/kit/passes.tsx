@@ -1,5 +1,6 @@
 import type { NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
+import { Arrange } from '@/engine/widgets/arrange'
 import { Stretch } from '@/engine/widgets/stretch'
 import { PassCell, PassRow } from '@/ui/passes/passRow'
 import { WarOrderComp } from '@/ui/passes/warOrderComp'
@@ -17,8 +18,10 @@ import { QUIET } from './style'
 
 const CELL = 82
 
-const Reward = ({ x, ...props }: NodeProps) => (
-  <PassCell x={x} w={CELL} h={CELL} {...props}>
+const TRACK = { h: CELL, fit: false, centered: true, spacingX: 8 }
+
+const Reward = (props: NodeProps) => (
+  <PassCell w={CELL} h={CELL} {...props}>
     <ItemCell bind="item" size={CELL} />
     <Piece piece="cell-on" bindNode="waiting" w={CELL + 12} h={CELL + 12} />
     <Piece piece="check" bindNode="taken" x={22} y={-22} w={50} h={43} />
@@ -29,14 +32,18 @@ const Reward = ({ x, ...props }: NodeProps) => (
 /** Free on the left, paid on the right, the level between them. */
 const Level = () => (
   <Row of={PassRow} w={640} h={106}>
-    <Reward bind="free" x={-246} />
-    <Reward bind="free" x={-156} />
-    <Piece piece="btn-yellow" x={-62} w={92} h={64} use={<Sprite bind="plate" />}>
+    <Arrange {...TRACK} x={-216} w={190}>
+      <Reward bind="free" />
+      <Reward bind="free" />
+    </Arrange>
+    <Piece piece="btn-yellow" x={-68} w={92} h={64} use={<Sprite bind="plate" />}>
       <LangTitle bind="level" y={3} w={80} h={40} size={25} />
     </Piece>
-    <Reward bind="paid" x={54} />
-    <Reward bind="paid" x={144} />
-    <Reward bind="paid" x={234} />
+    <Arrange {...TRACK} x={144} w={300}>
+      <Reward bind="paid" />
+      <Reward bind="paid" />
+      <Reward bind="paid" />
+    </Arrange>
   </Row>
 )
 
@@ -68,10 +75,10 @@ export const PassPage = ({ hasLevels = false, ...props }: PassProps) => (
       <LangText bind="resetCD" langId="empty" align="right" x={312} w={110} h={30} size={21} />
     </Top>
     <Top top={84} h={48}>
-      <Ribbon color="blue" langId="Welfare.FreeTrack" x={-200} w={210} h={46} />
-      <Ribbon langId="Welfare.PaidTrack" x={144} w={300} h={46} />
+      <Ribbon color="blue" langId="Welfare.FreeTrack" x={-216} w={200} h={50} />
+      <Ribbon langId="Welfare.PaidTrack" x={144} w={330} h={50} />
     </Top>
-    <Fill top={136} bottom={126} side={16}>
+    <Fill top={136} bottom={150} side={16}>
       <List bind="orderList" fill item={<Level />} entrance={false} />
     </Fill>
     <Bottom bottom={16} h={96}>
@@ -99,7 +106,7 @@ export const PassPage = ({ hasLevels = false, ...props }: PassProps) => (
         bind="buyDesp"
         langId="Welfare.StraightTo"
         x={160}
-        y={58}
+        y={62}
         w={300}
         h={26}
         size={19}

@@ -49,11 +49,11 @@ export const Tickets = ({ plays, ...props }: NodeProps & { plays: PlayShow[] }) 
     use={<ToggleGroup bind={props.bind as never} onChoose="onChoose" />}
   >
     {plays.map(({ group, icon }, i) => (
-      <Toggle name={`play${i + 1}`} w={94} h={94} checkMark="@on" background="@off">
-        <Part part="Theatre:ticket-off" name="off" w={88} h={88} />
-        <Part part="Theatre:ticket-on" name="on" w={96} h={96} active={false} />
-        <Picture icon={`atlas-Icons:${icon}`} y={4} w={56} h={56} />
-        <Badge path={RedDotConfig.ActivityGroup(group)} x={34} y={34} />
+      <Toggle name={`play${i + 1}`} w={85} h={94} checkMark="@on" background="@off">
+        <Part part="Theatre:ticket-off" name="off" w={82} h={82} />
+        <Part part="Theatre:ticket-on" name="on" w={90} h={90} active={false} />
+        <Picture icon={`atlas-Icons:${icon}`} y={4} w={52} h={52} />
+        <Badge path={RedDotConfig.ActivityGroup(group)} x={32} y={32} />
       </Toggle>
     ))}
   </Arrange>

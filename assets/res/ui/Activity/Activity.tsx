@@ -20,8 +20,8 @@ const Wish = () => (
     <node y={70}>
       <Piece piece="glow-gold" bindNode="glow" w={620} h={620} />
       <node bind="cake">
-        <Picture icon="atlas-Icons:cake" w={320} h={320} />
-        <Piece piece="glow-gold" bindNode="flame" y={150} w={90} h={130} />
+        <Picture icon="atlas-Icons:cake" w={380} h={380} />
+        <Piece piece="glow-gold" bindNode="flame" y={140} w={230} h={150} />
       </node>
     </node>
     <Bottom bottom={112} h={56}>

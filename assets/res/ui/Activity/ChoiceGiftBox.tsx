@@ -13,9 +13,9 @@ const SLOT = 124
 
 export default (
   <ChoiceGiftBox>
-    <Window bindTitle="title" h={880}>
+    <Window bindTitle="title" h={760}>
       {[0, 1, 2].map(i => (
-        <node x={(i - 1) * 178} y={318}>
+        <node x={(i - 1) * 178} y={256}>
           {i ? <Piece piece="plus" bindNode="pluses" x={-89} w={40} h={40} /> : null}
           <Slot bind="slots" size={SLOT} />
           <Piece piece="cell-on" bindNode="frames" w={SLOT + 16} h={SLOT + 16} />
@@ -32,17 +32,17 @@ export default (
         spacing={18}
         padding={12}
         centered
-        y={36}
+        y={60}
         w={600}
-        h={370}
+        h={206}
       />
-      <Panel y={-228} w={600} h={116}>
+      <Panel y={-118} w={600} h={116}>
         <node bind="detail">
           <LangText bind="itemName" y={30} w={560} h={34} size={25} />
           <LangText bind="itemText" y={-20} w={560} h={56} size={19} fill={QUIET} />
         </node>
       </Panel>
-      <GreenButton bind="confirm" langId="public.Confirm" y={-356} w={280} h={88} onClick="onClick_OK" />
+      <GreenButton bind="confirm" langId="public.Confirm" y={-264} w={280} h={88} onClick="onClick_OK" />
     </Window>
   </ChoiceGiftBox>
 )

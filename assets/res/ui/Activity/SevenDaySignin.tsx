@@ -19,6 +19,7 @@ import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { Grow } from '@/ui/widgets/grow'
+import { Hem } from '@/ui/widgets/hem'
 import { breatheAnim as Breathe, rotateAnim as RotateAnim } from '@/ui/widgets/loops'
 
 const TABS = [
@@ -152,7 +153,7 @@ const Linen = ({ title, children, top = HEADER }: { title: string; children?: Ch
     <Top h={0}>
       <Part part="Laundry:rope" y={-14} w={720} h={40} />
     </Top>
-    <Part part="Laundry:linen" x={SHEET.x} w={SHEET.w} h={1} use={<Stretch left={144} right={10} />}>
+    <Part part="Laundry:linen" x={SHEET.x} w={SHEET.w} h={1} use={<Hem margin={top + 40} />}>
       <Top w={SHEET.w} h={HEADER}>
         <LangTitle langId={title} x={128} y={-2} w={270} h={46} size={36} />
         <ActivityClock bind="clock" x={128} y={-50} />

@@ -13,7 +13,9 @@ import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
 import { PassPage } from '@/ui/kit/passes'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { Tabs } from '@/ui/kit/tabs'
+import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { Hem } from '@/ui/widgets/hem'
 import { swayAnim as Sway } from '@/ui/widgets/loops'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 
@@ -30,14 +32,11 @@ const Day = ({ day }: { day: number }) => {
       </node>
       <node use={<Sway duration={1.5 + day * 0.1} swing={2} />}>
         <Part part={pants} w={DAY.w} h={DAY.h * 0.84} />
-        <LangTitle
-          langId={day ? 'empty' : 'Activity.整周'}
-          text={day ? String(day) : undefined}
-          y={-10}
-          w={72}
-          h={40}
-          size={day ? 34 : 23}
-        />
+        {day ? (
+          <Title text={String(day)} y={-10} w={72} h={40} size={34} />
+        ) : (
+          <LangTitle langId="Activity.整周" y={-10} w={72} h={30} size={23} />
+        )}
       </node>
       <Badge path={RedDotConfig.ActivityGroup(DAY_GROUPS[day])} x={34} y={32} />
       {day ? (
@@ -57,10 +56,10 @@ export default (
   <SevenDayMission>
     <Page background="Activity/yard" stands="bottom" title="battleUI001.七日求生" onBack="Close">
       <Top top={80} h={150} bindNode="hosts">
-        <node x={-120} y={-70} scale={1.4}>
+        <node x={-120} y={-100} scale={1.5}>
           <LoadNode use={<Dweller who="washer" />} />
         </node>
-        <node x={130} y={-70} scaleX={-1.4} scaleY={1.4}>
+        <node x={130} y={-100} scaleX={-1.5} scaleY={1.5}>
           <LoadNode use={<Dweller who="mabel" />} />
         </node>
       </Top>
@@ -74,10 +73,11 @@ export default (
       </Top>
       <ActivityGroupComp bind="tasks" name="tasks" use={<Stretch />}>
         <Fill top={SHEET_TOP} bottom={104}>
-          <SheetOfLinen />
-          <Fill top={74} bottom={16} side={26}>
-            <OfferList bind="renderList" w={668} />
-          </Fill>
+          <Part part="Laundry:linen" w={692} h={1} use={[<Hem margin={96} />, <BlockInput />]}>
+            <Fill top={74} bottom={16} side={12}>
+              <OfferList bind="renderList" w={668} />
+            </Fill>
+          </Part>
         </Fill>
         <Top h={80}>
           <ActivityClock bind="clock" x={220} units="^3" w={240} />

@@ -1,0 +1,20 @@
+import { Component } from '@/engine/component'
+import { List } from './list'
+
+/** Hangs from the top of its parent, no lower than its list needs. */
+export class Hem extends Component {
+  top = 0
+  bottom = 0
+  /** Room above and below the list. */
+  margin = 0
+  private list?: List
+
+  override update() {
+    const { node, top, bottom, margin } = this
+    this.list ??= node.getComponentInChildren(List) ?? undefined
+    const room = node.parent!.height - top - bottom
+    const height = Math.min(room, margin + (this.list?.content.height ?? room))
+    if (node.height !== height) node.height = height
+    node.y = node.parent!.height / 2 - top - height * (1 - node.anchorY)
+  }
+}
