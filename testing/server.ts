@@ -52,11 +52,11 @@ export class TestClient {
     return answer as Answer & SC_Base
   }
 
-  /** Enters the game as `platform` knows the player; his first time makes a role. */
-  login(platform: string) {
+  /** Enters the game as `platform` knows the player; his first time makes a role, which a friend may have invited. */
+  login(platform: string, inviter = 0) {
     const { dat } = JSON.parse(this.server.http(new URL(`http://game/login?uid=${platform}`))!)
     const { pvo } = this.ask<SC_Login>(new CS_Login(dat.id, dat.uid))
-    const entry = pvo[0] ? new CS_LoginRole(pvo[0].pid) : new CS_CreateRole(0, dat.uid)
+    const entry = pvo[0] ? new CS_LoginRole(pvo[0].pid) : new CS_CreateRole(0, dat.uid, 0, inviter)
     const role = this.ask<SC_LoginRole>(entry).pvo
     this.key = role.key
     this.pid = role.pid

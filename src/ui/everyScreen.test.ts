@@ -42,6 +42,7 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     USE_ITEM: [1, { data: { cid: 2001027, num: 3, typ: 1 }, config: app.tables.prop_stencil.get(2001027) }],
     offLineDup: [{ code: 0, dup_from: 6100001, dup_to: 6100004, drop: [{ key: 2000001, val: 9, typ: 10 }] }],
     RewardMsgBox: [{ reward: drop }],
+    Ranking: [{ id: 2, num: 0, val: 0 }],
     PurchaseBox: [1300400, 2],
     HelpBox: ['Help.Gem'],
     UserInfoBox: [app.datamodel.Get('Player').playerData.pid],

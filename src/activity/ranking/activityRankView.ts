@@ -4,12 +4,12 @@ import type { Node } from '@/engine/node'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
 import type { Play, PlayShow } from '@/ui/activities/play'
+import { GetRewardIndex, RankLine, SetGoodList, TierLine, type Tiers } from '@/ui/activities/rankLine'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { Jump } from '@/ui/jump'
 import { UIView } from '@/ui/uiView'
 import type { List } from '@/ui/widgets/list'
 import { ActivityRankType } from '../activityDataModel'
-import { GetRewardIndex, RankLine, SetGoodList, TierLine, type Tiers } from './rankLine'
 
 const { ART_RECRUIT, ART_BOX } = ActivityRankType
 /** The activity that is ranked. */

@@ -9,7 +9,7 @@ import type { ChatData } from './chatDataModel'
 
 const MAX_LINE_PIXEL_WIDTH = 400
 /** Room for a name and the time above the words. */
-const NARROWEST = 330
+const NARROWEST = 356
 /** Around the words: at their sides, and above them where the name stands. */
 const EDGE = { side: 31, top: 42, bottom: 20 }
 /** Cans need room even beside one line. */

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { computerPlayers } from '../../../server/computerPlayers/neighbours'
 import { Code } from '../../../server/game/refusal'
+import { advance } from '../../../server/player/mainLine'
 import { apply, befriend, friends, give } from '../../../server/social/friends'
 import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
@@ -92,4 +93,28 @@ test('on the friends screen a new face is asked, a guest accepted and all gifts 
   await ann.tap('free_refresh_btn')
   await ann.seconds(1)
   expect(ann.text('countdown')).toMatch(/^00:09:/)
+})
+
+test('whoever brings friends is paid, and ranked', async () => {
+  const ann = await newPlayer()
+  const { server } = ann.world
+  const { pid } = ann.app.datamodel.Get('Player').playerData
+  const guest = new TestClient(server)
+  guest.login('guest', pid)
+  server.turn(() => advance(server.role(guest.pid)!, 60))
+  await ann.frames()
+  await ann.open('InviteFrien')
+  expect(ann.text('number')).toBe('Friends invited: 1')
+  await ann.tap('claim')
+  await ann.until('the prize', () => ann.shown('closeTips'))
+  await ann.tap('closeTips')
+  await ann.seconds(1)
+  await ann.tap('tag02')
+  await ann.frames(3)
+  expect(ann.shown('claim')).toBe(true)
+  await ann.tap('tag04')
+  await ann.frames(3)
+  expect(ann.text('score')).toBe('Invited 1')
+  await ann.tap('rewards')
+  expect(ann.text('preview')).toBe('Most Popular Survivor')
 })

@@ -52,7 +52,7 @@ const Speaker = ({ isOwn }: { isOwn: boolean }) => (
       )}
     </Button>
     <Part bindNode="bubbles" part={isOwn ? 'Cans:talk-own' : 'Cans:talk'} w={400} h={90}>
-      <Text bind="names" align="left" w={200} h={26} size={19} fill={isOwn ? '#8a4a10' : '#1f63ac'} />
+      <Text bind="names" align="left" w={190} h={26} size={19} fill={isOwn ? '#8a4a10' : '#1f63ac'} />
       <Text bind="times" align="right" w={100} h={24} size={17} fill="#7d5b6c" />
       <Text bind="words" align="left" ay={1} size={23} lineHeight={29} fill={INK} />
     </Part>

@@ -1,8 +1,8 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { Button } from '@/engine/widgets/button'
-import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { FriendRow } from '@/social/friend/friendRow'
 import { FriendView } from '@/social/friend/friendView'
+import { Shirts } from '@/social/friend/laundry'
 import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
 import { GreenButton, PieceButton, YellowButton } from '@/ui/kit/buttons'
@@ -21,21 +21,6 @@ const TABS = [
   { name: 'tag02', langId: 'FriendView.recommendTag.Title' },
   { name: 'tag03', langId: 'FriendView.applyTag.Title', badge: RedDotConfig.FriendApply() },
 ]
-
-/** Tabs that hang on a line. */
-const Shirts = () => (
-  <ToggleGroup bind="toggleContainer" w={720} h={126} onChoose="on_refresh_friend_info">
-    <Part part="Alley:rope" y={46} w={740} h={30} />
-    {TABS.map(({ name, langId, badge }, i) => (
-      <Toggle name={name} x={(i - 1) * 234} w={232} h={126} checkMark="@on" background="@off" isChecked={!i}>
-        <Part part="Alley:shirt-on" name="on" active={!i} />
-        <Part part="Alley:shirt-off" name="off" active={!!i} />
-        <Title name="title" langId={langId} y={-8} w={142} h={40} size={27} />
-        {badge ? <Badge path={badge} x={80} y={34} /> : null}
-      </Toggle>
-    ))}
-  </ToggleGroup>
-)
 
 const Line = () => (
   <FriendRow w={720} h={152}>
@@ -93,7 +78,7 @@ export default (
         </Piece>
       </Fill>
       <Top top={74} h={126}>
-        <Shirts />
+        <Shirts bind="toggleContainer" tabs={TABS} onChoose="on_refresh_friend_info" />
       </Top>
       <Bottom h={260}>
         <Part part="Alley:terrace" y={-4} w={728} h={268} />

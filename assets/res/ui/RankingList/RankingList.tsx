@@ -31,7 +31,7 @@ const Photo = ({ i }: { i: number }) => (
         <Icon bind="head" w={118} h={118} />
       </Button>
       <Words bind="playerName" />
-      <LangText bind="step" y={-122} w={178} h={26} size={18} fill={INK} />
+      <LangText bind="step" y={-115} w={178} h={26} size={18} fill={INK} />
     </PlayerPlace>
     <GuildPlace bind="guilds" active={false}>
       <Part part={`Diner:frame${i + 1}`} />
@@ -44,9 +44,9 @@ const Photo = ({ i }: { i: number }) => (
 
 const Words = ({ bind }: { bind: string }) => (
   <node>
-    <Title bind="rank" x={-76} y={66} w={50} h={44} size={34} />
-    <Text bind={bind} y={-72} w={180} h={32} size={23} fill={INK} />
-    <AmountText bind="power" y={-98} w={178} h={26} size={19} fill={INK} />
+    <Title bind="rank" x={-84} y={92} w={56} h={52} size={42} />
+    <Text bind={bind} y={-67} w={180} h={32} size={23} fill={INK} />
+    <AmountText bind="power" y={-92} w={178} h={26} size={19} fill={INK} />
   </node>
 )
 

@@ -1,3 +1,4 @@
+import { ActivityRankType } from '@/activity/activityDataModel'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -11,7 +12,6 @@ import { kit } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { GetHeadIcon } from '@/ui/utils/heads'
 import { ListItem } from '@/ui/widgets/listItem'
-import { ActivityRankType } from '../activityDataModel'
 
 export type Tiers = TableRecord<'active_ranking_cfg'>
 
@@ -42,6 +42,7 @@ export interface Ranked {
 const scores: Partial<Record<ActivityRankType, string>> = {
   [ActivityRankType.ART_RECRUIT]: 'Activity.Recruit',
   [ActivityRankType.ART_BOX]: 'Activity.OpenBox',
+  [ActivityRankType.ART_INVITE_FRIEND]: 'inviteF.邀请',
 }
 
 /** A player in an activity's ranking, with the prize of his place. */

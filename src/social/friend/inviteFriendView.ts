@@ -1,0 +1,132 @@
+import { ActivityRankType } from '@/activity/activityDataModel'
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Touch } from '@/engine/touch'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { sdk } from '@/net/sdk'
+import { CS_GET_REWARD } from '@/player/task/messages'
+import { CS_ActivityRankInfo } from '@/social/ranking/messages'
+import type { GroupClock } from '@/ui/activities/groupClock'
+import { GetRewardIndex, RankLine, SetGoodList, TierLine } from '@/ui/activities/rankLine'
+import type { GoodItem } from '@/ui/items/goodItem'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { InviteRow } from './inviteRow'
+import { CS_InviteFriendInfo } from './messages'
+
+const { ART_INVITE_FRIEND } = ActivityRankType
+/** Task groups of the tabs; the last shows who brought most. */
+const GROUPS = [9, 10, 11]
+
+/** More neighbours: what the player gets for those who come by his link. */
+export class InviteFriendView extends UIView {
+  /** Activity group of the ranking. */
+  inviteGroupID = 21
+  toggleContainer!: ToggleGroup
+  number!: LocalizationLable
+  taskList!: List
+  /** All that belongs to the ranking. */
+  board!: Node
+  prizes!: Node
+  ranks!: List
+  nobody!: Node
+  own!: RankLine
+  clock!: GroupClock
+  preview!: Node
+  previewTitle!: LocalizationLable
+  tiers!: List
+  ownPlace!: LocalizationLable
+  ownPrizes: GoodItem[] = []
+
+  private get activity() {
+    return app.datamodel.Get('Activity')
+  }
+
+  override onOpen() {
+    const isRanked = this.activity.hasActivityOpenTime(this.inviteGroupID)
+    const [first, ...others] = this.toggleContainer.toggles
+    others.at(-1)!.node.active = isRanked
+    this.preview.active = false
+    this.clock.ended = () => this.Close()
+    this.clock.group = isRanked ? this.inviteGroupID : 0
+    first.setIsCheckedWithoutNotify(true)
+    this.updateTaskList(0)
+    app.net.ask(new CS_InviteFriendInfo(), ({ num }) => this.number.SetParams(num))
+  }
+
+  override onClose() {
+    this.clock.group = 0
+  }
+
+  Toggle_Selectd_Callback(toggle: Toggle) {
+    this.updateTaskList(this.toggleContainer.toggles.indexOf(toggle))
+  }
+
+  /** Without a group the tab shows the ranking. */
+  private updateTaskList(tab: number) {
+    const group = GROUPS[tab]
+    this.taskList.node.active = !!group
+    this.board.active = this.prizes.active = !group
+    if (group) this.taskList.fill(InviteRow, app.datamodel.Get('Task').GetTasksByGroup(group))
+    else app.net.ask(new CS_ActivityRankInfo(ART_INVITE_FRIEND), () => this.showRanks())
+  }
+
+  private showRanks() {
+    const ranks = this.activity.GetActivityRankList(ART_INVITE_FRIEND) ?? []
+    this.nobody.active = !ranks.length
+    this.ranks.fill(
+      RankLine,
+      ranks.map(({ rankValue, rankBaseInfo }, i) => ({
+        type: ART_INVITE_FRIEND,
+        place: i + 1,
+        score: rankValue,
+        player: rankBaseInfo,
+      })),
+    )
+    const { num, val } = this.activity.GetMyActivityRank(ART_INVITE_FRIEND)!
+    const player = app.datamodel.Get('Player').playerData
+    this.own.show({ type: ART_INVITE_FRIEND, place: num, score: val, player })
+  }
+
+  share() {
+    sdk.Share()
+  }
+
+  claim(touch: Touch) {
+    const { config, taskData } = InviteRow.of(touch).data
+    if (taskData.rwd === 1) return tip('已领取奖励')
+    app.net.ask(new CS_GET_REWARD(config.id), ({ drop }) => {
+      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      this.updateTaskList(GROUPS.indexOf(config.group))
+    })
+  }
+
+  // ---- what the places pay
+
+  onClickedRankRewardButton() {
+    const config = tables.active_ranking_cfg
+      .getDataList()
+      .find(({ ranktype }) => ranktype === ART_INVITE_FRIEND)!
+    const { rank, award } = config
+    const place = this.activity.GetMyActivityRank(ART_INVITE_FRIEND)?.num ?? -1
+    const tier = GetRewardIndex(place, config)
+    this.preview.active = true
+    this.previewTitle.Setl10Text(
+      tables.operating_activities.get(this.activity.getGroupByOaid(this.inviteGroupID))!.name,
+    )
+    this.tiers.fill(
+      TierLine,
+      rank.map(([from, to], i): [number, number | undefined, number] => [from, to, award[i]]),
+    )
+    if (tier === -1) this.ownPlace.SetLangId('Activity.NoRank')
+    else this.ownPlace.SetLangId('empty', place)
+    SetGoodList(award[tier] ?? 0, this.ownPrizes)
+  }
+
+  onClickCloseRewardBox() {
+    this.preview.active = false
+  }
+}

@@ -1,0 +1,55 @@
+import { ItemCell } from '@/ui/kit/cells'
+import { Icon } from '@/ui/kit/icons'
+import { LangText, LangTitle } from '@/ui/kit/labels'
+import { ListPanel } from '@/ui/kit/lists'
+import { Piece } from '@/ui/kit/pictures'
+import { Row } from '@/ui/kit/rows'
+import { QUIET } from '@/ui/kit/style'
+import { Window } from '@/ui/kit/windows'
+import { RankLine, TierLine } from './rankLine'
+
+const Prizes = ({ bind, x }: { bind: string; x: number }) => (
+  <node x={x}>
+    {[0, 1, 2].map(i => (
+      <ItemCell bind={bind} x={i * 78} size={72} />
+    ))}
+  </node>
+)
+
+/** A player in the ranking of an activity. */
+export const Ranked = ({ bind }: { bind?: string }) => (
+  <Row of={RankLine} bind={bind} w={660} h={100}>
+    <LangTitle bind="rank" x={-284} w={76} h={44} size={34} />
+    <LangText bindNode="unranked" langId="Activity.NoRank" x={-284} w={84} h={28} size={18} fill={QUIET} />
+    <Piece piece="inner" x={-200} w={78} h={78}>
+      <Icon bind="head" w={66} h={66} />
+    </Piece>
+    <LangText bind="player" align="left" x={-150} y={17} w={230} h={32} size={23} />
+    <LangText bind="score" align="left" x={-150} y={-17} w={230} h={28} size={20} fill={QUIET} />
+    <Prizes bind="prizes" x={132} />
+  </Row>
+)
+
+/** What each place pays. */
+export const Tiers = ({ onClose }: { onClose: string }) => (
+  <node bind="preview" active={false}>
+    <Window bindTitle="previewTitle" h={900} onClose={onClose}>
+      <ListPanel
+        bind="tiers"
+        y={62}
+        w={606}
+        h={680}
+        item={
+          <Row of={TierLine} w={580} h={92}>
+            <LangTitle bind="places" x={-190} w={160} h={40} size={29} />
+            <Prizes bind="prizes" x={60} />
+          </Row>
+        }
+      />
+      <Piece piece="row-on" y={-352} w={606} h={96}>
+        <LangTitle bind="ownPlace" x={-200} w={160} h={40} size={29} />
+        <Prizes bind="ownPrizes" x={60} />
+      </Piece>
+    </Window>
+  </node>
+)
