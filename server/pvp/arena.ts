@@ -10,6 +10,7 @@ import { season } from './season'
 
 /** Fighting force from which on a player belongs to the next group. */
 const GROUPS = [0, 100_000, 1_000_000, 10_000_000, 60_000_000]
+const sectionFor = (ff: number) => GROUPS.findLastIndex(least => ff >= least) + 1
 const DAY = 1
 const SEASON = 2
 const FREE_REFRESHES = 3
@@ -27,7 +28,7 @@ function sectionOf(role: Role) {
   const mine = contestant(role)
   const { t } = season(role.server.now)
   if (mine.season !== t) {
-    Object.assign(mine, { section: GROUPS.findLastIndex(least => role.info.ff >= least) + 1, season: t })
+    Object.assign(mine, { section: sectionFor(role.info.ff), season: t })
   }
   return mine.section
 }
@@ -46,6 +47,7 @@ const arena: Arena = {
 
 GROUPS.forEach((_, i) => {
   prizesOf(`cross${i + 1}`, {
+    isMember: ({ info }) => sectionFor(info.ff) === i + 1,
     dropOf: (rank, isSeason) =>
       prizeRows(i + 1, isSeason ? SEASON : DAY).find(({ start, over }) => rank >= start && rank <= over)
         ?.boxShow[0],

@@ -1,9 +1,11 @@
+import { RANKING_TYPE } from '@/social/ranking/messages'
 import { newRival } from '../computerPlayers/rivals'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { everySecond, onEnter } from '../game/moments'
 import { kept, type Role } from '../game/role'
 import { sendMail } from '../social/mail'
+import { placesOf } from '../social/places'
 import { season } from './season'
 
 /** Who fights each other for places, best first. */
@@ -14,8 +16,10 @@ export interface League {
   end: number
 }
 
-/** What pays the players of a league; `isSeason` when a whole season ends. */
+/** Who belongs to a league and what it pays; `isSeason` when a whole season ends. */
 export interface Prizes {
+  /** Is a computer player at home in this league? */
+  isMember: (role: Role) => boolean
   /** Gives the drop of a rank, none beyond the last one. */
   dropOf: (rank: number, isSeason: boolean) => number | undefined
   mails: { day: number; season: number }
@@ -35,8 +39,20 @@ const order = (league: League) => league.players.sort((a, b) => b.score - a.scor
 
 export function leagueOf(server: GameServer, name: string) {
   const { today_reward_time, t } = season(server.now)
-  return leagues.get(server, name, () => ({ players: [], day: today_reward_time, end: t }))
+  return leagues.get(server, name, () => {
+    const league: League = { players: [], day: today_reward_time, end: t }
+    const { isMember } = prizes.get(name)!
+    for (const { id } of placesOf(server, RANKING_TYPE.RT_FF)) {
+      const role = server.role(id)!
+      if (!role.record.uid && isMember(role)) league.players.push({ pid: id, score: anyScore(server) })
+    }
+    order(league)
+    return league
+  })
 }
+
+/** Whoever fought here before has more than a beginner, mostly. */
+const anyScore = (server: GameServer) => START - 60 + Math.round(500 * server.random())
 
 export const rankIn = ({ players }: League, pid: number) =>
   players.findIndex(player => player.pid === pid) + 1
@@ -68,7 +84,7 @@ export function settleFight(league: League, attacker: number, defender: number, 
 
 /** Opponents offered at once, and how strong those who are missing become. */
 const OFFERED = 5
-const SHARES = [0.65, 0.8, 0.9, 1, 1.1]
+const SHARES = [0.65, 1, 0.8, 1.1, 0.9, 0.7, 1.15, 0.75]
 const isNear = (ff: number, own: number) => ff > 0.5 * own && ff < 1.25 * own
 
 /** Others of a league whom a player can hope to beat; newcomers fill the gaps. */
@@ -78,15 +94,17 @@ export function opponents(role: Role, name: string, sid: () => number, most?: nu
   const near = league.players
     .map(player => player.pid)
     .filter(id => id !== pid && isNear(server.role(id)?.info.ff ?? 0, info.ff))
-  while (near.length < OFFERED) {
-    const rival = newRival(server, role, sid(), SHARES[near.length])
-    join(server, league, rival.pid, most)
-    near.push(rival.pid)
+  while (near.length < SHARES.length) {
+    const { pid: rival } = newRival(server, role, sid(), SHARES[near.length])
+    join(server, league, rival, most)
+    league.players.find(player => player.pid === rival)!.score = anyScore(server)
+    near.push(rival)
   }
   const picked: number[] = []
   while (picked.length < OFFERED) {
     picked.push(...near.splice(Math.floor(server.random() * near.length), 1))
   }
+  order(league)
   return picked
 }
 

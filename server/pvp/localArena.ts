@@ -21,6 +21,7 @@ const arena: Arena = {
 
 for (const { id } of servers) {
   prizesOf(`local${id}`, {
+    isMember: ({ record }) => record.sid === id,
     dropOf: (rank, isSeason) =>
       tables.local_arena_prize
         .getDataList()

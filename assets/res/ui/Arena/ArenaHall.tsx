@@ -2,6 +2,7 @@ import { ArenaLoseBox, ArenaWinBox } from '@/battle/replay/resultBoxes'
 import { Statistics } from '@/battle/replay/statisticLayout'
 import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
+import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { ArenaHallView } from '@/pvp/arena/arenaHallView'
 import {
@@ -76,7 +77,7 @@ export default (
         <TicketBar icon={TICKET} x={236} />
       </Top>
       <Top top={78} h={112}>
-        <Picture icon="atlas-Arena:sign" w={436} h={112} />
+        <Sprite image="res/ui/atlas/atlas-Arena:sign" w={436} h={112} sizeMode="fill" />
         <LangTitle bind="areneGroup" langId="empty" y={6} w={380} h={38} size={32} fill={GOLD} />
         <LangTitle langId="empty" y={-27} w={384} h={32} size={23} use={<Countdown bind="cdTime" />} />
       </Top>
