@@ -14,7 +14,6 @@ import { testServer } from './server'
 
 type Client = typeof import('./client')
 
-const FRAME = 1000 / 60
 const nextTurn = () => new Promise(resolve => setImmediate(resolve))
 
 interface Options {
@@ -59,6 +58,8 @@ export async function newPlayer(options?: Options) {
 
 /** Plays the whole game in this process: looks at the screen by names, taps, drags, types, lets time pass. */
 export class Player {
+  /** Milliseconds of a frame. Long ones make long games short; shots and steps then come less smoothly. */
+  frameTime = 1000 / 60
   private errors: string[] = []
   private restarted = false
 
@@ -99,19 +100,19 @@ export class Player {
   /** So many frames, with all that loads or travels meanwhile. */
   async frames(count = 1) {
     for (let i = 0; i < count; i++) {
-      this.world.clock.move(FRAME)
-      this.client.director.step(FRAME)
+      this.world.clock.move(this.frameTime)
+      this.client.director.step(this.frameTime)
       await this.settle()
     }
   }
 
   async seconds(time: number) {
-    await this.frames(Math.ceil(time * 60))
+    await this.frames(Math.ceil((time * 1000) / this.frameTime))
   }
 
   /** Frames until it is so; a test that waits longer than `limit` seconds of game time has failed. */
   async until(what: string, isSo: () => unknown, limit = 60) {
-    for (let i = 0; i < limit * 60; i++) {
+    for (let left = limit * 1000; left > 0; left -= this.frameTime) {
       if (isSo()) return
       await this.frames()
     }

@@ -10,6 +10,8 @@ import { seeded } from './rules/random'
 
 const FIRST_STAGE = 6100000
 const WOODEN_CHEST = 2200000
+/** Milliseconds of a frame on a phone that just keeps up. */
+const SLOW_PHONE = 50
 const stageOf = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid - FIRST_STAGE
 
 /** What the server holds of the player's progress. */
@@ -44,6 +46,7 @@ test('a newcomer clears ten stages through a defeat, a lost connection and a rel
   vi.spyOn(Math, 'random').mockImplementation(seeded(1))
   const storage = memoryStore()
   const ann = await newPlayer({ storage })
+  ann.frameTime = SLOW_PHONE
 
   // Whoever only watches loses soon, and tries again.
   const won: number[] = []
@@ -72,6 +75,7 @@ test('a newcomer clears ten stages through a defeat, a lost connection and a rel
   expect(stageOf(ann)).toBe(saved(ann).stage)
 
   const again = await newPlayer({ storage, world: ann.world })
+  again.frameTime = SLOW_PHONE
   expect(stageOf(again)).toBe(7)
   await playTo(again, 10)
   const { stage, cash } = saved(again)

@@ -22,6 +22,7 @@ import { WebPage } from '../widgets/webPage'
 import { PageAudio } from './audio'
 import { BrowserFrame } from './browserFrame'
 import { PageEditor } from './pageEditor'
+import { Sides } from './sides'
 import { uploadArrived } from './upload'
 // A renderer draws only kinds of pictures that are there before it.
 import '../pictures/label'
@@ -51,6 +52,7 @@ export async function startScreen(page: HTMLElement) {
   const { canvas } = renderer
   canvas.style.touchAction = 'none'
   page.append(canvas)
+  const sides = new Sides(page)
 
   const gray = new ColorMatrixFilter({ resolution: 'inherit' })
   gray.desaturate()
@@ -98,6 +100,7 @@ export async function startScreen(page: HTMLElement) {
     }
     uploadArrived(renderer as WebGLRenderer)
     renderer.render(stage)
+    sides.refresh(renderer)
     for (const clock of clocks) clock.update()
   })
 

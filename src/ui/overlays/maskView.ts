@@ -38,6 +38,7 @@ export class MaskView extends UIView {
     this.maskNode.active = true
     this.curtain = curtain
     this.closedAt = host.now()
+    this.busyAt = this.closedAt
     curtain.setAnimation('001', true)
     app.gameEvent.emit(GameEvent.CURTAIN)
   }
