@@ -342,7 +342,7 @@ const FEATURES = {
   feature_medicine: emoji('pill'),
   feature_wheel: emoji('bullseye'),
   feature_exchange: emoji('currency-exchange'),
-  feature_first_charge: emoji('red-envelope'),
+  feature_first_charge: emoji('money-bag'),
   feature_limited_packs: emoji('alarm-clock'),
   restock: emoji('delivery-truck'),
   feature_dungeon: emoji('derelict-house'),

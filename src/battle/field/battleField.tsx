@@ -106,8 +106,8 @@ const Energy = ({ bind, color, ...props }: NodeProps & { bind: string; color: st
 
 const Hint = () => (
   <TapHint bind="tapHint" name="clickGuide" {...at(372, 876)}>
-    <Sprite name="ring" image={kit('hand-ring')} scale={0.7} />
-    <Sprite name="hand" image={kit('hand')} x={34} y={-34} scale={0.7} />
+    <Sprite name="ring" image={kit('hand-ring')} y={28} scale={0.7} />
+    <Sprite name="hand" image={kit('hand')} x={34} y={-6} scale={0.7} />
   </TapHint>
 )
 

@@ -11,7 +11,7 @@ import { UIView } from '@/ui/uiView'
 /** Milliseconds without anything to load after which all is there. */
 const QUIET = 250
 /** Milliseconds that the curtain stays closed at most. */
-const LONGEST = 5000
+const LONGEST = 10_000
 
 /** The curtain between the loading screen and the game. Nothing can be touched until it has opened. */
 export class MaskView extends UIView {

@@ -155,7 +155,7 @@ export default (
           x={-34}
           y={HEIGHT / 2 - 92}
           w={156}
-          h={24}
+          h={28}
           size={17}
         />
         {WAYS.map((way, i) =>
