@@ -1,7 +1,6 @@
 import type { Texture } from 'pixi.js'
 import { director } from './director'
 import { instantiate, type Layout } from './layout'
-import { FilePicture } from './pictures/filePicture'
 
 /** Assets that nobody may need any more. */
 const unused = new Set<Asset>()
@@ -161,9 +160,9 @@ class AssetStore {
     return this.loaded.size
   }
 
-  /** Loads that have not ended, and pictures that can't be seen yet. */
+  /** Loads that have not ended. Pictures of atlases may still come. */
   get pending() {
-    return this.loads.size + FilePicture.pending
+    return this.loads.size
   }
 
   async load<T extends Asset>(bundle: string, path: string, type: AssetType<T>): Promise<T> {

@@ -17,12 +17,10 @@ test('a picture is fetched when it is drawn, kept by the graphics card alone, an
     expect(picture.take()).toBe(null)
     const waiting = shown(picture)
     await new Promise(resolve => setTimeout(resolve))
-    expect([log.length, FilePicture.pending]).toEqual([drawn, 1])
+    expect(log.length).toBe(drawn)
     expect(FilePicture.arrived.shift()).toBe(picture)
     expect(picture.take()).not.toBe(null)
     await waiting
-    await new Promise(resolve => setTimeout(resolve))
-    expect(FilePicture.pending).toBe(0)
     picture.unload()
   }
   const late = shown(picture)

@@ -15,8 +15,6 @@ export interface FilePictureOptions {
 export class FilePicture extends TextureSource {
   /** Fetched pictures that are not in the graphics card yet. */
   static readonly arrived: FilePicture[] = []
-  /** Pictures that somebody waits for. */
-  static pending = 0
   override uploadMethodId = 'file'
   /** There from its arrival until the graphics card has it. */
   bitmap: ImageBitmap | null = null
@@ -64,7 +62,6 @@ export class FilePicture extends TextureSource {
   }
 
   private async load() {
-    FilePicture.pending++
     try {
       const bitmap = await this.fetch()
       if (this.destroyed) return bitmap.close()
@@ -74,7 +71,6 @@ export class FilePicture extends TextureSource {
         FilePicture.arrived.push(this)
       })
     } finally {
-      FilePicture.pending--
       this.coming = null
     }
   }
