@@ -106,12 +106,21 @@ const stock: [item: number, count: number][] = [
   ...goods.batteries.map((battery): [number, number] => [battery, 10]),
 ]
 
+/** So many of each kind lie about in his garage, the weakest first. */
+const SPARE_CHIPS = [12, 9, 8, 7, 5, 1]
+const ASSIST_PARTS = 320
+
 function growCar(role: Role) {
   const car = role.bag.list<VehicleData>(BagDataType.BT_VEHICLE).find(({ cid }) => cid === CAR)!
   CHIPS.forEach((chip, i) => {
     role.bag.add(chip, 1)
     fit(role, car, chipsOf(role).at(-1)!, i + 1)
   })
+  tables.firmware.getDataList().forEach(({ id }, i) => {
+    role.bag.add(id, SPARE_CHIPS[i])
+  })
+  for (const { level, upgradeCosts } of tables.car_skill.getDataList())
+    if (level === 1) role.bag.add(upgradeCosts[1], ASSIST_PARTS)
   const placed = ASSISTS.slice(0, MAX_ARRANGE_SKILL_COUNT).map(({ group }, i) => ({ group, pos: i + 1 }))
   Object.assign(cars(role), { lv: 200, use: car.id, skills: structuredClone(ASSISTS), placed })
 }

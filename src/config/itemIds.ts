@@ -10,4 +10,6 @@ export enum ItemId {
   /** Genes take them, and their choices viruses. */
   CELL = 2001020,
   VIRUS = 2001021,
+  /** Levels of the vehicle take them. */
+  VEHICLE_PART = 2001050,
 }

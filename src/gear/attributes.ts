@@ -26,6 +26,13 @@ function add(sums: AttributeCfgData[], attType: Attribute, attValue: number, att
 export const bonuses = (types: Attribute[], values: number[], valueTypes: number[]): AttributeCfgData[] =>
   types.map((attType, k) => ({ attType, attValue: values[k], attValueType: valueTypes[k] }))
 
+/** Each attribute once, amounts apart from shares. */
+export function sumUp(all: AttributeCfgData[]) {
+  const sums: AttributeCfgData[] = []
+  for (const { attType, attValue, attValueType } of all) add(sums, attType, attValue, attValueType)
+  return sums
+}
+
 /** What the gems of a partner add. */
 export function gemAttributes({ gem_stone = [] }: PartnerData) {
   const sums: AttributeCfgData[] = []

@@ -11,6 +11,9 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
   const relic = app.tables.holy.getDataList()[0]
   const gem = app.tables.gem_stone.getDataList()[0].id
   const name = { key: '0', text: 'Toast' }
+  const vehicle = app.datamodel.Get('BaseVehicle')
+  const car = vehicle.GetEquipCar()!
+  const chip = vehicle.GetCarEquipedFirmwares(car.id)[1]
   return {
     ITEM_INFO_BOX: [drop],
     ATT_UPGRADE_BOX: [{ upType: 1, partnerID: partner.id, prevAtts: partner.att }],
@@ -35,6 +38,13 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     GemInfo: [gem],
     GemBag: [partner, 1],
     GemLvUp: [partner.id, { cid: gem, typ: 1 }],
+    VehicleAttributeView: [null, 1],
+    FirmwareInfoView: [chip.cid, chip.id, 1],
+    FirmwareBagView: [2, car],
+    FirmwareComposeView: [chip.cid, chip.id],
+    FirmwareMsgBox: [chip.cid, chip.id],
+    FirmwareSkillBox: [1, chip.info, 2],
+    FirmwareSkillDebug: [chip],
     GemAttView: [partner, 2],
     GeneAttView: [partner, 3],
     NewParterView: [partner],

@@ -2,6 +2,7 @@ import type { BagRecord } from '@/player/bag/goods'
 
 /** Assist skills in use at once. */
 export const MAX_ARRANGE_SKILL_COUNT = 4
+export const ASSIST_SLOTS = Array.from({ length: MAX_ARRANGE_SKILL_COUNT }, (_, i) => i + 1)
 
 /** A skill of a chip. */
 export interface FirmwareSkill {

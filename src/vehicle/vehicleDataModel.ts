@@ -6,9 +6,10 @@ import { BagDataType } from '@/player/bag/goods'
 import { hearAssistSkills } from './assistReplies'
 import { hearFirmware } from './firmwareReplies'
 import * as MSG_VEHICLE from './messages'
-import { assistSkill } from './rules'
+import { assistSkill, MAX_COMPOSE_SIZE } from './rules'
 import {
   type ArrangeSkill,
+  ASSIST_SLOTS,
   type FirmwareData,
   MAX_ARRANGE_SKILL_COUNT,
   type VehicleData,
@@ -22,13 +23,11 @@ declare module '@/core/dataModel' {
   }
 }
 
-const ASSIST_SLOTS = Array.from({ length: MAX_ARRANGE_SKILL_COUNT }, (_, i) => i + 1)
-
 /** The player's cars with their chips, whose records the bag holds, and the assist skills that all cars share. */
 export class VehicleDataModel extends DataModel {
   static readonly event = vehicleEvent
   /** Chips that one composition takes. */
-  static readonly MAX_COMPOSE_SIZE = 5
+  static readonly MAX_COMPOSE_SIZE = MAX_COMPOSE_SIZE
   static readonly MAX_ARRANGE_SKILL_COUNT = MAX_ARRANGE_SKILL_COUNT
   static MAX_VEHICLE_LEVEL = 0
   static MAX_VEHICLE_NUM = 0

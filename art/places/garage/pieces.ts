@@ -129,6 +129,23 @@ export const GARAGE: Record<string, Sprite> = {
   'cable-inner': fixed(70, 300, cable('M26,302V200C26,140,46,130,46,80V-6')),
   /** The workbench: all that is operated lies on it or hangs from its front. */
   bench: fixed(740, 456, bench()),
+  /** A piece of the bench, for boxes about chips. */
+  board: nine(
+    120,
+    120,
+    34,
+    box(2, 2, 116, 116, 20, INK) +
+      box(6, 6, 108, 108, 16, '#e9b273') +
+      box(6, 6, 108, 8, 4, '#fff', 'opacity=".4"') +
+      [
+        [22, 22],
+        [98, 22],
+        [22, 98],
+        [98, 98],
+      ]
+        .map(([x, y]) => bolt(x, y, 6))
+        .join(''),
+  ),
   /** The ground of a page that covers the bench. */
   console: nine(
     120,

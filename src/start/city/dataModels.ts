@@ -26,6 +26,7 @@ import { FriendDataModel } from '@/social/friend/friendDataModel'
 import { GuildDataModel } from '@/social/guild/guildDataModel'
 import { MailDataModel } from '@/social/mail/mailDataModel'
 import { RankingDataModel } from '@/social/ranking/rankingDataModel'
+import { keepVehicleBadges } from '@/vehicle/vehicleBadges'
 import { VehicleDataModel } from '@/vehicle/vehicleDataModel'
 import { WelfareDataModel } from '@/welfare/welfareDataModel'
 
@@ -59,6 +60,7 @@ export function createDataModels() {
   datamodel.Create(ResourceGrabDataModel, 'ResourceGrab')
   datamodel.Create(ArenaLocalDataModel, 'ArenaLocal')
   datamodel.Create(VehicleDataModel, 'BaseVehicle')
+  keepVehicleBadges()
   datamodel.Create(ADDataModel, 'AD')
   datamodel.Create(ChatDataModel, 'Chat')
 }
