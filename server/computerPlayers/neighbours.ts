@@ -1,11 +1,9 @@
 import { CHAT_TYPE } from '@/social/chat/messages'
-import { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GameServer } from '../game/gameServer'
 import { everySecond, onEnter } from '../game/moments'
-import { part, type Role } from '../game/role'
+import { kept, part, type Role } from '../game/role'
 import { isSilent, say } from '../social/chat'
-import { accept, apply, friends, give } from '../social/friends'
-import { placesOf } from '../social/places'
+import { accept, apply, friends, give, isFull } from '../social/friends'
 import { isComputer, presence } from './presence'
 import { isChinese, smallTalk } from './smallTalk'
 
@@ -17,10 +15,18 @@ const CIRCLE = 5
 
 const tick = part('neighbours', () => ({ minute: 0, line: 0 }))
 
+const known = kept<{ pids: number[] }>('computerPlayers')
+
+/** All of them, found once: a world makes them at its beginning. */
 export const computerPlayers = (server: GameServer) =>
-  placesOf(server, RANKING_TYPE.RT_FF)
-    .map(({ id }) => server.role(id)!)
-    .filter(isComputer)
+  known
+    .get(server, 'all', () => ({
+      pids: server.records
+        .names('role/')
+        .map(Number)
+        .filter(pid => isComputer(server.role(pid)!)),
+    }))
+    .pids.map(pid => server.role(pid)!)
 
 /** Computer players who are here now. */
 const around = (server: GameServer) => computerPlayers(server).filter(role => presence(role).stat)
@@ -56,7 +62,7 @@ function live(role: Role) {
   const here = around(server)
   const generous = here.filter(({ pid }) => mine.friends.includes(pid))
   if (generous.length && random() < 0.3) give(generous[Math.floor(random() * generous.length)], role)
-  const strangers = here.filter(({ pid }) => !mine.friends.includes(pid))
+  const strangers = here.filter(one => !mine.friends.includes(one.pid) && !isFull(one))
   if (mine.friends.length + mine.applied.length < CIRCLE && strangers.length && random() < 0.2)
     apply(strangers[Math.floor(random() * strangers.length)], role)
   if (random() < 1 / SILENCE / server.present.length) chat(here, FIRST_WORDS + state.line++)

@@ -39,7 +39,7 @@ const itemOf = (role: Role): MSG_FRIEND.FriendItem => {
 }
 const itemsOf = ({ server }: Role, pids: number[]) => pids.map(pid => itemOf(server.role(pid)!))
 
-const isFull = (role: Role) => friends(role).friends.length >= friendLimit(role.info.vip)
+export const isFull = (role: Role) => friends(role).friends.length >= friendLimit(role.info.vip)
 
 const other = (role: Role, pid: number) => {
   if (pid === role.pid) refuse(Code.OneselfAsFriend)
@@ -54,15 +54,12 @@ const friend = (role: Role, pid: number) => {
 
 /** Those whom the player doesn't know, of about his strength. */
 function newFaces(role: Role) {
-  const { server, pid } = role
-  const known = friends(role)
-  const strangers = placesOf(server, RANKING_TYPE.RT_FF)
-    .map(({ id }) => id)
-    .filter(id => id !== pid && ![known.friends, known.applied, known.asked].some(list => list.includes(id)))
-  const { ff } = role.info
-  const distance = (id: number) => Math.abs(Math.log((server.role(id)!.info.ff + 1) / (ff + 1)))
-  return strangers
-    .map(id => ({ id, at: distance(id) + server.random() }))
+  const { server, pid, info } = role
+  const { friends: known, applied, asked } = friends(role)
+  const distance = (force: number) => Math.abs(Math.log((force + 1) / (info.ff + 1)))
+  return placesOf(server, RANKING_TYPE.RT_FF)
+    .filter(({ id }) => id !== pid && ![known, applied, asked].some(list => list.includes(id)))
+    .map(({ id, value }) => ({ id, at: distance(value) + server.random() }))
     .sort((a, b) => a.at - b.at)
     .slice(0, NEW_FACES)
     .map(({ id }) => id)

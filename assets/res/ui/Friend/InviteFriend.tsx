@@ -75,8 +75,8 @@ export default (
         <Part part="Alley:terrace" y={-4} w={728} h={268} />
         <LoadNode x={-262} y={-104} scale={1.36} use={<Dweller who="pip" action="win" />} />
         <Part part="Alley:cat" x={290} y={130} w={86} h={86} use={<SwayAnim duration={1.4} swing={2} />} />
-        <Piece piece="tag" x={34} y={32} w={400} h={42}>
-          <LangText bind="number" langId="InviteFriend.number" w={376} h={34} size={22} fill="#ffffff" />
+        <Piece piece="tag" x={6} y={32} w={330} h={42}>
+          <LangText bind="number" langId="InviteFriend.number" w={306} h={34} size={22} fill="#ffffff" />
         </Piece>
         <GreenButton
           name="share"
