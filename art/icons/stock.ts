@@ -74,13 +74,13 @@ const FRAGMENTS_AND_TICKETS = {
   fragment_pack_red: emoji('package', { mark: { symbol: 'gi:jigsaw-piece', color: TONE.red } }),
   recruit_ticket: emoji('megaphone'),
   recruit_ticket_gold: emoji('loudspeaker', { hue: 20 }),
-  relic_ticket: emoji('crystal-ball'),
+  relic_ticket: own('ticket', 'purple'),
   rename_card: emoji('name-badge'),
   free_card: emoji('credit-card'),
   vip_card: emoji('identification-card'),
   boarding_pass: emoji('bookmark'),
   invitation: emoji('love-letter'),
-  coupon: emoji('label'),
+  coupon: own('ticket', 'gold'),
 }
 
 const MATERIALS = {

@@ -91,6 +91,8 @@ export const texts: Texts = {
   'Wheel.TogTxt3': ['战令', 'Pass'],
   'Wheel.TogTxt4': ['签到', 'Sign-in'],
   'Wheel.TogTxt5': ['任务', 'Tasks'],
+  'Wheel.spin': ['转一次', 'Spin'],
+  'Wheel.spinTen': ['转十次', 'Spin ×10'],
   'Wheel.cdTime': ['剩余 {0}', 'Ends in {0}'],
   'Wheel.drawTime': ['次数 {0}/{1}', 'Spins {0}/{1}'],
   'Wheel.remainTime': ['剩余{0}', '{0} left'],

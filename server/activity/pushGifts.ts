@@ -16,23 +16,20 @@ onDeed((role, deed) => {
   if (deed !== Deed.ReachStage) return
   const { made } = offers(role)
   const { dup } = mainLine(role)
+  const before = made.length
   for (const { id, type, para, time } of tables.push_gift.getDataList()) {
     if (para > dup || made.some(({ cid }) => cid === id)) continue
-    const push_gift = { typ: type, cid: id, t: role.server.now + time * MINUTE }
-    made.push(push_gift)
-    role.push(MSG_ACTIVITY.MsgId_NotifyPushGift, { push_gift })
+    made.push({ typ: type, cid: id, t: role.server.now + time * MINUTE })
   }
+  // Told one by one, a new offer would take the place of another.
+  if (made.length > before) role.pushAnswer(new MSG_ACTIVITY.CS_PushGiftInfo())
 })
 
-/** A new offer takes the place of the last one of its type. */
+/** The one that ends first comes first. */
 on(MSG_ACTIVITY.CS_PushGiftInfo, role => {
   const { made, bought } = offers(role)
-  const isLast = ({ typ, cid }: MSG_ACTIVITY.PushGiftItem) =>
-    made.findLast(gift => gift.typ === typ)!.cid === cid
-  const push_gift = made.filter(
-    gift => isLast(gift) && gift.t > role.server.now && !bought.includes(gift.cid),
-  )
-  return { push_gift }
+  const open = made.filter(({ t, cid }) => t > role.server.now && !bought.includes(cid))
+  return { push_gift: open.sort((a, b) => a.t - b.t) }
 })
 
 /** An offer may end while it is being paid. */

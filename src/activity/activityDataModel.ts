@@ -173,6 +173,11 @@ export class ActivityDataModel extends ActivityCalendar {
     return null
   }
 
+  /** It was shown. */
+  forgetPushGift() {
+    ActivityDataModel.waitingPushGift = null
+  }
+
   private onPushGifts(reply: MSG_ACTIVITY.SC_PushGiftInfo) {
     this.pushGiftInfo = reply
     ActivityDataModel.waitingPushGift = this.GetEarliestPushGift(OFFERED)
@@ -282,6 +287,8 @@ export class ActivityDataModel extends ActivityCalendar {
       const inner = idx === 0 && this.wheel.data.find(slot => slot.i === i)
       if (inner) inner.times--
     }
+    // The tickets were taken before this was told.
+    this.updateWheelBadges()
   }
 
   private onWheelReward({ times }: MSG_ACTIVITY.SC_WheelGetTimeReward) {

@@ -245,6 +245,7 @@ export const EventRecruiting = ({
           <Piece piece="clock" x={-88} w={46} h={46} />
           <LangTitle bind="activityCD" langId="Public.DayHour" x={16} w={150} h={32} size={22} />
         </Piece>
+        <Piece piece="row" x={246} w={220} h={56} />
         <Checkbox bind="skipToggle" langId="Activity.跳过" x={246} w={200} />
       </node>
     </Top>

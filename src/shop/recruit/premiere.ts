@@ -14,6 +14,9 @@ import { showFigure } from '@/ui/figures/showFigure'
 const RAYS = ['', 'rays-purple', 'rays-gold', 'rays-red']
 const IN_SHADOW = 0x5a3a78
 
+/** Its guests duck, or bump against the roof. */
+const restOf = () => (Math.random() < 0.5 ? 'idle02' : 'idle03')
+
 /** First night on the car park: the truck's doors are the stage. */
 export class Premiere extends View {
   truck!: LoadNode
@@ -32,13 +35,15 @@ export class Premiere extends View {
   paper!: Node
   flashes: Node[] = []
   private isInShadow = false
+  private action = 'idle07'
 
   override onLoad() {
     this.truck.onDone = () => {
       this.skeleton!.getSocket('sign').addChild(this.sign)
       this.sign.setPosition(0, 0)
-      this.skeleton!.node.on(SKELETON_EVENT, this.stepOut, this)
-      this.SetTruckIdle()
+      this.sign.active = true
+      this.skeleton!.node.on(SKELETON_EVENT, this.onTruck, this)
+      this.drive(this.action)
     }
     this.truck.Url = 'model/recruit_truck'
     this.searchlights.forEach((light, i) => {
@@ -49,6 +54,11 @@ export class Premiere extends View {
         .repeatForever()
         .start()
     })
+  }
+
+  /** The truck rolls up. */
+  arrive() {
+    this.drive('idle07')
   }
 
   /** Nobody has come out, or he has gone. */
@@ -72,15 +82,26 @@ export class Premiere extends View {
     showFigure(this.found, tables.pet_skin.get(initSkin)!, () => this.light())
     this.shine.image = `res/ui/Public/texture/${RAYS[quality] ?? 'rays-gold'}`
     tween(this.dusk).to(0.3, { opacity: 255 }).unTimeScale().start()
-    this.skeleton?.setAnimation('idle01')
+    this.drive('idle01')
   }
 
   private get skeleton() {
     return this.truck.attachNode?.getComponent(Skeleton)
   }
 
+  /** What it does now, or as soon as it is loaded. */
+  private drive(action: string) {
+    this.action = action
+    this.skeleton?.setAnimation(action)
+    this.skeleton?.addAnimation(restOf(), true)
+  }
+
   private SetTruckIdle() {
-    this.skeleton?.setAnimation(Math.random() < 0.5 ? 'idle02' : 'idle03', true)
+    this.skeleton?.setAnimation(restOf(), true)
+  }
+
+  private onTruck(event: string) {
+    if (event === 'open') this.stepOut()
   }
 
   /** Out of the light, down the steps, onto the carpet. */

@@ -78,7 +78,7 @@ export const PremiereStage = ({ title }: { title: string }) => (
           <LoadNode bind="found" active={false} />
         </node>
       </node>
-      <node bind="sign">
+      <node bind="sign" active={false}>
         <LangTitle langId={title} y={1} w={330} h={70} size={60} fill="#ffe27a" />
       </node>
     </node>

@@ -39,6 +39,7 @@ export class RecruitView extends UIView {
   override onOpen() {
     this.setDrawing(false)
     this.premiere.rest()
+    this.premiere.arrive()
     this.SetFreeCD()
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.onItems, this)
   }

@@ -1,0 +1,98 @@
+import * as MSG_ACTIVITY from '@/activity/messages'
+import { dueMilestone } from '@/activity/rules'
+import { tables } from '@/core/app'
+import * as goods from '../../content/goods'
+import { pick, roll } from '../game/drops'
+import { on } from '../game/handlers'
+import { Deed } from '../game/moments'
+import { Code, checkCount, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+import { activitiesOf } from './calendar'
+
+const MOST_SPINS = 10
+const [INNER, OUTER] = [0, 1]
+
+const wheels = part('wheel', () => ({
+  /** When the activity began that this belongs to. */
+  start: 0,
+  spins: 0,
+  /** Spins whose milestones are paid. */
+  paid: 0,
+  /** How often each place of the inner ring was hit. */
+  hits: [] as number[],
+}))
+
+const row = () => tables.wheel_award_cfg.getDataList()[0]
+
+/** All begins anew when the wheel comes back. */
+function wheelOf(role: Role) {
+  const [start] = activitiesOf(role).get(row().oaid) ?? refuse(Code.EventOver)
+  const wheel = wheels(role)
+  if (wheel.start !== start)
+    Object.assign(wheel, { start, spins: 0, paid: 0, hits: row().rewardInner.map(() => 0) })
+  return wheel
+}
+
+on(MSG_ACTIVITY.CS_LuckyWheelInfo, role => {
+  const { spins, paid, hits } = wheelOf(role)
+  const data = row().rewardInner.map(([, most], i) => ({ i, times: most - hits[i] }))
+  return { cid: row().id, times: spins, cost: paid, data }
+})
+
+/** A place that has taken all its hits isn't drawn any more. */
+function spin(role: Role, hits: number[]): MSG_ACTIVITY.WheelReward {
+  const { random } = role.server
+  const { probability, rewardInner, rewardOuter } = row()
+  const inner = rewardInner.map(([, most, weight], i) => (hits[i] < most ? weight : 0))
+  const isInner = inner.some(Boolean) && pick(probability, random) === INNER
+  if (!isInner)
+    return {
+      idx: OUTER,
+      i: pick(
+        rewardOuter.map(([, weight]) => weight),
+        random,
+      ),
+    }
+  const i = pick(inner, random)
+  hits[i]++
+  return { idx: INNER, i }
+}
+
+on(MSG_ACTIVITY.CS_WheelDraw, (role, { times }) => {
+  const wheel = wheelOf(role)
+  const count = checkCount(times, MOST_SPINS)
+  role.bag.pay([goods.dart, count])
+  const data = Array.from({ length: count }, () => spin(role, wheel.hits))
+  wheel.spins += count
+  const { rewardInner, rewardOuter } = row()
+  const found = data.flatMap(({ idx, i }) =>
+    roll((idx === INNER ? rewardInner : rewardOuter)[i][0], role.server.random),
+  )
+  const drop = role.give(found)
+  role.did(Deed.SpinWheel, count)
+  return { times: count, data, drop }
+})
+
+on(MSG_ACTIVITY.CS_WheelGetTimeReward, role => {
+  const wheel = wheelOf(role)
+  const { rewardQualify } = row()
+  const steps = rewardQualify.map(([, step]) => step)
+  const found: number[] = []
+  for (let next = dueMilestone(steps, wheel.paid, wheel.spins); next; ) {
+    found.push(milestoneDrop(next))
+    wheel.paid = next
+    next = dueMilestone(steps, wheel.paid, wheel.spins)
+  }
+  if (!found.length) refuse(Code.NotClaimable)
+  return { times: wheel.paid, drop: role.give(found.flatMap(drop => roll(drop, role.server.random))) }
+})
+
+function milestoneDrop(spins: number) {
+  const { rewardQualify } = row()
+  const cycle = rewardQualify.reduce((sum, [, step]) => sum + step, 0)
+  let left = ((spins - 1) % cycle) + 1
+  return rewardQualify.find(([, step]) => {
+    left -= step
+    return left <= 0
+  })![0]
+}

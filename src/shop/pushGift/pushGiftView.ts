@@ -1,0 +1,92 @@
+import { activityEvent } from '@/activity/activityEvents'
+import type { PushGiftItem } from '@/activity/messages'
+import { ConfigUtil } from '@/config/config'
+import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { logger } from '@/core/logger'
+import type { Node } from '@/engine/node'
+import type { Drop } from '@/net/messages'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import * as RECHARGE from '@/shop/pay/recharge'
+import { GoodItem } from '@/ui/items/goodItem'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import type { Countdown } from '@/ui/widgets/countdown'
+import type { List } from '@/ui/widgets/list'
+
+const STAGE_GIFT = 1
+
+/** Packs for a short time, earned by clearing a stage. */
+export class PushGiftView extends UIView {
+  previous!: Node
+  next!: Node
+  dup!: LocalizationLable
+  goods!: List
+  price!: LocalizationLable
+  countdown!: Countdown
+  private gifts: PushGiftItem[] = []
+  private index = 0
+
+  override onOpen({ cid }: PushGiftItem) {
+    this.gifts = this.offers
+    this.index = this.gifts.findIndex(gift => gift.cid === cid)
+    if (this.index < 0) {
+      logger.error(`未找到cid:${cid}的 关卡礼包`)
+      return this.Close()
+    }
+    app.datamodel.Get('Activity').on(activityEvent.BUY_PUSH_GIFT, this.bought, this)
+    this.show()
+  }
+
+  override onClose() {
+    this.countdown.stop()
+    app.datamodel.Get('Activity').forgetPushGift()
+  }
+
+  /** Soonest end first. */
+  private get offers() {
+    return app.datamodel.Get('Activity').getTypePushGifts(STAGE_GIFT)
+  }
+
+  private get row() {
+    return tables.push_gift.get(this.gifts[this.index].cid)!
+  }
+
+  private show() {
+    const { para, dropId, rechargeCid } = this.row
+    for (const arrow of [this.previous, this.next]) arrow.active = this.gifts.length > 1
+    this.dup.SetParams(new LocalizationParams(tables.main_dup.getDataMap().get(para)?.name))
+    this.goods.fill(GoodItem, ConfigUtil.get_drop_items([dropId]))
+    this.price.Setl10Text(tables.charge_money.get(rechargeCid)!.name)
+    this.countdown.until(this.gifts[this.index].t, () => this.Close())
+  }
+
+  showPrevious() {
+    this.browse(-1)
+  }
+
+  showNext() {
+    this.browse(1)
+  }
+
+  private browse(step: number) {
+    const { length } = this.gifts
+    this.index = (this.index + step + length) % length
+    this.show()
+  }
+
+  buy() {
+    const { id, rechargeCid } = this.row
+    const { productId } = tables.charge_money.get(rechargeCid)!
+    RECHARGE.PaymentBySDK(productId, rechargeCid, CHARGE_GOODS_TYPE.CGT_PUSH_GIFT, id)
+  }
+
+  private bought(_: number, drop: Drop[]) {
+    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    this.gifts = this.offers
+    if (!this.gifts.length) return this.Close()
+    if (this.index >= this.gifts.length) this.index = 0
+    this.show()
+  }
+}

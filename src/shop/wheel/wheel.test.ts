@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest'
+import { CS_WheelGetTimeReward } from '@/activity/messages'
+import { Code } from '../../../server/game/refusal'
+import { newPlayer } from '../../../testing/player'
+
+const DAY = 86_400_000
+
+test('ten darts turn the wheel, show what they won and reach the first milestone, which pays once', async () => {
+  const player = await newPlayer()
+  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  player.world.clock.time += 22 * DAY
+  await player.seconds(5)
+  role.info.wheel_times = 10
+  role.tell()
+  await player.open('LuckWheel')
+  await player.tap('drawTenbtn')
+  await player.tap('drawOncebtn')
+  await player.seconds(1)
+  expect(role.info.wheel_times).toBe(0)
+  await player.until('the prizes', () => player.shown('closeTips'))
+  player.app.ui.Close('RewardBox')
+  await player.seconds(0.5)
+  expect(player.text('drawTimeLoc')).toBe('Spins 10/50')
+  const tickets = role.bag.count(2001000)
+  await player.tap('canReward')
+  await player.until('the milestone', () => player.shown('closeTips'))
+  expect(role.bag.count(2001000)).toBe(tickets + 10)
+  expect(await player.ask(new CS_WheelGetTimeReward())).toBe(Code.NotClaimable)
+})
