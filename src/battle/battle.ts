@@ -3,6 +3,7 @@ import { View } from '@/engine/component'
 import type { Layout } from '@/engine/layout'
 import type { Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
+import { RESIZE, screen } from '@/engine/screen'
 import type { GroupName } from '@/ui/groups'
 import { ScreenEvent } from '@/ui/uiGroup'
 import { UIID } from '@/ui/uiid'
@@ -90,6 +91,7 @@ export class Battle extends View implements Arena, Ground {
       this.mcvController = unit
     }
     this.events.on(BATTLE_ROUND_START, this.onRound, this)
+    screen.on(RESIZE, this.regroup, this)
     this.vehicleCells.update_car_skill(this.mcvController)
     this.board.Show()
     this.drone.Show(this)
@@ -114,6 +116,7 @@ export class Battle extends View implements Arena, Ground {
   private leave() {
     this.asyncUtil.Clear()
     app.ui.targetOff(this)
+    screen.off(RESIZE, this.regroup, this)
     this.board.release()
     this.drone.release()
     this.tapHint.release()
@@ -142,6 +145,16 @@ export class Battle extends View implements Arena, Ground {
 
   private bringOn(unit: Controller) {
     unit.figure.BornPoint = runningOn.has(unit.node.name) ? this.placeOf(unit) : this.entryOf(unit)
+  }
+
+  /** Another screen size moves the places. */
+  private regroup() {
+    for (const unit of this.units) {
+      const { figure, node, isDeath } = unit
+      const place = this.placeOf(unit)
+      figure.BornPoint = place
+      if (!figure.isMoving && !isDeath) node.worldPosition = place
+    }
   }
 
   /** The living run on; the fallen stay behind with the ground. */

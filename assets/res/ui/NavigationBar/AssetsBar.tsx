@@ -39,7 +39,7 @@ export default (
         <node bind="coinTips" x={252} y={-38} active={false}>
           <Glass w={110} h={28} />
           <Picture icon="atlas-Icons:cash" x={-40} w={26} h={26} />
-          <Amount name="title" bind="coinCount" langId="Public.attVal" x={10} w={76} h={24} size={17} />
+          <Amount name="title" bind="coinCount" langId="Public.attVal" x={10} w={76} h={28} size={17} />
         </node>
       </Top>
     </node>
