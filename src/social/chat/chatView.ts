@@ -24,6 +24,9 @@ const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
 /** The tabs and lists of the screen stand in this order. */
 const CHANNELS = [CT_SERVER, CT_GUILD]
 
+/** A message more or less. */
+const NEAR_END = 200
+
 /** The tin can exchange above the roofs. */
 export class ChatView extends UIView {
   channels!: ToggleGroup
@@ -111,10 +114,14 @@ export class ChatView extends UIView {
 
   private add(channel: MSG_CHAT.CHAT_TYPE, news: ChatData[]) {
     const i = CHANNELS.indexOf(channel)
+    const list = this.lists[i]
+    const { scrollView } = list
+    // Who reads what was said earlier is left in peace.
+    const isAtEnd = scrollView.getMaxScrollOffset().y - scrollView.getScrollOffset().y < NEAR_END
     for (const message of news) message.isShow = true
     this.lines[i] = [...this.lines[i], ...news].slice(-MAX_CONTENT_LENTH)
-    this.lists[i].fill(ChatRow, this.lines[i])
-    if (this.lines[i].length) this.lists[i].scrollTo(this.lines[i].length - 1)
+    list.fill(ChatRow, this.lines[i])
+    if (isAtEnd && this.lines[i].length) list.scrollTo(this.lines[i].length - 1)
   }
 
   openProfile(touch: Touch) {
