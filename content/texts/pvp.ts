@@ -27,8 +27,8 @@ export const texts: Texts = {
   'ArenaLocal.排行': ['排行', 'Rank'],
   'ArenaLocal.玩家信息': ['玩家信息', 'Player'],
   // Weaker and stronger than the player
-  'Arena.FFGreen': ['<color=#3f8f2e>战力 {0}</color>', '<color=#3f8f2e>Power {0}</color>'],
-  'Arena.FFRed': ['<color=#c8372d>战力 {0}</color>', '<color=#c8372d>Power {0}</color>'],
+  'Arena.FFGreen': ['战力 {0}', 'Power {0}'],
+  'Arena.FFRed': ['战力 {0}', 'Power {0}'],
 
   // Seasons
   'Arena.CDTime': ['赛季剩余 {0}', 'Season ends in {0}'],
@@ -38,6 +38,7 @@ export const texts: Texts = {
   'Arena.noGroupTips': ['你还没有分组，请等待下个赛季', 'You have no group yet. Next season is yours!'],
 
   // Log and prizes
+  'Arena.noLog': ['还没有战斗', 'Nobody has fought you yet.'],
   'Arena.LogTitle': ['战斗记录', 'Battle log'],
   'Arena.ScoreLabel': ['积分 {0}', 'Score {0}'],
   'Arena.Statistics': ['统计', 'Stats'],

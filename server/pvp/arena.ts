@@ -1,21 +1,102 @@
-import { CS_ARENA_INFO } from '@/pvp/arena/messages'
+import { tables } from '@/core/app'
+import * as MSG_ARENA from '@/pvp/arena/messages'
+import * as goods from '../../content/goods'
 import { on } from '../game/handlers'
-import type { Role } from '../game/role'
+import { everyDay } from '../game/moments'
+import { part, type Role } from '../game/role'
+import { type Arena, arenaPlayer, attack, logOf, offer, ranking, stateOf, statisticsOf } from './contest'
+import { join, leagueOf, prizesOf } from './league'
 import { season } from './season'
 
-/** How others see a player in an arena. */
-export const arenaPlayer = ({ info, record, pid }: Role, idx: number, score: number) => {
-  const { lv, ff, name, head_pic } = info
-  return { idx, pid, lv, ff, name, sid: record.sid, score, head_pic }
+/** Fighting force from which on a player belongs to the next group. */
+const GROUPS = [0, 100_000, 1_000_000, 10_000_000, 60_000_000]
+const sectionFor = (ff: number) => GROUPS.findLastIndex(least => ff >= least) + 1
+const DAY = 1
+const SEASON = 2
+const FREE_REFRESHES = 3
+
+const prizeRows = (section: number, timeType: number) =>
+  tables.arena_prize.getDataList().filter(row => row.sectionType === section && row.timeType === timeType)
+
+/** A group holds for the season in which it was given. */
+const contestant = part('arena', () => ({ section: 0, season: 0, refreshed: 0 }))
+everyDay(role => {
+  contestant(role).refreshed = 0
+})
+
+function sectionOf(role: Role) {
+  const mine = contestant(role)
+  const { t } = season(role.server.now)
+  if (mine.season !== t) {
+    Object.assign(mine, { section: sectionFor(role.info.ff), season: t })
+  }
+  return mine.section
 }
 
-on(CS_ARENA_INFO, role => ({
-  ...season(role.server.now),
-  stat: 0,
-  section: 0,
-  data: [],
-  me: arenaPlayer(role, 0, 0),
-  free: 0,
-  num: 0,
-  fight_free: 0,
-}))
+const most = (role: Role) => prizeRows(sectionOf(role), DAY).at(-1)!.over
+
+const arena: Arena = {
+  name: 'cross',
+  league: role => `cross${sectionOf(role)}`,
+  most,
+  server: ({ server }) => 1 + Math.floor(server.random() * 3),
+  ticket: 'arena_times',
+  freeFights: 9000741,
+  drop: 8140120,
+}
+
+GROUPS.forEach((_, i) => {
+  prizesOf(`cross${i + 1}`, {
+    isMember: ({ info }) => sectionFor(info.ff) === i + 1,
+    dropOf: (rank, isSeason) =>
+      prizeRows(i + 1, isSeason ? SEASON : DAY).find(({ start, over }) => rank >= start && rank <= over)
+        ?.boxShow[0],
+    mails: { day: 9430100, season: 9430101 },
+  })
+})
+
+const enter = (role: Role) =>
+  join(role.server, leagueOf(role.server, arena.league(role)), role.pid, most(role))
+
+on(MSG_ARENA.CS_ARENA_INFO, role => {
+  enter(role)
+  offer(role, arena)
+  const { refreshed } = contestant(role)
+  return {
+    ...season(role.server.now),
+    stat: 1,
+    section: sectionOf(role),
+    data: ranking(role, arena, most(role)),
+    me: arenaPlayer(role, arena),
+    free: Math.max(0, FREE_REFRESHES - refreshed),
+    num: Math.max(0, refreshed - FREE_REFRESHES),
+    fight_free: stateOf(role, arena).fought,
+  }
+})
+
+on(MSG_ARENA.CS_CHANLLENGE_LIST, role => {
+  enter(role)
+  return { data: offer(role, arena) }
+})
+
+on(MSG_ARENA.CS_REFRESH_CHANLLENGE_LIST, role => {
+  enter(role)
+  const mine = contestant(role)
+  const paid = mine.refreshed - FREE_REFRESHES
+  const prices = tables.buy_arena_times_cost.getDataList()
+  if (paid >= 0) role.bag.pay([goods.gold, prices[Math.min(paid, prices.length - 1)].cost[1]])
+  mine.refreshed++
+  return { data: offer(role, arena, true) }
+})
+
+on(MSG_ARENA.CS_BATTLE, (role, { t_pid }) => {
+  enter(role)
+  return { ...attack(role, arena, t_pid), fight_free: stateOf(role, arena).fought }
+})
+
+on(MSG_ARENA.CS_BATTLE_Log, role => ({ data: logOf(role, arena) }))
+on(MSG_ARENA.CS_BATTLE_STATISTICS, (role, { rec_id }) => statisticsOf(role, arena, rec_id))
+on(MSG_ARENA.CS_ARENA_RANKING, role => {
+  enter(role)
+  return { section: sectionOf(role), data: ranking(role, arena), me: arenaPlayer(role, arena) }
+})

@@ -1,11 +1,59 @@
-import { CS_ARENA_INFO } from '@/pvp/localArena/messages'
+import { tables } from '@/core/app'
+import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
 import { on } from '../game/handlers'
-import { arenaPlayer } from './arena'
+import type { Role } from '../game/role'
+import { servers } from '../net/accounts'
+import { type Arena, arenaPlayer, attack, logOf, offer, ranking, stateOf, statisticsOf } from './contest'
+import { join, leagueOf, prizesOf } from './league'
 import { season } from './season'
 
-on(CS_ARENA_INFO, role => ({
-  ...season(role.server.now),
-  data: [],
-  me: arenaPlayer(role, 0, 0),
-  free: 0,
-}))
+const DAY = 1
+const SEASON = 2
+
+const arena: Arena = {
+  name: 'local',
+  league: role => `local${role.record.sid}`,
+  server: role => role.record.sid,
+  ticket: 'local_arena_times',
+  freeFights: 9000740,
+  drop: 8140121,
+}
+
+for (const { id } of servers) {
+  prizesOf(`local${id}`, {
+    isMember: ({ record }) => record.sid === id,
+    dropOf: (rank, isSeason) =>
+      tables.local_arena_prize
+        .getDataList()
+        .find(
+          ({ timeType, start, over }) =>
+            timeType === (isSeason ? SEASON : DAY) && rank >= start && rank <= over,
+        )?.boxShow[0],
+    mails: { day: 9430102, season: 9430103 },
+  })
+}
+
+const enter = (role: Role) => join(role.server, leagueOf(role.server, arena.league(role)), role.pid)
+
+on(MSG_LOCAL_ARENA.CS_ARENA_INFO, role => {
+  enter(role)
+  const data = offer(role, arena)
+  return { ...season(role.server.now), data, me: arenaPlayer(role, arena), free: stateOf(role, arena).fought }
+})
+
+on(MSG_LOCAL_ARENA.CS_REFRESH_CHANLLENGE_LIST, role => {
+  enter(role)
+  return { data: offer(role, arena, true) }
+})
+
+on(MSG_LOCAL_ARENA.CS_LOCAL_ARENA_BATTLE, (role, { t_pid }) => {
+  enter(role)
+  return { ...attack(role, arena, t_pid), free: stateOf(role, arena).fought }
+})
+
+on(MSG_LOCAL_ARENA.CS_LOCAL_BATTLE_LOG, role => ({ data: logOf(role, arena) }))
+on(MSG_LOCAL_ARENA.CS_BATTLE_STATISTICS, (role, { rec_id }) => statisticsOf(role, arena, rec_id))
+on(MSG_LOCAL_ARENA.CS_RANKING, role => {
+  enter(role)
+  return { data: ranking(role, arena), me: arenaPlayer(role, arena) }
+})

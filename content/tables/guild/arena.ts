@@ -47,7 +47,13 @@ const localPrizes = [
   ...ladder(localRanges, 11, 8420010, true, 0.8),
 ]
 
-export const drops = [...prizes, ...localPrizes].map(prize => prize.drop)
+/** For each won fight: across servers, and at home. */
+const wins = [
+  all(8140120, [goods.cash, 2000], [goods.can, 10]),
+  all(8140121, [goods.cash, 1000], [goods.mushroom, 2]),
+]
+
+export const drops = [...[...prizes, ...localPrizes].map(prize => prize.drop), ...wins]
 
 export const tables: Tables = {
   arena_prize: prizes.map(({ id, timeType, sectionType, start, over, drop }) => ({

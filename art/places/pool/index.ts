@@ -1,0 +1,14 @@
+import type { Place } from '../../draw/place'
+import { cabins, pool } from './bath'
+import { ARENA } from './pieces'
+
+const HEIGHT = 1600
+
+/** Players meet at the public pool. */
+export const place: Place = {
+  stills: {
+    'ui/Arena/texture/pool': { svg: pool, height: HEIGHT },
+    'ui/Arena/texture/cabins': { svg: cabins, height: HEIGHT },
+  },
+  atlases: { 'atlas-Arena': { frames: ARENA } },
+}

@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import * as MSG_ARENA from '@/pvp/arena/messages'
+import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
+import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
+import { TestClient, testServer } from '../../testing/server'
+
+const HOUR = 3_600_000
+const DAY = 24 * HOUR
+
+test('opponents are near, fights move the scores, and the beaten one reads of it', () => {
+  const { server } = testServer({ random: Math.random })
+  const ann = new TestClient(server)
+  ann.login('veteran')
+  const role = server.role(ann.pid)!
+  const info = ann.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO())
+  expect(info).toMatchObject({ stat: 1, free: 3, fight_free: 0 })
+  const { data } = ann.ask<{ data: typeof info.data; code: number }>(new MSG_ARENA.CS_CHANLLENGE_LIST())
+  expect(data).toHaveLength(5)
+  for (const { ff, pid } of data) {
+    expect(pid).not.toBe(ann.pid)
+    expect(ff / role.info.ff).toBeGreaterThan(0.5)
+    expect(ff / role.info.ff).toBeLessThan(1.3)
+  }
+  let won = 0
+  let score = info.me.score
+  const tickets = role.info.arena_times
+  for (let i = 0; i < 20; i++) {
+    const list = ann.ask<typeof info>(new MSG_ARENA.CS_CHANLLENGE_LIST()).data
+    const weakest = list.sort((a, b) => a.ff - b.ff)[0]
+    const fight = ann.ask<MSG_ARENA.SC_BATTLE>(new MSG_ARENA.CS_BATTLE(weakest.pid))
+    if (fight.bd.rc === 0) won++
+    expect(fight.drop.length > 0).toBe(fight.bd.rc === 0)
+    score += fight.board_info[0].score
+  }
+  expect(ann.ask<typeof info>(new MSG_ARENA.CS_ARENA_INFO()).me.score).toBe(score)
+  expect(won).toBeGreaterThan(10)
+  expect(role.info.arena_times).toBe(tickets - 17)
+  // Only those who were offered, never oneself.
+  expect(ann.ask(new MSG_ARENA.CS_BATTLE(ann.pid)).code).not.toBe(0)
+  const log = ann.ask<{ data: { rec_id: number }[]; code: number }>(new MSG_ARENA.CS_BATTLE_Log()).data
+  expect(log).toHaveLength(20)
+  const statistics = ann.ask<{ statistics: unknown[]; code: number }>(
+    new MSG_ARENA.CS_BATTLE_STATISTICS(log[0].rec_id),
+  )
+  expect(statistics.statistics).toHaveLength(2)
+})
+
+test('each day and season pays once, also those who were away', () => {
+  const { server, clock } = testServer({ random: Math.random })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  ann.ask(new MSG_ARENA.CS_ARENA_INFO())
+  ann.ask(new MSG_LOCAL_ARENA.CS_ARENA_INFO())
+  const prizes = () =>
+    ann
+      .ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
+      .mail.map(({ cid }) => cid)
+      .filter(cid => [9430100, 9430101, 9430102, 9430103].includes(cid!))
+      .sort()
+  expect(prizes()).toEqual([])
+  // It is Monday, and the server was off until Thursday.
+  clock.time += 3 * DAY
+  ann.login('ann')
+  const days = [9430100, 9430100, 9430100]
+  expect(prizes()).toEqual([...days, 9430102, 9430102, 9430102])
+  clock.time += 4 * DAY
+  ann.login('ann')
+  ann.login('ann')
+  expect(prizes().filter(cid => cid === 9430101 || cid === 9430103)).toEqual([9430101, 9430103])
+})

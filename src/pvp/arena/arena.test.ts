@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest'
+import { newPlayer } from '../../../testing/player'
+
+test('a day in both arenas', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { app } = player
+  const arena = app.datamodel.Get('Arena')
+  await player.open('ArenaHallView')
+  await player.until('the group', () => arena.HasGroup)
+  await player.tap('chanllengBtn')
+  await player.until('the challengers', () => player.shown('rival1'))
+  await player.tap('refreshBtn')
+  await player.frames(3)
+  expect(arena.FreeTime).toBe(2)
+  await player.tap('skipBattle')
+  await player.tap('rival1/fight')
+  await player.until('the result', () => player.shown('confirm'))
+  await player.tap('confirm')
+  await player.until('the score', () => arena.FightFreeTime === 2)
+
+  await player.tap('log')
+  await player.until('the fight', () => player.shown('statistics'))
+  await player.tap('statistics')
+  await player.until('the numbers', () => player.shown('battleStatisticBox'))
+  await player.tap('closeStatistic')
+  await player.tap('close')
+
+  await player.open('ArenaLocalView')
+  const local = app.datamodel.Get('ArenaLocal')
+  await player.until('the neighbours', () => player.shown('rival5'))
+  await player.tap('rival1/fight')
+  await player.until('the fight', () => player.shown('skip'))
+  await player.tap('skip')
+  await player.until('the result', () => player.shown('confirm'))
+  await player.tap('confirm')
+  await player.until('the end', () => !player.shown('skip') && local.FreeChanllengeTime === 0)
+  await player.tap('ranking')
+  await player.until('the best', () => player.shown('top1'))
+})

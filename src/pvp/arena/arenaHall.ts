@@ -1,0 +1,156 @@
+import { BattleType } from '@/battle/battleResult'
+import type { ArenaLoseResultBox, ArenaWinResultBox } from '@/battle/replay/arenaResultBox'
+import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import { LocalizationLable } from '@/core/localizationLable'
+import type { Touch } from '@/engine/touch'
+import type { Toggle } from '@/engine/widgets/toggle'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { GetServerTime } from '@/ui/utils/time'
+import { tip } from '@/ui/utils/tip'
+import type { Countdown } from '@/ui/widgets/countdown'
+import type { CommonTipsComp } from '@/ui/widgets/floatingTips'
+import type { FlyerComp } from '@/ui/widgets/flyerComp'
+import type { List } from '@/ui/widgets/list'
+import type { ArenaLog } from './arenaLog'
+import type { ArenaBattle, ArenaPlayer } from './arenaPlayer'
+import type { ArenaRanking } from './arenaRanking'
+import type { ArenaRewardView } from './arenaRewardView'
+import { type ArenaRow, RivalCell } from './arenaRow'
+import type { ArenaKind } from './kind'
+
+const DAY = 86_400_000
+const SCORE_ICONS = 5
+
+/** What both arenas have: the season, the own place, rivals, tickets, and panels for log, ranking and prizes. */
+export abstract class ArenaHall extends UIView {
+  protected abstract readonly kind: ArenaKind
+
+  cdTime!: Countdown
+  myNode!: ArenaRow
+  rivals!: List
+  tickets: LocalizationCurrency[] = []
+  skipBattle!: Toggle
+  rewardView!: ArenaRewardView
+  battleLog!: ArenaLog
+  rangking!: ArenaRanking
+  arenaWinResultBox!: ArenaWinResultBox
+  arenaLoseResultBox!: ArenaLoseResultBox
+  /** Trophies that fly to the own score. */
+  flyer!: FlyerComp
+  scoreTips!: CommonTipsComp
+
+  private get player() {
+    return app.datamodel.Get('Player').playerData
+  }
+
+  protected get isSeasonOver() {
+    return this.kind.seasonEnd() <= GetServerTime()
+  }
+
+  override onOpen() {
+    app.datamodel.Get('Player').on(this.kind.ticket.event, this.showTickets, this)
+    app.net.hear(this.kind.info().mi, ({ code }) => code === 0 && this.showInfo(), this)
+    this.showTickets()
+    app.net.ask(this.kind.info())
+  }
+
+  /** The server told how the player stands. */
+  protected showInfo() {
+    this.showSeason()
+    const { name, ff, head_pic, pid, lv } = this.player
+    const me = this.kind.me() ?? { idx: 0, score: 0, sid: 0, pid, lv, ff, name, head_pic }
+    this.myNode.show({ ...me, head_pic })
+  }
+
+  private showSeason() {
+    const label = this.cdTime.getComponent(LocalizationLable)!
+    const end = this.kind.seasonEnd()
+    const left = end - GetServerTime()
+    this.cdTime.stop()
+    if (left <= 0) return label.SetLangId('Arena.seaonCompleted')
+    label.SetLangId('Arena.CDTime', '')
+    this.cdTime.pattern = app.localization.get_text(left > DAY ? 'Public.CrossDayCD' : 'Public.hhmmssCD')
+    this.cdTime.until(end, () => this.showSeason())
+  }
+
+  private showTickets() {
+    for (const count of this.tickets) count.SetCurrencyNum(this.player[this.kind.ticket.field])
+  }
+
+  buyTickets() {
+    app.ui.Open('FloatBox', UIID.PurchaseBox, false, this.kind.ticket.goods)
+  }
+
+  protected showRivals(players: ArenaPlayer[], own?: number) {
+    const isFree = this.kind.freeFights() > 0 && this.kind.isOpen()
+    this.rivals.fill(
+      RivalCell,
+      players.map(player => ({ player, isFree, own })),
+    )
+  }
+
+  // ---- fights
+
+  /** Says why nobody can fight now. */
+  protected isClosed() {
+    if (!this.kind.isOpen()) tip('Arena.todayCompleted')
+    else if (this.isSeasonOver) tip('Arena.seaonCompleted')
+    else return false
+    return true
+  }
+
+  onFight(touch: Touch) {
+    const { kind, player } = this
+    if (this.isClosed()) return
+    if (kind.freeFights() <= 0 && player[kind.ticket.field] <= 0) {
+      const { name } = tables.prop_stencil.get(kind.ticket.item)!
+      return tip('Public.NotEnoughItem', new LocalizationParams(name))
+    }
+    this.attack(RivalCell.of(touch).data.player.pid)
+  }
+
+  protected attack(pid: number) {
+    app.net.ask(this.kind.fight(pid), battle => {
+      this.watch(battle)
+      app.net.ask(this.kind.info())
+    })
+  }
+
+  private watch({ bd, drop, board_info }: ArenaBattle) {
+    const hasWon = bd.rc === 0
+    const ended = () => this.showScore(board_info[0].score, hasWon)
+    if (!this.skipBattle.isChecked) {
+      const options = { title: '竞技场', battleType: BattleType.ARENA }
+      app.ui.Open('Battle', UIID.BATTLE, true, bd, ended, options, { drop, board_info })
+    } else if (hasWon) this.arenaWinResultBox.Show(drop, board_info, bd, ended)
+    else this.arenaLoseResultBox.Show(board_info, bd, ended)
+  }
+
+  private showScore(change: number, hasWon: boolean) {
+    const rise = () => this.scoreTips.Tips(change > 0 ? `+${change}` : String(change))
+    if (!hasWon) return rise()
+    for (let i = 0; i < SCORE_ICONS; i++) {
+      this.addTimer(100 * i, 0, () => {
+        this.flyer.Play(0.3, 50, 1, this.flyer.node, this.myNode.score.node)
+      })
+    }
+    rise()
+  }
+
+  // ---- panels
+
+  onRewardClicked() {
+    this.rewardView.Show(this.kind)
+  }
+
+  onLogClicked() {
+    this.battleLog.Show(this.kind)
+  }
+
+  onRankingClicked() {
+    this.rangking.Show(this.kind)
+  }
+}
