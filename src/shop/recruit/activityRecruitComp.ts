@@ -89,7 +89,9 @@ export class ActivityRecruitComp extends View {
     this.SetRecruitInfo()
   }
 
+  /** A draw that was only begun is none. */
   override onDisable() {
+    this.machine.rest()
     app.storage.set(SKIP_ANIMATION, this.skipToggle.isChecked)
   }
 

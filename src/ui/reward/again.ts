@@ -1,7 +1,10 @@
 import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
 import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
 import { CS_RECRUIT, RecruitType, type SC_RECRUIT } from '@/shop/recruit/messages'
+import { itemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
+import { tip } from '@/ui/utils/tip'
 
 /** What the reward box offers to do again: a recruiting, or opening chests of an item id. */
 export type Again = CS_RECRUIT | number | null | undefined
@@ -43,6 +46,7 @@ export function recruitAgain(
   if (missing > 0) {
     const offer = shopGoodCid[id]
     if (offer) app.ui.Open('NewPartnerBox', UIID.PurchaseBox, false, offer, missing)
+    else tip('Public.NotEnoughItem', new LocalizationParams(itemConfig(costOf(request))?.name))
     return
   }
   app.net.ask(request, reply => onDone(reply, request))

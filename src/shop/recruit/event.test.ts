@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import { newPlayer } from '../../../testing/player'
+
+const DAY = 86_400_000
+const TICKET = 2001052
+
+test('at the event nobody is drawn without a wish; then the mouth takes one ticket at a time', async () => {
+  const player = await newPlayer()
+  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  player.world.clock.time += 15 * DAY
+  await player.seconds(5)
+  role.bag.add(TICKET, 20)
+  role.tell()
+  await player.open('HalloweenView')
+  await player.tap('choose')
+  await player.seconds(0.5)
+  await player.tap('confirm')
+  expect(player.shown('choose')).toBe(false)
+  await player.tapRow('heroList', 1)
+  await player.tap('confirm')
+  await player.seconds(0.5)
+  expect(player.app.datamodel.Get('Recruit').GetWishCid(1000)).toBe(1001)
+  await player.tap('tenButton')
+  await player.seconds(0.5)
+  expect(player.shown('tenButton')).toBe(false)
+  await player.until('who came', () => player.shown('closeTips') || player.shown('confirm'))
+  expect(role.bag.count(TICKET)).toBe(10)
+})
