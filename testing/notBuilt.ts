@@ -5,6 +5,7 @@ export const notBuilt: number[] = [
   113001, // lottery
   114001, // friends
   121009, // guild
+  122029, // lucky wheel
   128001, // world boss
   122001, // activities
   122023, // limited packs

@@ -46,8 +46,8 @@ export const texts: Texts = {
   1019: ['操作无效', "That doesn't work right now"],
 
   // Money, levels and counts that fall short
-  1101: ['金条不足', 'Insufficient gold'],
-  1102: ['现金不足', 'Not enough cash'],
+  1101: ['现金不足', 'Not enough cash'],
+  1102: ['金条不足', 'Not enough gold'],
   1103: ['无人机等级不足', "Your drone's level is too low"],
   1104: ['VIP等级不足', 'Your VIP level is too low'],
   1105: ['次数不足', 'No tries left'],
@@ -214,7 +214,7 @@ export const texts: Texts = {
   2822: ['会长不能退出公会', 'The captain stays with the ship'],
   2823: ['公会名过长', 'That name is too long'],
   2824: ['公告过长', 'That notice is too long'],
-  2828: ['今日已签到', 'You already signed in today'],
+  2828: ['没有可重置的科技', 'Nothing to unlearn'],
   2829: ['捐献次数已用完', "Thank you, that's enough for today"],
   2830: ['公会等级不足', 'Your guild level is too low'],
   2831: ['公会经验不足', 'Your guild lacks experience'],
@@ -228,7 +228,7 @@ export const texts: Texts = {
   2839: ['前置科技等级不足', 'Learn the one before it first'],
   2840: ['高级科技未开启', 'Master the basics first'],
   2841: ['', ''],
-  2842: ['没有可重置的科技', 'Nothing to unlearn'],
+  2842: ['今日已签到', 'You already signed in today'],
   2843: ['商品已售罄', 'Sold out!'],
   2844: ['贡献不足', 'Not enough contribution'],
   2845: ['新成员暂不能操作', 'New members have to wait a day'],

@@ -4,6 +4,7 @@ import { everySecond, onEnter } from '../game/moments'
 import { kept, part, type Role } from '../game/role'
 import { isSilent, say } from '../social/chat'
 import { accept, apply, friends, give, isFull } from '../social/friends'
+import { liveInGuilds } from './guilds'
 import { isComputer, presence } from './presence'
 import { isChinese, smallTalk } from './smallTalk'
 
@@ -65,6 +66,7 @@ function live(role: Role) {
   const strangers = here.filter(one => !mine.friends.includes(one.pid) && !isFull(one))
   if (mine.friends.length + mine.applied.length < CIRCLE && strangers.length && random() < 0.2)
     apply(strangers[Math.floor(random() * strangers.length)], role)
+  liveInGuilds(role, here)
   if (random() < 1 / SILENCE / server.present.length) chat(here, FIRST_WORDS + state.line++)
 }
 

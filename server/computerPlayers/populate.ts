@@ -8,6 +8,7 @@ import { partnersOf } from '../partner/partners'
 import { strengthen } from '../partner/strength'
 import { farthestStage } from '../player/idle/offline'
 import { mainLine } from '../player/mainLine'
+import { settle } from './guilds'
 import { train, trainDrone } from './train'
 
 const names =
@@ -32,7 +33,7 @@ const squadSize = 5
 export function populate(server: GameServer) {
   const random = chance(7)
   const pick = <T>(list: T[]) => list.splice(Math.floor(random() * list.length), 1)[0]
-  names.forEach((name, i) => {
+  const players = names.map((name, i) => {
     const role = newRecord(server, '', i % FOREIGN === FOREIGN - 1 ? foreignServer : servers[0].id)
     const level = 5 + Math.floor(700 * (i / names.length) ** 2)
     trainDrone(role, level)
@@ -48,5 +49,7 @@ export function populate(server: GameServer) {
     mainLine(role).dup = farthestStage(role)
     takeName(role, name)
     role.info.head_pic = String(partnersOf(role)[0].cid)
+    return role
   })
+  settle(players)
 }

@@ -28,4 +28,16 @@ The bus has wifi now. It's one bar and it lies.
 楼下的丧尸又在跳广场舞。
 刚抽到新同伴，她自带锅。`.split('\n')
 
+/** What they say to their guild. */
+export const guildTalk = `Who fed the dog twice?
+The boss is ticklish. Left knee. Pass it on.
+Kettle's on. Bring your own mug.
+Somebody sat on my helmet again.
+I rang the bell. My ears are still ringing.
+Boss first, snacks later. Fine, snacks first.
+The pig is hungry. Who has gold?
+Quiet please, Hank is polishing the pole.
+门口那位又在敲门了。
+谁把消防车停在厨房里了？`.split('\n')
+
 export const isChinese = (text: string) => /[\u4e00-\u9fff]/.test(text)

@@ -27,6 +27,9 @@ export const everySecond = moment<[role: Role]>()
 /** The player has something that he may not have had before: an item, or a partner with another star. */
 export const onFind = moment<[role: Role, cid: number]>()
 
+/** The player watched a clip, a row of `advertise`, and got what it pays. */
+export const onClip = moment<[role: Role, clip: number]>()
+
 /** What tasks, activities and passes count, under the codes that their tables use. */
 export enum Deed {
   LogIn = 1001,

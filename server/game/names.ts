@@ -1,6 +1,12 @@
 import type { Role } from './role'
 import { nameKey } from './world'
 
+/** Letters of any script, none of them invisible. */
+export const isName = (text: unknown): text is string =>
+  typeof text === 'string' &&
+  /^[\p{L}\p{M}\p{N}`~]+$/u.test(text) &&
+  !/\p{Default_Ignorable_Code_Point}/u.test(text)
+
 export const isTaken = ({ server: { records } }: Role, name: string) => !!records.find(nameKey(name))
 
 /** No two players have the same name. */

@@ -5,6 +5,7 @@ import { BagDataType, BagTabType } from '@/player/bag/goods'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
 import { typeOf } from '../../content/drops'
 import * as goods from '../../content/goods'
+import { leadGuild } from '../computerPlayers/guilds'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { train, trainDrone } from '../computerPlayers/train'
 import { takeName } from '../game/names'
@@ -175,6 +176,7 @@ export function makeVeteran(role: Role) {
   writeTo(role)
   meet(role)
   strengthen(role)
+  leadGuild(role)
   advance(role, farthestStage(role) - mainLine(role).dup)
   profit(role).t -= 3 * HOUR
   takeName(role, 'Veteran')

@@ -2,7 +2,7 @@ import { tables } from '@/core/app'
 import { CS_ProfitInfo } from '@/player/idle/messages'
 import * as MSG_AD from '@/shop/ad/messages'
 import { on } from '../game/handlers'
-import { everyDay } from '../game/moments'
+import { everyDay, onClip } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { findsIn, profit } from '../player/idle/profit'
@@ -47,5 +47,7 @@ on(MSG_AD.CS_GetADReward, (role, { cid }) => {
   const count = (times[cid] ?? 0) + 1
   if (count > row.times) refuse(Code.TooMany)
   times[cid] = count
-  return { cid, times: count, ...reward(role, row.param) }
+  const paid = reward(role, row.param)
+  onClip.run(role, cid)
+  return { cid, times: count, ...paid }
 })

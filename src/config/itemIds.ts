@@ -2,6 +2,8 @@
 export enum ItemId {
   GOLD = 2000000,
   CASH = 2000001,
+  GUILD_COIN = 2000003,
+  GUILD_MEDAL = 2000004,
   /** Breakthroughs take it. */
   CAN = 2001001,
   /** Breakthroughs of gear take it. */

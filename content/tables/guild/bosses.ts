@@ -1,7 +1,9 @@
 import { all } from '../../drops'
 import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
+import { stage } from '../modes/stage'
 import { monsters } from '../monsters/bestiary'
+import { levelAt, stageCount } from '../stages/strength'
 
 /** Places in the damage ranking that share a reward, with the reward's size. */
 const places: [first: number, last: number, size: number][] = [
@@ -39,6 +41,17 @@ export const drops = range(1, 200, boss => [
     ),
   ),
 ]).flat()
+
+/** The first one suits those who have just unlocked guilds; the last waits at the end of the road. */
+const level = (boss: number) => levelAt(Math.min(18 + 10 * boss, stageCount))
+
+/** Attack, armour, health and so on, compared with an ordinary monster: a whole guild needs some days. */
+const toughness = [1, 1, 400, 1, 1, 1, 1, 1, 1]
+
+export const stages = range(1, 200, boss => ({
+  ...stage(6199999 + boss, names.get(monster(boss))!, [0, 0, monster(boss), 0, 0], level(boss), boss),
+  attr_times: [toughness, toughness],
+}))
 
 export const tables: Tables = {
   legion_boss: range(1, 200, id => ({

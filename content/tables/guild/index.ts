@@ -26,6 +26,9 @@ const donations = [
   all(8170203, [goods.batteries[0], 1]),
 ]
 
+/** For the first who ring the bell, and for all the others. */
+export const signInGift = all(8421000, [goods.guildCoin, 50], [goods.medal, 20], [goods.cash, 500])
+
 export { texts } from './words'
 
 /** New drops of this group take ids from 8420000 up to 8429999. */
@@ -33,7 +36,9 @@ export const tables: Tables = {
   ...arena.tables,
   ...bosses.tables,
   ...technology.tables,
-  drop_c: [...donations, ...arena.drops, ...bosses.drops],
+  drop_c: [...donations, signInGift, ...arena.drops, ...bosses.drops],
+
+  duplication_stencil: bosses.stages,
 
   legion_const: [
     {

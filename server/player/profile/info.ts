@@ -5,6 +5,7 @@ import { on } from '../../game/handlers'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
 import { formationOf } from '../../partner/partners'
+import { findGuild } from '../../social/guild/guilds'
 import { assistsOf, carOf, cars } from '../../vehicle/cars'
 import { chipsOf } from '../../vehicle/firmware'
 import { FIRST_STAGE, mainLine } from '../mainLine'
@@ -35,6 +36,7 @@ on(CS_UserInfo, ({ server }, { pid }) => {
     headPic: head_pic,
     serverId: other.record.sid,
     legionId: legion,
+    legionName: findGuild(server, legion)?.legion_name,
     maxDupCid: dup > FIRST_STAGE ? dup - 1 : undefined,
     petDetailList: formationOf(other),
     carDetail: showCar(other),

@@ -3,7 +3,7 @@ import { gblen } from '@/core/text'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import * as goods from '../../../content/goods'
 import { on } from '../../game/handlers'
-import { isTaken, takeName } from '../../game/names'
+import { isName, isTaken, takeName } from '../../game/names'
 import { Code, refuse } from '../../game/refusal'
 
 const PRICES = 9000004
@@ -12,7 +12,7 @@ const WIDEST = 16
 
 on(MSG_LOGIN.CS_ReName, (role, { name }) => {
   const { info } = role
-  if (typeof name !== 'string' || !/^[\p{L}\p{M}\p{N}`~]+$/u.test(name)) refuse(Code.BadName)
+  if (!isName(name)) return refuse(Code.BadName)
   const width = gblen(name)
   if (width < NARROWEST || width > WIDEST) refuse(Code.NameLength)
   if (isTaken(role, name)) refuse(Code.NameTaken)

@@ -1,0 +1,86 @@
+import * as MSG_GUILD from '@/social/guild/messages'
+import { guildConstants } from '@/social/guild/rules'
+import * as goods from '../../../content/goods'
+import { signInGift } from '../../../content/tables/guild'
+import { presence } from '../../computerPlayers/presence'
+import { type Fields, on } from '../../game/handlers'
+import { onClip, onReturn } from '../../game/moments'
+import { Code, refuse } from '../../game/refusal'
+import type { Role } from '../../game/role'
+import { showGuilds } from '../boards'
+import {
+  addExperience,
+  findGuild,
+  type Guild,
+  guildLife,
+  guildOf,
+  guilds,
+  measureGuild,
+  rolesOf,
+} from './guilds'
+
+const DONATION_CLIP = 6
+
+export const memberRow = (role: Role, pos?: MSG_GUILD.GuildPos): MSG_GUILD.GuildMember => {
+  const { pid, name, ff, head_pic } = role.info
+  return { pid, mem_name: name, ff, pos, head_pic, ...presence(role) }
+}
+
+export function guildRecord(role: Role, guild: Guild): Fields<MSG_GUILD.GuildRecord> {
+  const { id, logo, bg, legion_name, notice, lv, exp, members } = guild
+  const life = guildLife(role)
+  return {
+    ...{ id, logo, bg, legion_name, notice, lv, exp },
+    stat: life.signed,
+    data: rolesOf(role.server, guild).map((member, i) => memberRow(member, members[i].pos)),
+    donation_tre: life.gold,
+    donation_adv: life.clips,
+    boss_times: life.fights,
+    skill_reset: life.resets,
+  }
+}
+
+on(MSG_GUILD.CS_GUILD_INFO, role => {
+  const guild = guildOf(role)
+  measureGuild(role.server, guild)
+  return guildRecord(role, guild)
+})
+
+onReturn(role => {
+  if (role.info.legion) role.pushAnswer(new MSG_GUILD.CS_GUILD_INFO())
+})
+
+showGuilds((server, id) => {
+  const { logo, bg, legion_name, lv } = guilds.find(server, id)!
+  return { logo, bg, legion_name, lv, ff: 0, val: 0 }
+})
+
+// ---- what members do every day
+
+on(MSG_GUILD.CS_GUILD_SIGN, role => {
+  guildOf(role)
+  const life = guildLife(role)
+  if (life.signed) refuse(Code.SignedInGuild)
+  life.signed = 1
+  return { drop: role.giveDrop(signInGift.id) }
+})
+
+on(MSG_GUILD.CS_GUILD_GOLD_DONATE, role => {
+  const guild = guildOf(role)
+  const life = guildLife(role)
+  const { donationCost, donationTimes, donationReward, donationExp } = guildConstants()
+  if (life.gold >= donationTimes) refuse(Code.DonatedToday)
+  role.bag.pay([goods.gold, donationCost])
+  life.gold++
+  addExperience(guild, donationExp)
+  return { drop: role.giveDrop(donationReward), lv: guild.lv, exp: guild.exp }
+})
+
+/** The clip has paid the player; this is the guild's part. */
+onClip((role, clip) => {
+  const guild = findGuild(role.server, role.info.legion)
+  if (clip !== DONATION_CLIP || !guild) return
+  guildLife(role).clips++
+  addExperience(guild, guildConstants().advExp)
+  role.push(MSG_GUILD.msgID_AdvDonate, { drop: [], lv: guild.lv, exp: guild.exp })
+})

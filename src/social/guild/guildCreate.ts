@@ -1,0 +1,40 @@
+import { app } from '@/core/app'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import { View } from '@/engine/component'
+import { UIID } from '@/ui/uiid'
+import { SetGoodNumber } from '@/ui/utils/amounts'
+import { tip } from '@/ui/utils/tip'
+import type { Charter } from './charter'
+import { CS_CREATE_GUILD } from './messages'
+import { guildConstants } from './rules'
+
+const FIRST = { logo: 0, bg: 0 }
+
+/** Founds a guild. */
+export class GuildCreate extends View {
+  charter!: Charter
+  price!: LocalizationCurrency
+
+  private get gold() {
+    return app.datamodel.Get('Player').playerData.tre
+  }
+
+  override onEnable() {
+    SetGoodNumber(this.price.node, this.gold, guildConstants().createCost, true)
+    this.charter.showFlag(FIRST)
+    this.charter.count()
+  }
+
+  found() {
+    const guild = app.datamodel.Get('Guild')
+    if (!this.charter.check()) return
+    if (this.gold < guildConstants().createCost) return tip('1102')
+    if (!guild.CanJoinGuild()) return tip('Guild.CreateCD', guild.GetWaitCDString())
+    this.charter.whenDecent(() => {
+      const { logo, bg, legion_name, notice } = this.charter.settings
+      app.net.ask(new CS_CREATE_GUILD(logo, bg, legion_name, notice), () =>
+        app.ui.Open('Box', UIID.GuildHallView, false),
+      )
+    })
+  }
+}

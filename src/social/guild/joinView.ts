@@ -1,0 +1,26 @@
+import { app } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { playerEvent } from '@/player/playerEvents'
+import { UIView } from '@/ui/uiView'
+
+/** A guild for those who have none: asked for, or founded. */
+export class GuildJoinView extends UIView {
+  heading!: LocalizationLable
+  tabs!: ToggleGroup
+  recommand!: Node
+  create!: Node
+
+  override onOpen() {
+    app.datamodel.Get('Player').on(playerEvent.GUILD_ENTER, this.Close, this)
+    this.tabs.choose(this.tabs.toggles[0], true)
+  }
+
+  choose({ node }: Toggle) {
+    const isJoining = node.getSiblingIndex() === 0
+    this.recommand.active = isJoining
+    this.create.active = !isJoining
+    this.heading.SetLangId(isJoining ? 'Guild.Join' : 'Guild.CreateTitle')
+  }
+}
