@@ -1,7 +1,6 @@
 import { CHAT_TYPE } from '@/social/chat/messages'
 import { GuildPos, type GuildSettings } from '@/social/guild/messages'
 import { RANKING_TYPE } from '@/social/ranking/messages'
-import type { GameServer } from '../game/gameServer'
 import type { Role } from '../game/role'
 import { say } from '../social/chat'
 import { fightBoss, newBoss } from '../social/guild/boss'
@@ -58,21 +57,16 @@ function halfBeaten({ members }: Guild, beaten: number) {
   return boss
 }
 
-/** Takes over the guild of the strongest; others would like to come too. */
-export function leadGuild(role: Role) {
+/** Takes over the guild of the strongest; three others would like to come too. */
+export function leadGuild(role: Role, others: Role[]) {
   const { server } = role
   const guild = guilds.find(server, placesOf(server, RANKING_TYPE.RT_LEGION)[0].id)!
   accept(role, guild, 0)
   const [leader] = guild.members
   leader.pos = GP_VICE_PRESIDENT
   guild.members.at(-1)!.pos = GP_LEADER
-  for (const stranger of loners(server).slice(-3)) apply(stranger, guild)
+  for (const stranger of others.filter(({ info }) => !info.legion).slice(-3)) apply(stranger, guild)
 }
-
-const loners = (server: GameServer) =>
-  placesOf(server, RANKING_TYPE.RT_FF)
-    .map(({ id }) => server.role(id)!)
-    .filter(role => isComputer(role) && !role.info.legion)
 
 /** What computer players do about the guild of somebody who plays, once a minute. `here` are those who are online. */
 export function liveInGuilds(role: Role, here: Role[]) {

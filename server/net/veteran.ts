@@ -176,7 +176,7 @@ export function makeVeteran(role: Role) {
   writeTo(role)
   meet(role)
   strengthen(role)
-  leadGuild(role)
+  leadGuild(role, computerPlayers(role.server))
   advance(role, farthestStage(role) - mainLine(role).dup)
   profit(role).t -= 3 * HOUR
   takeName(role, 'Veteran')
