@@ -46,7 +46,9 @@ everyDay(role => {
   Object.assign(guildLife(role), { signed: 0, gold: 0, clips: 0, fights: 0 })
 })
 
-export const findGuild = (server: GameServer, id: number) => (id ? guilds.find(server, id) : undefined)
+/** Clients name guilds too, and not always by a number. */
+export const findGuild = (server: GameServer, id: number) =>
+  Number.isSafeInteger(id) ? guilds.find(server, id) : undefined
 
 export const guildOf = ({ server, info }: Role) => findGuild(server, info.legion) ?? refuse(Code.NoGuild)
 
