@@ -1,7 +1,7 @@
-import { dark, figure, lite, newId, pole, randoms, rrect, shape, star } from '../draw/draw'
+import { newId, randoms, rrect, star } from '../draw/draw'
 import { halo } from '../ui/plates'
 import { SCREEN } from './scene'
-import { bunting, cloud, gradient, haze, mountain, props, stars, sun, tuft } from './scenery'
+import { cloud, gradient, stars } from './scenery'
 
 /** What lies behind whole screens. */
 
@@ -41,56 +41,6 @@ function workshop(): string {
     `<pattern id="${id}" width="80" height="80" patternUnits="userSpaceOnUse" patternTransform="rotate(45)"><rect width="40" height="80" fill="#fff" opacity=".05"/></pattern><rect width="${SCREEN.width}" height="${SCREEN.height}" fill="url(#${id})"/>` +
     strewn(9, 36, '#fff', 0.08) +
     halo(360, 300, 480, '#cfe0ff', 0.35)
-  )
-}
-
-function tent(x: number, y: number, color: string): string {
-  const stripe = dark(color, 0.14)
-  const parts = [
-    pole('M0,-118V-152', '#8a94b8', 6),
-    shape('M2,-154L40,-142L2,-130Z', '#ffce3a', { shade: 3 }),
-    shape('M-104,0L-8,-122H8L104,0Z', color, {
-      shade: 9,
-      light: 5,
-      in: `<path d="M-104,0L-8,-122H-2L-62,0ZM104,0L8,-122H2L62,0Z" fill="${stripe}"/><path d="M-34,4L0,-84L34,4Z" fill="#5a3a5a"/><path d="M-34,4L0,-84L-10,4Z" fill="${lite(color, 0.5)}"/>`,
-    }),
-  ]
-  return `<g transform="translate(${x} ${y})"><ellipse cy="2" rx="112" ry="12" fill="#3b2447" opacity=".2"/>${figure(parts, 4)}</g>`
-}
-
-/** The camp where players guard and loot safes. */
-function camp(): string {
-  const random = randoms(14)
-  const grass = Array.from({ length: 30 }, () =>
-    tuft(random() * 720, 560 + random() * 700, 0.6 + random() * 0.6, random() < 0.5 ? '#78c046' : '#c8ee8a'),
-  )
-  const path = (y: number) =>
-    `<ellipse cx="360" cy="${y}" rx="250" ry="66" fill="#e0b878"/><ellipse cx="360" cy="${y - 6}" rx="236" ry="58" fill="#f0cf94"/>`
-  return (
-    gradient(0, 520, '#4fc1f2', '#b9ecfa', '#fff1c9') +
-    sun(590, 130, 150, '#fff3a8', 0.6) +
-    cloud(150, 130, 1) +
-    cloud(400, 220, 0.7, 0.9) +
-    haze(mountain(170, 470, 460, 230, '#8aa8d8') + mountain(560, 470, 520, 290, '#9ab4e0'), '#cfeefa', 0.4) +
-    `<path d="M0,440C160,400,300,430,420,418C560,404,650,420,720,404V1280H0Z" fill="#b5e070"/><path d="M0,500C160,470,420,520,720,470V1280H0Z" fill="#9bd65c"/>` +
-    haze(
-      props(
-        ['evergreen-tree', 60, 480, 150],
-        ['deciduous-tree', 190, 474, 130],
-        ['evergreen-tree', 660, 478, 160],
-        ['deciduous-tree', 540, 470, 120],
-      ),
-      '#cfeefa',
-      0.14,
-    ) +
-    bunting(60, 670, 330, 30, ['#f25a48', '#ffce3a', '#3fa6f5', '#6ccb45']) +
-    grass.join('') +
-    path(640) +
-    path(860) +
-    path(1080) +
-    tent(104, 570, '#f2705a') +
-    tent(620, 576, '#4fa8e0') +
-    props(['wood', 344, 566, 50], ['wood', 384, 570, 46, { turn: 80 }], ['fire', 364, 556, 84])
   )
 }
 
@@ -139,7 +89,6 @@ export const BACKDROPS: Record<string, () => string> = {
   /** For a tint. */
   'rays-white': () => rays('#b9aec9', '#dcd3e8', '#ffffff'),
   screen: workshop,
-  camp,
   tower,
   stage,
 }

@@ -1,3 +1,4 @@
+import { energyFor } from '@/pvp/camp/energy'
 import type { Texts } from '../rows'
 
 /** The arenas and the camp. */
@@ -15,7 +16,7 @@ export const texts: Texts = {
   'Arena.ChallengeList': ['挑战列表', 'Who wants some?'],
   'Arena.challenge': ['挑战', 'Fight'],
   'Arena.freeChallenge': ['免费挑战', 'Free fight'],
-  'Arena.RefreshTip': ['已更换对手', 'Fresh opponents, coming up!'],
+  'Arena.RefreshTip': ['马上更换对手！', 'Fresh opponents, coming up!'],
   'Arena.Score': ['积分', 'Score'],
   'Arena.noRank': ['未上榜', 'Unranked'],
   'Arena.rankRange': ['{0}-{1}', '{0}-{1}'],
@@ -74,9 +75,15 @@ export const texts: Texts = {
   该宝箱已被占领: ['该宝箱已被占领', 'Somebody was faster. This safe is taken.'],
   当前已占领过同类型的箱子: ['当前已占领过同类型的箱子', 'One safe of each kind is plenty'],
   'Help.CampView': [
-    '侦察其他营地，派出最多五名同伴占领保险箱。\n守到倒计时结束即可领取奖励，小心被别人抢走！\n每种保险箱同时只能占领一个，每天领取次数有限。',
-    'Scout the other camps and send up to five partners to sit on a safe.\nHold it until the clock runs out, and all that is inside is yours. Others will want it too!\nYou can hold one safe of each kind, and empty only a few a day.',
+    `侦察其他营地，派出最多五名同伴占领保险箱。\n守到倒计时结束即可领取奖励，小心被别人抢走！\n每种保险箱同时只能占领一个，每天领取次数有限。\n占领消耗${energyFor.occupy}点营地体力，攻击邻居消耗${energyFor.attack}点。`,
+    `Scout the other camps and send up to five partners to sit on a safe.\nHold it until the clock runs out, and all that is inside is yours. Others will want it too!\nYou can hold one safe of each kind, and empty only a few a day.\nTaking a safe costs ${energyFor.occupy} camp energy, attacking a neighbour ${energyFor.attack}.`,
   ],
+
+  'CampView.relics': ['圣物', 'Relics'],
+  'CampView.neighbour': ['邻居', 'A neighbour'],
+  'CampView.noFriends': ['还没有好友，先去认识几个邻居吧', 'No friends yet. Say hello to somebody first!'],
+  'CampView.giveUp': ['放弃', 'Leave it'],
+  'CampView.early': ['立即开启', 'Open now'],
 
   // Guards of a safe
   'CampView.Arraying': ['占领', 'Take it'],
@@ -88,6 +95,9 @@ export const texts: Texts = {
 
   // What happened at the camp
   'CampView.Log.Title': ['营地日志', 'Camp log'],
+  'CampView.Log.Desc': ['{0}/{1} 条', '{0} of {1} entries'],
+  'CampView.Log.look': ['查看', 'Look'],
+  'CampView.Log.nothing': ['还没有人来过', 'All quiet. Suspiciously quiet.'],
   'CampView.Log.Desc.title': ['事件', 'What happened'],
   'CampView.Log.一键已读': ['一键已读', 'Mark all read'],
   'CampView.Log.WinDesc': ['{1}：你击败了{0}', '{1}: you sent {0} packing!'],

@@ -5,7 +5,8 @@ import { battle } from '../battle/battle'
 import { squadOf } from '../battle/sides'
 import { Deed, everyDay } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
-import { kept, part, type Role } from '../game/role'
+import { part, type Role } from '../game/role'
+import { fightRecords } from './fightRecords'
 import { leagueOf, opponents, rankIn, scoreIn, settleFight } from './league'
 import { season } from './season'
 
@@ -78,8 +79,7 @@ export const ranking = (role: Role, arena: Arena, most = 100) =>
 // ---- fights
 
 const MOST_ENTRIES = 50
-/** Records are large: each is kept once, until the last log forgets it. */
-const records = kept<Pick<BattleData, 'cs' | 'statistics'> & { rc: number; logs: number }>('arenaFight')
+const records = fightRecords<Pick<BattleData, 'cs' | 'statistics'> & { rc: number }>('arenaFight')
 
 function remember(role: Role, arena: Arena, entry: State['log'][number], other: Role) {
   const state = stateOf(role, arena)
@@ -88,8 +88,7 @@ function remember(role: Role, arena: Arena, entry: State['log'][number], other: 
   if (state.log.length <= MOST_ENTRIES) return
   const { rec_id } = state.log.shift()!
   delete state.others[rec_id]
-  const record = records.find(role.server, rec_id)
-  if (record && --record.logs === 0) records.remove(role.server, rec_id)
+  records.forget(role.server, rec_id)
 }
 
 function payFight(role: Role, { ticket, freeFights }: Arena, state: State) {
@@ -116,7 +115,7 @@ export function attack(role: Role, arena: Arena, pid: number) {
   const rec_id = server.newId()
   const { cs, statistics } = result.bd
   const isRealOther = !!other.record.uid
-  records.set(server, rec_id, { cs, statistics, rc: result.rc, logs: isRealOther ? 2 : 1 })
+  records.keep(server, rec_id, { cs, statistics, rc: result.rc }, isRealOther ? 2 : 1)
   remember(role, arena, { rec_id, typ: 1, score: gain }, other)
   if (isRealOther) remember(other, arena, { rec_id, typ: 2, score: loss }, role)
   state.offered = []

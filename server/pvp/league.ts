@@ -1,5 +1,5 @@
 import { RANKING_TYPE } from '@/social/ranking/messages'
-import { newRival } from '../computerPlayers/rivals'
+import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { everySecond, onEnter } from '../game/moments'
@@ -82,10 +82,8 @@ export function settleFight(league: League, attacker: number, defender: number, 
   return [one.score - before[0], other.score - before[1]]
 }
 
-/** Opponents offered at once, and how strong those who are missing become. */
+/** Opponents offered at once. */
 const OFFERED = 5
-const SHARES = [0.65, 1, 0.8, 1.1, 0.9, 0.7, 1.15, 0.75]
-const isNear = (ff: number, own: number) => ff > 0.5 * own && ff < 1.25 * own
 
 /** Others of a league whom a player can hope to beat; newcomers fill the gaps. */
 export function opponents(role: Role, name: string, sid: () => number, most?: number) {

@@ -55,7 +55,7 @@ export const Sheet = ({ top = 0, bottom = 0, side = 14, children, ...props }: Fi
 )
 
 type Backdrop =
-  'screen' | 'growth' | 'stage' | 'tower' | 'camp' | 'rays-gold' | 'rays-purple' | 'rays-red' | 'rays-white'
+  'screen' | 'growth' | 'stage' | 'tower' | 'rays-gold' | 'rays-purple' | 'rays-red' | 'rays-white'
 
 interface PageProps extends PlaceProps {
   title?: string

@@ -1,10 +1,9 @@
-import type { PartnerData } from '@/partner/partnerData'
 import { dragItem } from '@/ui/widgets/dragItem'
-import { SquadPlace } from './squadPlace'
+import { SquadPlace, type Standing } from './squadPlace'
 
 /** A place from which partners are dragged to others. */
 export class FormationSlot extends SquadPlace {
-  override show(partner: PartnerData | null) {
+  override show(partner: Standing | null) {
     this.getComponent(dragItem)!.enabled = !!partner
     super.show(partner)
   }

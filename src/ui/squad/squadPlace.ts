@@ -14,6 +14,9 @@ import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 import { popIn } from '@/ui/widgets/motions'
 
+/** What can be seen of a partner. */
+export type Standing = Pick<PartnerData, 'cid' | 'lv' | 'star' | 'section' | 'quality' | 'pet_skin'>
+
 /** A place of a line-up with whoever stands there. */
 export class SquadPlace extends View {
   /** What an empty place lacks. */
@@ -29,14 +32,14 @@ export class SquadPlace extends View {
   /** Of the partner who is shown, 0 for nobody. */
   protected look = 0
 
-  show(partner: PartnerData | null) {
+  show(partner: Standing | null) {
     for (const node of [this.slotInfo, this.quality.node, this.model.node]) node.active = !!partner
     this.empty.active = !partner
     if (partner) this.fill(partner)
     else this.look = 0
   }
 
-  private fill(partner: PartnerData) {
+  private fill(partner: Standing) {
     const { cid, lv, star, section, quality } = partner
     const { name, job } = tables.pet.get(cid)!
     this.level.text = String(lv)

@@ -1,0 +1,9 @@
+import type { Place } from '../../draw/place'
+import { meadow } from './meadow'
+import { PIECES } from './pieces'
+
+/** Safes hang over the fire until they pop open; the neighbours sleep in whatever they found. */
+export const place: Place = {
+  stills: { 'ui/Camp/texture/meadow': { svg: meadow, height: 1600 } },
+  atlases: { 'atlas-Campfire': { frames: PIECES } },
+}

@@ -1,0 +1,94 @@
+import { energyFor } from '@/pvp/camp/energy'
+import * as MSG_CAMP from '@/pvp/camp/messages'
+import { RANKING_TYPE } from '@/social/ranking/messages'
+import * as goods from '../../../content/goods'
+import { attackDrop } from '../../../content/tables/modes/camp'
+import { battle } from '../../battle/battle'
+import { squadOf } from '../../battle/sides'
+import { isComputer, presence } from '../../computerPlayers/presence'
+import { isNear, newRival, SHARES } from '../../computerPlayers/rivals'
+import { on } from '../../game/handlers'
+import { everyDay } from '../../game/moments'
+import { Code, refuse } from '../../game/refusal'
+import { part, type Role } from '../../game/role'
+import { formationOf } from '../../partner/partners'
+import { placesOf } from '../../social/places'
+import { note } from './log'
+import { safeOf } from './safes'
+
+const SEATS = 6
+
+/** Who camps around a player today, by seat, and whom of them he has beaten. */
+const meadow = part('meadow', () => ({ seats: [] as number[], beaten: [] as number[] }))
+everyDay(role => {
+  if (role.record.parts.meadow) Object.assign(meadow(role), { seats: [], beaten: [] })
+})
+
+/** Real players come first; where nobody of about the player's strength is left, somebody new moves in. */
+export function seatsOf(role: Role) {
+  const { server, info, pid, record } = role
+  const mine = meadow(role)
+  if (mine.seats.length) return mine.seats
+  const near = placesOf(server, RANKING_TYPE.RT_FF)
+    .filter(({ id, value }) => id !== pid && isNear(value, info.ff))
+    .map(({ id }) => server.role(id)!)
+    .filter(other => other.record.sid === record.sid)
+    .map(other => ({ other, at: server.random() + (isComputer(other) ? 1 : 0) }))
+    .sort((a, b) => a.at - b.at)
+    .map(({ other }) => other.pid)
+  while (near.length < SEATS) near.push(newRival(server, role, record.sid, SHARES[near.length]).pid)
+  mine.seats = near.slice(0, SEATS)
+  return mine.seats
+}
+
+export const tellMeadow = (role: Role) => {
+  const seats = seatsOf(role)
+  return {
+    camp_node: seats.map((pid, pos) => tellPlayer(role.server.role(pid)!, pos)),
+    camp_node_amount: seats.length,
+    camp_node_win_amount: meadow(role).beaten.length,
+  }
+}
+
+export function tellPlayer(role: Role, pos: number): MSG_CAMP.CampPlayer {
+  const { pid, name, ff, head_pic } = role.info
+  return { pid, name, ff, head_pic, pos, ...presence(role) }
+}
+
+/** Whoever attacked somebody camps beside him for the rest of the day: he may want to pay it back. */
+export function settleBeside(role: Role, attacker: Role) {
+  if (isComputer(role)) return
+  const seats = seatsOf(role)
+  if (seats.includes(attacker.pid)) return
+  const seat = seats.findLastIndex(pid => isComputer(role.server.role(pid)!))
+  if (seat < 0) return
+  const { beaten } = meadow(role)
+  const gone = beaten.indexOf(seats[seat])
+  if (gone >= 0) beaten.splice(gone, 1)
+  seats[seat] = attacker.pid
+}
+
+on(MSG_CAMP.CS_WatchCampPlayerInfo, ({ server }, { camp_pid }) => {
+  const other = server.role(camp_pid) ?? refuse(Code.NoPlayer)
+  const { pid, name, ff, head_pic } = other.info
+  const pet = formationOf(other).map(({ cid, lv, star, i = 0, pet_skin }) => ({ cid, lv, star, i, pet_skin }))
+  return { data: { pid, name, ff, head_pic, pet } }
+})
+
+on(MSG_CAMP.CS_CampOccup, (role, { camp_pid }) => {
+  const { server } = role
+  const other = (seatsOf(role).includes(camp_pid) && server.role(camp_pid)) || refuse(Code.BadChoice)
+  const [squad, theirs] = [squadOf(role), squadOf(other)]
+  role.bag.pay([goods.campEnergy, energyFor.attack])
+  const fight = battle(squad, theirs, server.random)
+  note(role, other, fight, safeOf(other).cid, server.now)
+  settleBeside(other, role)
+  const { beaten } = meadow(role)
+  if (fight.isWon && !beaten.includes(camp_pid)) beaten.push(camp_pid)
+  return {
+    camp_pid,
+    bd: fight.result,
+    win: fight.isWon ? 1 : 0,
+    drop: fight.isWon ? role.giveDrop(attackDrop) : undefined,
+  }
+})

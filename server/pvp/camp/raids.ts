@@ -1,0 +1,51 @@
+import { battle } from '../../battle/battle'
+import { squadOf } from '../../battle/sides'
+import { isComputer } from '../../computerPlayers/presence'
+import { everySecond, onEnter } from '../../game/moments'
+import type { Role } from '../../game/role'
+import { note } from './log'
+import { seatsOf, settleBeside } from './neighbours'
+import { camp, holderOf, lineup, occupy, partnersAt, safeOf, timeOf } from './safes'
+
+/** How many of the safes that players hold a neighbour comes for. */
+const RAIDED = 0.35
+
+/** When a neighbour will come for a safe that is taken now, 0 for never. */
+export function raidTime({ server }: Role, cid: number) {
+  if (server.random() >= RAIDED) return 0
+  return server.now + Math.ceil((0.1 + 0.8 * server.random()) * timeOf(cid))
+}
+
+/** Sends partners to a safe. Whoever holds it has to be beaten; the result is that fight. */
+export function storm(role: Role, owner: Role, guards: number[], raid = 0, time = role.server.now) {
+  const holder = holderOf(owner)
+  if (!holder) {
+    occupy(owner, role, guards, raid)
+    return
+  }
+  const { cid, guards: theirs } = safeOf(owner)
+  const squads = [squadOf(role, partnersAt(role, guards)), squadOf(holder, partnersAt(holder, theirs))]
+  const fight = battle(squads[0], squads[1], role.server.random)
+  note(role, holder, fight, cid, time)
+  settleBeside(holder, role)
+  if (fight.isWon) occupy(owner, role, guards, raid)
+  return fight
+}
+
+/** Neighbours come when their time is there, also while the player sleeps. */
+function raid(role: Role) {
+  if (!role.record.parts.camp) return
+  const { server } = role
+  for (const hold of [...camp(role).holds]) {
+    if (!hold.raid || hold.raid > server.now) continue
+    const time = hold.raid
+    hold.raid = 0
+    const raiders = seatsOf(role)
+      .map(pid => server.role(pid)!)
+      .filter(isComputer)
+    const raider = raiders[Math.floor(server.random() * raiders.length)]
+    if (raider) storm(raider, server.role(hold.owner)!, lineup(raider), 0, time)
+  }
+}
+everySecond(raid)
+onEnter(raid)

@@ -1,0 +1,166 @@
+import { tables } from '@/core/app'
+import { deleteItem } from '@/core/lists'
+import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
+import type { CampBoxInfo } from '@/pvp/camp/messages'
+import * as MSG_CAMP from '@/pvp/camp/messages'
+import { RANKING_TYPE } from '@/social/ranking/messages'
+import { isComputer } from '../../computerPlayers/presence'
+import { everyDay } from '../../game/moments'
+import { part, type Role } from '../../game/role'
+import { formationOf, partnersOf } from '../../partner/partners'
+import { placesOf } from '../../social/places'
+
+/** What stands in every camp, for others to take. */
+interface Safe {
+  /** Row of `camp_box`. */
+  cid: number
+  holder?: number
+  /** The holder's partners by place, 0 for nobody. */
+  guards: number[]
+  /** When it may be emptied. */
+  open: number
+  /** Once it was emptied: when the next one stands there. */
+  next?: number
+}
+
+/** A safe that a player holds in somebody's camp. */
+interface Hold {
+  owner: number
+  /** When somebody will come for it, 0 for never. */
+  raid: number
+}
+
+const HOUR = 3_600_000
+/** How long each kind takes to crack, from the ordinary safe to the top one. */
+const HOURS = [1, 2, 4]
+
+export const kinds = () => tables.camp_box.getDataList()
+export const timeOf = (cid: number) => HOUR * HOURS[kinds().findIndex(({ id }) => id === cid)]
+
+export const camp = part('camp', role => ({
+  safe: newSafe(role),
+  holds: [] as Hold[],
+  /** Emptied today, by kind. */
+  emptied: {} as Record<number, number>,
+}))
+everyDay(role => {
+  if (role.record.parts.camp) camp(role).emptied = {}
+})
+
+/** How far up and down the ranking a computer player looks for safes. */
+const REACH = 4
+
+/** About half of the computer players' safes are guarded by somebody of about their strength. */
+function newSafe(owner: Role, cid?: number): Safe {
+  const { server } = owner
+  const all = kinds()
+  const safe: Safe = { cid: cid ?? all[Math.floor(server.random() * all.length)].id, guards: [], open: 0 }
+  if (cid || !isComputer(owner) || server.random() < 0.5) return safe
+  const places = placesOf(server, RANKING_TYPE.RT_FF)
+  const own = places.findIndex(({ id }) => id === owner.pid)
+  const near = places.slice(Math.max(0, own - REACH), own + REACH + 1).filter(({ id }) => id !== owner.pid)
+  const guest = near.length && server.role(near[Math.floor(server.random() * near.length)].id)
+  if (!guest || !isComputer(guest)) return safe
+  const open = server.now + Math.ceil(server.random() * timeOf(safe.cid))
+  return { ...safe, holder: guest.pid, guards: lineup(guest), open }
+}
+
+/** The formation's partners by place. */
+export function lineup(role: Role) {
+  const ids = Array<number>(MAX_FORMATION_SLOT).fill(0)
+  for (const { i, id } of formationOf(role)) ids[i!] = id
+  return ids
+}
+
+export const partnersAt = (role: Role, ids: number[]) =>
+  ids.map(id => partnersOf(role).find(partner => partner.id === id))
+
+export const holderOf = (owner: Role) => {
+  const { holder } = safeOf(owner)
+  return holder ? owner.server.role(holder) : undefined
+}
+
+/** The safe of a camp as it is now: computer players empty theirs in time, and a new one comes. */
+export function safeOf(owner: Role) {
+  const mine = camp(owner)
+  const { server } = owner
+  const { holder, open, next } = mine.safe
+  const isDue = holder && !next && open <= server.now
+  if (isDue && isComputer(server.role(holder)!)) empty(owner, open)
+  if (mine.safe.next && mine.safe.next <= server.now) mine.safe = newSafe(owner)
+  return mine.safe
+}
+
+function empty(owner: Role, time = owner.server.now) {
+  const { safe } = camp(owner)
+  safe.guards = []
+  safe.next = time + Math.ceil(owner.server.random() * HOUR)
+}
+
+export function tellSafe(owner: Role): CampBoxInfo {
+  const { cid, open, next, holder } = safeOf(owner)
+  return { cid, camp_box_open: open, camp_pid: owner.pid, stat: next ? 1 : 0, pid: holder }
+}
+
+const tellOwner = (owner: Role) => owner.push(MSG_CAMP.MsgId_NotifyMyBoxOcciup, { data: tellSafe(owner) })
+
+// ---- what a player holds
+
+export const heldBy = (role: Role) => camp(role).holds.map(({ owner }) => tellSafe(role.server.role(owner)!))
+
+/** Partners who guard something, and can do nothing else. */
+export const fielded = (role: Role) =>
+  camp(role).holds.flatMap(({ owner }) => safeOf(role.server.role(owner)!).guards.filter(id => id))
+
+/** Partners sit down on a safe. Whoever held it hears that he is rid of it. */
+export function occupy(owner: Role, role: Role, guards: number[], raid = 0) {
+  const { safe } = camp(owner)
+  const loser = holderOf(owner)
+  const open = role.server.now + timeOf(safe.cid)
+  Object.assign(safe, { holder: role.pid, guards, open })
+  if (!isComputer(role)) camp(role).holds.push({ owner: owner.pid, raid })
+  if (loser && !isComputer(loser)) {
+    forget(loser, owner)
+    loser.push(MSG_CAMP.MsgId_NotifyOcciup, { camp_pid: owner.pid, rob_pid: role.pid, camp_box_open: open })
+    // The push doesn't say which partners are free again.
+    loser.pushAnswer(new MSG_CAMP.CS_CampInfo())
+  }
+  tellOwner(owner)
+}
+
+function forget(role: Role, owner: Role) {
+  const { holds } = camp(role)
+  deleteItem(holds, holds.find(hold => hold.owner === owner.pid)!)
+}
+
+/** The holder took what was inside. */
+export function crack(owner: Role, role: Role) {
+  const { emptied } = camp(role)
+  const { cid } = safeOf(owner)
+  emptied[cid] = (emptied[cid] ?? 0) + 1
+  forget(role, owner)
+  empty(owner)
+  tellOwner(owner)
+}
+
+/** The holder goes and leaves the safe to others. */
+export function abandon(owner: Role, role: Role) {
+  forget(role, owner)
+  Object.assign(safeOf(owner), { holder: undefined, guards: [], open: 0 })
+  tellOwner(owner)
+}
+
+/** Nobody scouts in vain: of each kind, one of these camps has a safe without guards. */
+export function keepSomeFree(owners: Role[]) {
+  const isFree = (owner: Role) => !safeOf(owner).holder
+  const freeOf = (cid: number) => owners.filter(owner => isFree(owner) && safeOf(owner).cid === cid)
+  const isSpare = (owner: Role) => {
+    const holder = holderOf(owner)
+    return isComputer(owner) && (holder ? isComputer(holder) : freeOf(safeOf(owner).cid).length > 1)
+  }
+  for (const { id } of kinds()) {
+    if (freeOf(id).length) continue
+    const spare = owners.find(isSpare)
+    if (spare) camp(spare).safe = newSafe(spare, id)
+  }
+}

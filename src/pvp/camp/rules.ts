@@ -1,0 +1,10 @@
+import { ConfigUtil } from '@/config/config'
+
+const GOLD_PER_MINUTE = 9000544
+const MINUTE = 60_000
+
+/** Gold for a box that opens in so many ms: each minute that has begun counts. */
+export function earlyPrice(left: number) {
+  const [rate] = ConfigUtil.get_discrete_data_to_numbers(GOLD_PER_MINUTE)
+  return rate * Math.max(0, Math.ceil(left / MINUTE))
+}
