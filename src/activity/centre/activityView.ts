@@ -13,6 +13,8 @@ import { LOTTERY, SKIN_SHOP, WISH_DRAW } from './plays'
 /** What is paid with matches. */
 const WISHES = [8, WISH_DRAW, 10]
 
+const isOn = ({ group }: PlayShow) => app.datamodel.Get('Activity').hasActivityOpenTime(group)
+
 /** All that a travelling theatre plays now; each event has its ticket. */
 export class ActivityView extends UIView {
   plays: PlayShow[] = []
@@ -34,6 +36,8 @@ export class ActivityView extends UIView {
     const { datamodel, net } = app
     datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_ACTIVITY_INFO, this.refresh, this)
     datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.refresh, this)
+    // Complete at once; the answer brings what is new.
+    if (this.plays.some(isOn)) this.refresh()
     net.ask(new CS_ActivityInfo())
   }
 
@@ -47,8 +51,6 @@ export class ActivityView extends UIView {
 
   /** Begins with what was asked for, else where something waits. */
   private refresh() {
-    const activity = app.datamodel.Get('Activity')
-    const isOn = ({ group }: PlayShow) => activity.hasActivityOpenTime(group)
     const { toggles } = this.tickets
     this.plays.forEach((play, i) => {
       toggles[i].node.active = isOn(play)

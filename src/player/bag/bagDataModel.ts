@@ -29,6 +29,7 @@ const currencyFields: Partial<Record<number, keyof PlayerInfo>> = {
   2000003: 'lgmny',
   2000004: 'donation',
   2000006: 'chocolate',
+  2000008: 'lottery_ticket',
   2000009: 'arena_times',
   2000013: 'local_arena_times',
   2000015: 'wheel_times',
