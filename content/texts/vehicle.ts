@@ -16,7 +16,7 @@ export const texts: Texts = {
   'BaseVehicle.type.side': ['侧面', 'Side'],
   'BaseVehicle.type.top': ['车顶', 'Roof'],
   'BaseVehicle.type.back': ['车尾', 'Back'],
-  'BaseCar.SkinUnlockInfo': ['在{0}的{1}安装{2}后解锁', 'Fit your {2} to the {1} of the {0} for this look'],
+  'BaseCar.SkinUnlockInfo': ['在{0}的{1}安装{2}后解锁', 'Plug in the {2} for this look: {0}, {1}'],
 
   // Assist skills
   'BaseCar.SkillBag': ['支援技背包', 'All assists'],

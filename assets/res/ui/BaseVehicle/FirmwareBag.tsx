@@ -17,7 +17,7 @@ export default (
         w={560}
         h={584}
         across={4}
-        spacing={12}
+        spacing={26}
         item={<ItemCell size={108} named />}
         onRender="onFirmwareListRenderer"
         onSelect="onFirmwareListItemSelected"
