@@ -3,37 +3,37 @@ import type { PointKey, SlotTrack, TurnKey } from '../rig/armature'
 import { burst, type Effect, type Layer } from './layers'
 
 /** Drawn in the size of figures, feet at (0, 0): the middle of a body is at -95, its head's top at -205. */
-const CHEST = -95
-const CROWN = -215
+export const CHEST = -95
+export const CROWN = -215
 
 /** Shots are aimed at the feet; on their way of 0.2 s they climb to the middle of the body. */
 const RISE: PointKey[] = [[0, 0, 0, 'line'], [6, 0, -80]]
 
-const FIRE = '#ffb23a'
-const GOLD = '#ffe26a'
+export const FIRE = '#ffb23a'
+export const GOLD = '#ffe26a'
 /** Stays golden on any ground, where light turns white. */
 const AMBER = '#ffc22e'
-const ICE = '#8ae8ff'
-const LEAF = '#8af07a'
+export const ICE = '#8ae8ff'
+export const LEAF = '#8af07a'
 const DUSK = '#b08aff'
 
 type Fade = SlotTrack['fade']
 /** Grows from one size to another; both may be flat. */
-const grow = (from: number, to: number, frames: number, start = 0): PointKey[] => [[0, 0, 0, 'step'], [start, from, from, 'out'], [start + frames, to, to]]
-const vanish = (start: number, end: number): Fade => [[0, 1], [start, 1, 'in'], [end, 0]]
+export const grow = (from: number, to: number, frames: number, start = 0): PointKey[] => [[0, 0, 0, 'step'], [start, from, from, 'out'], [start + frames, to, to]]
+export const vanish = (start: number, end: number): Fade => [[0, 1], [start, 1, 'in'], [end, 0]]
 
 /** Two white frames at the moment of the hit. */
-const flash = (y: number, size: number, tint = '#ffffff', at = 0): Layer => ({
+export const flash = (y: number, size: number, tint = '#ffffff', at = 0): Layer => ({
   picture: 'glow', tint, glow: true, y,
   size: [[0, 0, 0, 'step'], [at, size * 0.6, size * 0.6, 'out'], [at + 2, size, size], [at + 8, size * 1.2, size * 1.2]],
   fade: [[0, 1], [at + 2, 1, 'in'], [at + 8, 0]],
 })
-const shockwave = (y: number, size: number, tint: string, at = 0, flat = 1): Layer => ({
+export const shockwave = (y: number, size: number, tint: string, at = 0, flat = 1): Layer => ({
   picture: 'ring', tint, glow: true, y,
   size: [[0, 0, 0, 'step'], [at, 0.2, 0.2 * flat, 'out'], [at + 9, size, size * flat]],
   fade: [[0, 1], [at + 3, 1], [at + 10, 0]],
 })
-const pow = (y: number, size: number, turn = 0, at = 0): Layer => ({
+export const pow = (y: number, size: number, turn = 0, at = 0): Layer => ({
   picture: 'pow', y,
   turn: [[0, turn - 14], [at + 3, turn, 'out'], [at + 10, turn + 8]],
   size: [[0, 0, 0, 'step'], [at, size * 0.4, size * 0.4, 'out'], [at + 2, size * 1.25, size * 1.25], [at + 5, size, size], [at + 8, size, size, 'in'], [at + 11, 0, 0]],
@@ -63,7 +63,7 @@ const orbit = (picture: Layer['picture'], offset: number): Layer => {
   }
 }
 /** Signs that rise in front of the body, one after the other, without a seam. */
-const rising = (picture: Layer['picture'], from: number, to: number, frames: number): Layer[] =>
+export const rising = (picture: Layer['picture'], from: number, to: number, frames: number): Layer[] =>
   [-34, 22, -6, 40].map((x, i): Layer => {
     const start = Math.round((i * frames) / 8)
     const middle = start + Math.round(frames / 4)
@@ -75,7 +75,7 @@ const rising = (picture: Layer['picture'], from: number, to: number, frames: num
       fade: [[0, 1], [middle, 1, 'in'], [end, 0]],
     }
   })
-const groundRing = (tint: string, frames: number): Layer => ({
+export const groundRing = (tint: string, frames: number): Layer => ({
   picture: 'ring', tint, glow: true, y: -4,
   size: [[0, 0.4, 0.12, 'out'], [frames / 2, 1.4, 0.42], [frames, 1.5, 0.45]],
   fade: [[0, 0], [3, 1], [frames / 2, 0.8, 'in'], [frames, 0]],
@@ -256,4 +256,3 @@ export const BATTLE_EFFECTS = {
     },
   },
 } satisfies Record<string, Effect>
-export type BattleEffect = keyof typeof BATTLE_EFFECTS

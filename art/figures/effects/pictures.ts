@@ -98,6 +98,46 @@ export const PICTURES = {
         `<path d="${star(x, y, 3, 24, 24, 0)}" fill="none" stroke="#fff" stroke-width="2.5" opacity=".22"/>`,
     )
     .join('')}${glint(-44, -54, 22, 10, -40, 0.85)}`,
+  rocket: figure(
+    [
+      shape('M-34,-12L-20,-6V6L-34,12Z', '#3fa6f5', { shade: 0 }),
+      shape('M-26,-12H14C28,-12,38,-4,42,0C38,4,28,12,14,12H-26Z', '#f5504a', {
+        shade: 4,
+        in: '<path d="M-8,-14H2V14H-8Z" fill="#fff4dc"/>',
+      }),
+    ],
+    3.5,
+  ),
+  airbag: figure(
+    shape(
+      'M-66,-8C-72,-52,-40,-64,0,-62C40,-64,72,-52,66,-8C74,36,44,58,0,56C-44,58,-74,36,-66,-8Z',
+      '#f4f8ff',
+      {
+        shade: 12,
+        light: 6,
+        in: line('M-44,-34C-20,-24,20,-24,44,-34M-44,28C-20,20,20,20,44,28', '#b8c6e4', 4),
+      },
+    ),
+    4.5,
+    '#6a6a98',
+  ),
+  note: figure(
+    [
+      shape('M-4,-30L26,-38V-24L6,-18V20H-4Z', '#ffce3a', { shade: 0 }),
+      shape(oval(-10, 20, 16, 12), '#ffce3a', { shade: 4, in: glint(-15, 16, 4, 3) }),
+    ],
+    4,
+  ),
+  fumes: figure(
+    [
+      shape(oval(-22, 8, 26), '#6a5a78', { shade: 8, line: 0 }),
+      shape(oval(22, 10, 24), '#6a5a78', { shade: 8, line: 0 }),
+      shape(oval(0, -12, 30), '#7c6a8c', { shade: 10, line: 0 }),
+    ],
+    4,
+    '#3b2447',
+  ),
+  aim: `<g fill="none" stroke="#3b2447" stroke-width="13"><circle r="34"/><path d="M0,-52V-20M0,20V52M-52,0H-20M20,0H52"/></g><g fill="none" stroke="#8af07a" stroke-width="7"><circle r="34"/><path d="M0,-50V-22M0,22V50M-50,0H-22M22,0H50"/></g>`,
   swirl: `<ellipse rx="70" ry="20" fill="none" stroke="#fff" stroke-width="7" stroke-dasharray="70 40"/>`,
   chip: figure(
     shape(rrect(-10, -5, 20, 10, 4), '#ffce3a', { shade: 2, light: 1 }),

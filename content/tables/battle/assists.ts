@@ -2,12 +2,15 @@ import type { Row } from '@/config/schema'
 import { range } from '../../rows'
 import type { Words } from '../../wording'
 import { type BuffDraft, does, harm, help, of } from './buffs'
+import { type Effect, effect } from './effects'
 import { type Aim, aimAt, firing, harmless, type Skill, skill, type Way, ways } from './skill'
 import { say } from './words'
 
 interface Assist {
   icon: string
   way: Way
+  /** Seen on each whom it reaches. */
+  seen: Effect
   aim: Aim
   good: boolean
   /** Its strength at levels 1 to 5; `{0}` in the description. */
@@ -25,6 +28,7 @@ const assists: Assist[] = [
   {
     icon: 'g_yingdi_ji003',
     way: 'lob',
+    seen: 'fireworks',
     aim: 'enemies',
     good: false,
     levels: [10, 14, 18, 23, 30],
@@ -43,6 +47,7 @@ const assists: Assist[] = [
   {
     icon: 'g_yingdi_ji006',
     way: 'call',
+    seen: 'airbag',
     aim: 'allies',
     good: true,
     levels: [6, 8, 10, 13, 16],
@@ -62,6 +67,7 @@ const assists: Assist[] = [
   {
     icon: 'g_yingdi_ji001',
     way: 'call',
+    seen: 'heal',
     aim: 'allies',
     good: true,
     levels: [5, 7, 9, 11, 14],
@@ -75,6 +81,7 @@ const assists: Assist[] = [
   {
     icon: 'g_yingdi_ji005',
     way: 'zap',
+    seen: 'zapped',
     aim: 'enemies',
     good: false,
     levels: [1, 1, 2, 2, 3],
@@ -94,6 +101,7 @@ const assists: Assist[] = [
   {
     icon: 'g_yingdi_ji002',
     way: 'call',
+    seen: 'honk',
     aim: 'allies',
     good: true,
     levels: [10, 13, 16, 20, 25],
@@ -112,7 +120,8 @@ const assists: Assist[] = [
   },
   {
     icon: 'g_yingdi_ji007',
-    way: 'lob',
+    way: 'zap',
+    seen: 'smog',
     aim: 'enemies',
     good: false,
     levels: [10, 13, 16, 20, 25],
@@ -131,6 +140,7 @@ const assists: Assist[] = [
   {
     icon: 'g_yingdi_ji004',
     way: 'call',
+    seen: 'radar',
     aim: 'allies',
     good: true,
     levels: [10, 14, 18, 24, 30],
@@ -163,12 +173,14 @@ export const assistBuffs: Row<'buff_stencil'>[] = levels.map(buffOf)
 
 /** Only the cables reach more enemies as they improve; the others grow in strength. */
 const reach = ({ assist, strength }: (typeof levels)[number]) =>
-  assist.way === 'zap' ? { ...aimAt('threeAnywhere'), count: strength } : aimAt(assist.aim)
+  assist.seen === 'zapped' ? { ...aimAt('threeAnywhere'), count: strength } : aimAt(assist.aim)
 
 export const assistSkills: Skill[] = levels.map((level, i) => {
   const { assist, strength, id } = level
   return skill(id, {
     ...ways[assist.way],
+    ...(assist.seen === 'fireworks' && { attack_effect: effect.rocket }),
+    target_effect: effect[assist.seen],
     ...harmless,
     ...reach(level),
     ...firing([[assistBuffs[i], 100]]),

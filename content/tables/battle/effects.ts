@@ -22,9 +22,17 @@ const effects = {
   burn: [7303005, onUnit],
   cast: [7303006, onUnit],
   ready: [7304000, onUnit],
+  // Of the vehicle's assist skills.
+  rocket: [7304010, aboveAll],
+  fireworks: [7304011, aboveAll],
+  airbag: [7304012, aboveAll],
+  zapped: [7304013, aboveAll],
+  honk: [7304014, aboveAll],
+  smog: [7304015, aboveAll],
+  radar: [7304016, aboveAll],
 } as const
 
-type Effect = keyof typeof effects
+export type Effect = keyof typeof effects
 
 /** Effect ids by name. */
 export const effect = Object.fromEntries(Object.entries(effects).map(([name, [id]]) => [name, id])) as Record<

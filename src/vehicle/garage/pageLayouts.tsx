@@ -58,7 +58,15 @@ export const GaragePage = (props: NodeProps) => (
       size={38}
       onClick="onGotoClicked"
     />
-    <PieceButton piece="info" name="attributeBtn" x={276} y={2} w={72} h={72} onClick="onAttributeBtnClicked" />
+    <PieceButton
+      piece="info"
+      name="attributeBtn"
+      x={276}
+      y={2}
+      w={72}
+      h={72}
+      onClick="onAttributeBtnClicked"
+    />
   </GarageView>
 )
 
