@@ -10,4 +10,6 @@ export const notBuilt: number[] = [
   122001, // activities
   122023, // limited packs
   148001, // exploring
+  153001, // camp
+  153015, // camp log
 ]

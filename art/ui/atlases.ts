@@ -5,7 +5,7 @@ import type { Icon } from '../icons/recipes'
 import { STOCK } from '../icons/stock'
 import { FRAMES } from './frames'
 import { KIT } from './kit'
-import { MAP, TILES } from './map'
+import { TILES } from './map'
 import { PHOTO } from './photo'
 import { FONT_FRAMES } from './pictureFonts'
 import { fixed } from './plates'
@@ -25,7 +25,6 @@ export async function atlases(): Promise<Record<string, Frames>> {
     'atlas-Kit': KIT,
     'atlas-Photo': PHOTO,
     'atlas-Fonts': FONT_FRAMES,
-    'atlas-Map': MAP,
     'atlas-Icons': { ...FRAMES['atlas-Icons'], ...icons(STOCK['atlas-Icons']) },
     'atlas-Weapon': icons(STOCK['atlas-Weapon']),
     'atlas-Gem': icons(STOCK['atlas-Gem']),

@@ -9,6 +9,8 @@ export const texts: Texts = {
   'Explore.未完成': ['未完成', 'Not yet'],
   'Explore.完成': ['完成', 'Done! Tap to claim'],
   'Explore.已领取': ['已领取', 'Claimed'],
+  'Explore.elite': ['深夜厨房', 'The midnight kitchen'],
+  'Explore.boss': ['主厨来了！', 'The chef is in!'],
   'Explore.次数': ['次数 {0}/{1}', 'Used {0}/{1}'],
   'Explore.gotoBtn.title': ['前进', 'Push on'],
   'Explore.challageBtn.title': ['挑战', 'Fight'],

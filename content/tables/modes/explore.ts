@@ -59,6 +59,48 @@ const events: Event[] = [
   newPartner(7200131, 3520001),
   battle(7200132, 6, 7200113),
 
+  // post for everybody
+  talk(7200140, 1000150, 7200141, 7200142),
+  find(7200141, 8412004),
+  battle(7200142, 5, 7200143),
+  newPartner(7200143, PARTNERS.wyatt.id),
+
+  // out of order
+  { ...talk(7200150, 1000160, 7200151, 7200152), icon: 'task006' },
+  find(7200151, 8412001),
+  battle(7200152, 1, 7200113),
+
+  // somebody lost
+  { ...talk(7200160, 1000170, 7200161, 7200162), icon: 'task004' },
+  newPartner(7200161, PARTNERS.connor.id),
+  find(7200162, 8412003),
+
+  // a quiet place
+  talk(7200170, 1000180, 7200171, 7200172),
+  find(7200171, 8412005),
+  battle(7200172, 2, 7200171),
+
+  // the fountain
+  { ...talk(7200180, 1000190, 7200181, 7200182), icon: 'task023' },
+  newPartner(7200181, PARTNERS.gus.id),
+  battle(7200182, 4, 7200111),
+
+  // what lies about, and who does
+  { ...find(7200300, 8412006), icon: 'task015' },
+  { ...battle(7200310, 7, 7200311), icon: 'task011' },
+  find(7200311, 8412006),
+
+  // the kitchen that never closes
+  { ...talk(7200400, 1000200, 7200401), icon: 'task005' },
+  battle(7200401, 3, 7200402),
+  find(7200402, 8412005),
+
+  // the way home
+  { ...talk(7200500, 1000210, 7200501, 7200501), icon: 'task001' },
+  battle(7200501, 6, 7200502),
+  talk(7200502, 1000211, 7200503),
+  find(7200503, 8412007),
+
   // what the main screen points to
   { ...talk(7000010, 1000140), jump_id: 2 },
 ]
@@ -72,6 +114,12 @@ const speakers = {
   toaster: monster('toaster'),
   guard: monster('guard'),
   chef: monster('chef'),
+  pigeon: monster('pigeon'),
+  walker: monster('walker'),
+  mabel: partner('mabel'),
+  connor: partner('connor'),
+  gus: partner('gus'),
+  nina: partner('nina'),
 }
 
 const line = (id: number, speaker: keyof typeof speakers, words: Words, ...answers: Words[]): Line => ({
@@ -111,6 +159,72 @@ const lines: Line[] = [
     ['请那位客人一起走', 'Ask the last guest to come along'],
     ['汤里好像有东西在动', 'Did that soup just wink at me?'],
   ),
+  line(
+    1000150,
+    'pigeon',
+    ['您的包裹！运费到付，面包也行。', 'Parcel for you! Cash on delivery. Or bread.'],
+    ['用面包付', 'Pay with bread'],
+    ['追上去抢包裹', 'Chase it round the block'],
+  ),
+  line(
+    1000160,
+    'toaster',
+    ['售货机故障。请踢我一脚。不，轻一点！', 'Out of order. Please kick me. No, gently!'],
+    ['轻轻踢一脚', 'Kick it gently'],
+    ['用力踢一脚', 'Kick it properly'],
+  ),
+  line(
+    1000170,
+    'connor',
+    [
+      '我在这里指挥交通三年了。一辆车也没来过。',
+      "I've directed traffic here for three years. Not one car came.",
+    ],
+    ['我们有辆大巴', 'We have a bus, you know'],
+    ['那你的路锥能送我吗？', 'May we have your cones, then?'],
+  ),
+  line(
+    1000180,
+    'mabel',
+    ['嘘！图书馆里保持安静。僵尸在看书。', 'Shhh! This is a library. The zombies are reading.'],
+    ['小声借一本', 'Whisper, and borrow a book'],
+    ['大声打个喷嚏', 'Sneeze'],
+  ),
+  line(
+    1000190,
+    'gus',
+    [
+      '许愿池里的硬币归我管。你许了什么愿？',
+      'I look after the coins in this fountain. What did you wish for?',
+    ],
+    ['多一个朋友', 'One more friend'],
+    ['更多硬币', 'More coins'],
+  ),
+  line(
+    1000200,
+    'chef',
+    ['厨房重地！想进来，先洗盘子。', 'My kitchen never closes. Want in? Wash the plates first.'],
+    ['卷起袖子', 'Roll up the sleeves'],
+  ),
+  line(
+    1000210,
+    'nina',
+    [
+      '找到了，一整仓库的罐头！可是有人先到了。',
+      'There it is, a whole store of cans! But somebody was faster.',
+    ],
+    ['礼貌地请他们离开', 'Ask them nicely to leave'],
+    ['不礼貌地请他们离开', 'Ask them less nicely'],
+  ),
+  line(
+    1000211,
+    'walker',
+    [
+      '好吧，好吧，都给你们。反正我不会用开罐器。',
+      'Fine, take them all. I never learned how a tin opener works.',
+    ],
+    ['装车，回家！', 'Load the bus. We are going home!'],
+  ),
   line(1000140, 'rosa', [
     '路上的怪物越来越多，先回去帮大家！',
     'The road is filling up again. Back to the others!',
@@ -121,6 +235,13 @@ export const drops = [
   all(8412001, [goods.can, 60], [goods.cash, 2000]),
   all(8412002, [goods.recruitTicket, 2], [goods.gold, 50]),
   all(8412003, [goods.vehiclePart, 30], [goods.wrench, 80]),
+  all(8412004, [goods.chests[1], 2], [goods.cash, 3000]),
+  all(8412005, [goods.mushroom, 30], [goods.gold, 80]),
+  all(8412006, [goods.cash, 1500], [goods.can, 20]),
+  all(8412007, [goods.can, 200], [goods.recruitTicket, 3]),
+  // the boss of the kitchen, and the mission
+  all(8412010, [goods.relicTicket, 3], [goods.gold, 150]),
+  all(8412011, [goods.gold, 500], [goods.recruitTicket, 10], [goods.chests[2], 5]),
 ]
 
 /** Ambushes on the map, each a little harder than the last. */
@@ -157,6 +278,11 @@ export const tables: Tables = {
         [7200110, 40],
         [7200120, 40],
         [7200130, 20],
+        [7200140, 40],
+        [7200150, 40],
+        [7200160, 20],
+        [7200170, 40],
+        [7200180, 20],
       ],
       energy: 0,
       mainEventRate: [0, 0, 0],

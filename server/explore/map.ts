@@ -1,0 +1,338 @@
+import type { TableRecord } from '@/config/schema'
+import { tables } from '@/core/app'
+import * as MSG_EXPLORE from '@/explore/map/messages'
+import { besides, isLand, revivalPrice, rowsOf } from '@/explore/map/rules'
+import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
+import { Attribute, attributeOf } from '@/player/attributes'
+import * as goods from '../../content/goods'
+import { battle } from '../battle/battle'
+import { heroes, monsters, powerOf, type Side } from '../battle/sides'
+import { command } from '../core/commands'
+import { merge } from '../game/drops'
+import { on } from '../game/handlers'
+import { everyDay } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
+import { part, type Role } from '../game/role'
+import { formationOf } from '../partner/partners'
+
+type Event = TableRecord<'dup_explorer_event'>
+type Point = MSG_EXPLORE.ExploreNode | MSG_EXPLORE.ExploreEliteNode
+
+const MAP = 10002
+const BATTLE = 1
+const TALK = 2
+const REWARD = 3
+const PET = 5
+
+interface Journey {
+  isStarted: boolean
+  open: number[]
+  cloud: number[]
+  points: Point[]
+  /** Tiles whose entrance was paid. */
+  entered: number[]
+  pets: MSG_EXPLORE.ExplorePet[]
+  /** Level of those who came along and of what they meet. */
+  level: number
+  revived: number
+  done: number[]
+  /** First events of chains that were met. */
+  met: number[]
+  isFinished: boolean
+  isPaid: boolean
+}
+
+const mapRow = () => tables.dup_explorer.get(MAP)!
+const mission = () => tables.dup_explorer_main.get(mapRow().mainEvents[0])!
+const eventOf = (id: number) => tables.dup_explorer_event.get(id)!
+
+const journey = part(
+  'journey',
+  (): Journey => ({
+    ...{ isStarted: false, isFinished: false, isPaid: false, level: 0, revived: 0 },
+    ...{ open: [mapRow().homePos], cloud: [...mapRow().initPos] },
+    ...{ points: [], entered: [], pets: [], done: [], met: [] },
+  }),
+)
+
+/** Everybody wakes up rested. */
+everyDay(role => {
+  if (role.record.parts.journey) for (const pet of journey(role).pets) pet.hp = pet.mhp
+})
+
+// ---- companions
+
+const FIRST = [3520100, 3520101, 3520102]
+
+function newPet(role: Role, cid: number): MSG_EXPLORE.ExplorePet {
+  const { pets, level } = journey(role)
+  const [{ ff, makeup }] = heroes([cid], level).fighters
+  const places = pets.map(({ pos }) => pos)
+  const free = [0, 1, 2, 3, 4].find(place => !places.includes(place)) ?? -1
+  const hp = attributeOf(makeup.attributes, Attribute.HP)
+  const pet = { petId: role.server.newId(), cid, lv: level, section: 0, hp, mhp: hp, pos: free, ff }
+  pets.push(pet)
+  return pet
+}
+
+/** Those who can still stand. */
+function squad(role: Role): Side {
+  const pets = journey(role).pets.filter(({ pos, hp }) => pos >= 0 && hp > 0)
+  if (!pets.length) refuse(Code.LastPartner)
+  const { fighters } = heroes(
+    pets.map(({ cid }) => cid),
+    journey(role).level,
+  )
+  fighters.forEach((fighter, i) => {
+    Object.assign(fighter, { place: pets[i].pos, hp: pets[i].hp })
+  })
+  return { name: role.info.name, picture: role.info.head_pic, fighters }
+}
+
+/** Others on the map are a little weaker than the squad, from fight to fight less so. */
+function ambush(role: Role, stage: number, squad: Side, more = 0): Side {
+  const { guards } = tables.duplication_stencil.get(stage)!
+  const at = (level: number) =>
+    monsters(
+      guards,
+      guards.map(() => level),
+      Array(9).fill(1),
+    )
+  const share = Math.min(0.8, 0.45 + 0.01 * journey(role).done.length) + more
+  let [low, high] = [1, tables.home_monster_level.getDataList().length]
+  while (low < high) {
+    const middle = Math.ceil((low + high) / 2)
+    if (powerOf(at(middle)) <= share * powerOf(squad)) low = middle
+    else high = middle - 1
+  }
+  return at(low)
+}
+
+// ---- the map
+
+/** A point waits behind every so many clouds. */
+const STEP = 5
+/** Share of the land that is open when the elite point and the mission's end appear. */
+const ELITE_AT = 0.35
+const MISSION_AT = 0.6
+const ELITE_CHAIN = 7200400
+const MISSION_CHAIN = 7200500
+const SMALL_CHAINS = [7200300, 7200310]
+const COSTS: Record<number, number> = { [BATTLE]: 10, [TALK]: 5 }
+
+const landOf = (map: string) => rowsOf(map).join('').replaceAll('.', '').length
+
+function newPoint(event: number, pos: number): Point {
+  const point = {
+    ...{ typ: 1, pos, energy: COSTS[eventOf(event).eventType] ?? 0 },
+    event: { init_event: event, curr_event: event },
+  }
+  if (event !== ELITE_CHAIN) return point
+  return { ...point, typ: MSG_EXPLORE.ELITE, explore: 0, stat: 0, cid: 1, boss: 0, hp: 0, flag: false }
+}
+
+/** What an opened tile reveals, if anything. */
+function reveal(role: Role, pos: number) {
+  const { open, met } = journey(role)
+  const share = open.length / landOf(mapRow().map)
+  const special = [
+    [ELITE_AT, ELITE_CHAIN],
+    [MISSION_AT, MISSION_CHAIN],
+  ].find(([at, chain]) => share >= at && !met.includes(chain))
+  if (!special && open.length % STEP) return
+  const random = (list: number[]) => list[Math.floor(role.server.random() * list.length)]
+  const left = mission()
+    .searchEvents.map(([event]) => event)
+    .filter(event => !met.includes(event))
+  const event = special?.[1] ?? random(left.length ? left : SMALL_CHAINS)
+  met.push(event)
+  return newPoint(event, pos)
+}
+
+on(MSG_EXPLORE.CS_ExploreMapInfo, role => {
+  const { isStarted, open, cloud, points, pets, isFinished, isPaid, revived, done } = journey(role)
+  return {
+    ...{ dup: MAP, main: mission().id, stat: Number(isStarted), open, cloud, info: points, pet: pets },
+    ...{ count: landOf(mapRow().map) - 1, finish: Number(isFinished), dup_reward: Number(isPaid) },
+    ...{ reborn: revived, total_energy: role.info.energy, done },
+  }
+})
+
+on(MSG_EXPLORE.CS_StartExplore, role => {
+  const mine = journey(role)
+  if (!mine.isStarted) {
+    const levels = formationOf(role).map(({ lv }) => lv)
+    mine.level = Math.max(10, ...levels)
+    mine.isStarted = true
+    for (const cid of FIRST) newPet(role, cid)
+  }
+  return { pet: mine.pets }
+})
+
+on(MSG_EXPLORE.CS_OpenCloud, (role, { pos }) => {
+  const mine = journey(role)
+  const { map } = mapRow()
+  if (!mine.isStarted || !mine.cloud.includes(pos) || !isLand(map, pos)) refuse(Code.BadChoice)
+  mine.cloud = mine.cloud.filter(tile => tile !== pos)
+  mine.open.push(pos)
+  const cloud = besides(map, pos).filter(tile => !mine.open.includes(tile) && !mine.cloud.includes(tile))
+  mine.cloud.push(...cloud)
+  const info = reveal(role, pos)
+  if (info) mine.points.push(info)
+  return { pos, ...(info && { info }), ...(cloud.length && { cloud }) }
+})
+
+// ---- points
+
+const pointOf = (role: Role, pos: number) =>
+  journey(role).points.find(point => point.pos === pos) ?? refuse(Code.BadChoice)
+
+on(MSG_EXPLORE.CS_EnterExplorePoint, (role, { pos }) => {
+  const { entered } = journey(role)
+  const { typ, energy, event } = pointOf(role, pos)
+  if (!entered.includes(pos)) {
+    if (role.info.energy < energy) refuse(Code.NoCampEnergy)
+    role.info.energy -= energy
+    entered.push(pos)
+  }
+  return { typ, pos, curr_event: event.curr_event, total_energy: role.info.energy }
+})
+
+/** Fights; what the squad lost stays lost. */
+function fightFor(role: Role, stage: number, more = 0) {
+  const mine = squad(role)
+  const { result, isWon, teams } = battle(mine, ambush(role, stage, mine, more), role.server.random)
+  return { result, isWon, hurt: teams[0] }
+}
+
+/** Walks on from an event: newcomers join at once. The result is where the chain stands. */
+function goOn(role: Role, event: Event, answer = 0) {
+  const { done } = journey(role)
+  done.push(event.id)
+  let next = event.nextEvents[answer] ?? 0
+  let data: MSG_EXPLORE.ExplorePet | undefined
+  while (next && eventOf(next).eventType === PET) {
+    data = newPet(role, eventOf(next).eventData)
+    done.push(next)
+    next = eventOf(next).nextEvents[0]
+  }
+  return { next, data }
+}
+
+const leave = (role: Role, pos: number) => {
+  const mine = journey(role)
+  mine.points = mine.points.filter(point => point.pos !== pos)
+  mine.entered = mine.entered.filter(tile => tile !== pos)
+}
+
+/** A floor with a boss. */
+const BOSS_STAGE = 6100009
+const BOSS = 2
+const BOSS_LOOT = 8412010
+const ELITE_STEPS = 4
+
+/** Each step of an elite point uncovers more of it; at last its boss stands there. */
+function exploreElite(point: MSG_EXPLORE.ExploreEliteNode, next: number) {
+  point.explore = next ? Math.min(90, point.explore + Math.round(100 / ELITE_STEPS)) : 100
+  if (!next) {
+    const { guards } = tables.duplication_stencil.get(BOSS_STAGE)!
+    const boss = guards.find(id => id && tables.monster_stencil.get(id)!.type === BOSS)!
+    Object.assign(point, { stat: 1, boss, hp: 100 })
+  }
+  const { explore, stat, boss, hp, flag } = point
+  return { explore, stat, boss, hp, flag }
+}
+on(MSG_EXPLORE.CS_FinishExplorePoint, (role, { pos, idx }) => {
+  const mine = journey(role)
+  const point = pointOf(role, pos)
+  const { typ, event } = point
+  const isElite = typ === MSG_EXPLORE.ELITE
+  if (!mine.entered.includes(pos) || (isElite && (point as MSG_EXPLORE.ExploreEliteNode).stat)) {
+    refuse(Code.BadChoice)
+  }
+  const row = eventOf(event.curr_event)
+  const reply = { typ, pos, done: mine.done }
+  if (row.eventType === TALK && !(Math.max(0, idx) in row.nextEvents)) refuse(Code.BadChoice)
+  if (row.eventType === BATTLE) {
+    const { result, isWon, hurt } = fightFor(role, row.eventData)
+    const pet = mine.pets.flatMap(one => {
+      const unit = one.hp > 0 && hurt.find(({ LogicIndex }) => LogicIndex === one.pos)
+      if (!unit) return []
+      one.hp = unit.hp
+      return { petId: one.petId, hp: one.hp }
+    })
+    if (!isWon) return { ...reply, bd: result, pet }
+    return { ...reply, bd: result, pet, ...walk(role, point, row) }
+  }
+  const drop = row.eventType === REWARD ? role.giveDrop(row.eventData) : undefined
+  return { ...reply, ...(drop && { drop }), ...walk(role, point, row, Math.max(0, idx)) }
+})
+
+function walk(role: Role, point: Point, row: Event, answer?: number) {
+  const { next, data } = goOn(role, row, answer)
+  const isMissionOver = !next && point.event.init_event === MISSION_CHAIN
+  if (isMissionOver) journey(role).isFinished = true
+  const news = { ...(data && { data }), ...(isMissionOver && { finish: 1 }) }
+  if (point.typ === MSG_EXPLORE.ELITE) {
+    if (next) point.event.curr_event = next
+    return {
+      ...news,
+      elite_update: exploreElite(point as MSG_EXPLORE.ExploreEliteNode, next),
+      ...(next && { curr_event: next }),
+    }
+  }
+  if (next) point.event.curr_event = next
+  else leave(role, point.pos)
+  return { ...news, curr_event: next }
+}
+
+on(MSG_EXPLORE.CS_EliteChallageBoss, (role, { pos }) => {
+  const point = pointOf(role, pos) as MSG_EXPLORE.ExploreEliteNode
+  if (point.stat !== 1) refuse(Code.BadChoice)
+  const { result, isWon } = fightFor(role, BOSS_STAGE, 0.05)
+  if (!isWon) return { bd: result }
+  leave(role, pos)
+  return { pos, bd: { ...result, drop: role.giveDrop(BOSS_LOOT) } }
+})
+
+// ---- the squad of the map
+
+on(MSG_EXPLORE.CS_LineUpPet, (role, { pet }) => {
+  const { pets } = journey(role)
+  const list = Array.isArray(pet) ? pet : refuse(Code.BadChoice)
+  const places = new Set(list.map(item => item?.pos))
+  const isFair = list.every(
+    item =>
+      pets.some(({ petId }) => petId === item?.petId) &&
+      Number.isInteger(item.pos) &&
+      item.pos >= 0 &&
+      item.pos < MAX_FORMATION_SLOT,
+  )
+  const ids = new Set(list.map(item => item?.petId))
+  if (!isFair || places.size < list.length || ids.size < list.length) refuse(Code.BadChoice)
+  for (const one of pets) one.pos = list.find(({ petId }) => petId === one.petId)?.pos ?? -1
+  return { pet: list.map(({ petId, pos }) => ({ petId, pos })) }
+})
+
+on(MSG_EXPLORE.CS_RebornPet, (role, { petId }) => {
+  const mine = journey(role)
+  const pet = mine.pets.find(one => one.petId === petId && one.hp <= 0) ?? refuse(Code.BadChoice)
+  const price = revivalPrice(mine.revived) ?? refuse(Code.NoMoreTries)
+  if (price) role.bag.pay([goods.gold, price])
+  mine.revived++
+  pet.hp = pet.mhp
+  return { petId }
+})
+
+const MISSION_LOOT = 8412011
+
+on(MSG_EXPLORE.CS_FinishMainMission, role => {
+  const mine = journey(role)
+  if (!mine.isFinished || mine.isPaid) refuse(Code.NotClaimable)
+  mine.isPaid = true
+  return { drop: merge(role.giveDrop(MISSION_LOOT)) }
+})
+
+command('dupExploreHp', (role, share) => {
+  for (const pet of journey(role).pets) pet.hp = Math.floor((pet.mhp * Number(share || 0)) / 100)
+})

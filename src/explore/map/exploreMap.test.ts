@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest'
+import type { SC_Base } from '@/net/messages'
+import { newPlayer } from '../../../testing/player'
+import { TestClient, testServer } from '../../../testing/server'
+import * as MSG_EXPLORE from './messages'
+
+const { CS_ExploreMapInfo, CS_EnterExplorePoint, CS_FinishExplorePoint, CS_OpenCloud } = MSG_EXPLORE
+
+/** Plays one point to its end, answering as `choose` says. Gives false when its squad can't go on. */
+function play(ann: TestClient, pos: number, choose: () => number) {
+  const ask = <Reply>(request: Parameters<TestClient['ask']>[0]) => ann.ask<Reply & SC_Base>(request)
+  const entered = ask<MSG_EXPLORE.SC_EnterExplorePoint>(new CS_EnterExplorePoint(pos))
+  if (entered.code) return false
+  for (let step = 0; step < 20; step++) {
+    const say = (answer: number) =>
+      ask<MSG_EXPLORE.SC_FinishExplorePoint>(new CS_FinishExplorePoint(pos, answer))
+    let reply = say(choose())
+    // Some talks have only one answer.
+    if (reply.code) reply = say(0)
+    if (reply.code) return false
+    if (reply.bd) expect(reply.drop).toBeUndefined()
+    if (reply.bd?.rc) return false
+    if (reply.elite_update?.stat) {
+      const fight = ask<MSG_EXPLORE.SC_EliteChallageBoss>(new MSG_EXPLORE.CS_EliteChallageBoss(pos))
+      return fight.bd?.rc === 0
+    }
+    if (reply.curr_event === 0) return true
+  }
+  throw new Error(`point ${pos} never ends`)
+}
+
+test('the map is played to its end, whatever one answers', () => {
+  for (const answer of [0, 1]) {
+    const { server, clock } = testServer({ random: Math.random })
+    const ann = new TestClient(server)
+    ann.login('veteran')
+    const info = () => ann.ask<MSG_EXPLORE.SC_ExploreMapInfo>(new CS_ExploreMapInfo())
+    expect(info()).toMatchObject({ stat: 0, open: [100], cloud: [108, 109, 110], finish: 0 })
+    ann.ask(new MSG_EXPLORE.CS_StartExplore())
+    let days = 0
+    for (;;) {
+      const map = info()
+      const points = map.info.filter(({ pos }) => play(ann, pos, () => answer))
+      if (map.finish) break
+      const [cloud] = info().cloud
+      if (cloud !== undefined) expect(ann.ask(new CS_OpenCloud(cloud)).code).toBe(0)
+      else if (!points.length) {
+        clock.time += 24 * 3_600_000
+        ann.login('veteran')
+        if (++days > 30)
+          throw new Error(
+            `It never ends: ${JSON.stringify([map.info, map.pet.map(p => [p.hp, p.pos]), map.done.length, map.total_energy])}`,
+          )
+      }
+    }
+    expect(info().pet.length).toBeGreaterThan(3)
+    expect(ann.ask(new MSG_EXPLORE.CS_FinishMainMission()).code).toBe(0)
+    expect(ann.ask(new MSG_EXPLORE.CS_FinishMainMission()).code).not.toBe(0)
+  }
+})
+
+test('a newcomer to the map talks, wakes clouds and lines his companions up', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { app } = player
+  const model = app.datamodel.Get('ExploreMap')
+  await player.open('EXPLORE_MAP')
+  await player.until('the talk', () => player.shown('dialogueNode'))
+  const skipTalk = async () => {
+    await player.frames(3)
+    await player.tap('talk')
+    await player.frames(3)
+    await player.tap('talk')
+  }
+  await skipTalk()
+  await player.until('companions', () => model.exploreMapInfo!.pet.length === 3)
+  for (let i = 0; i < 4; i++) {
+    const [cloud] = model.exploreMapInfo!.cloud
+    await player.tap(`cloud${cloud}/cloud`)
+    await player.until('the tile', () => model.exploreMapInfo!.open.includes(cloud))
+    await player.seconds(0.7)
+  }
+  const [point] = model.exploreMapInfo!.info
+  expect(player.shown(`point${point.pos}`)).toBe(true)
+  await player.tap('pet4')
+  await player.tapRow('heroList', 0)
+  await player.tap('leave')
+  await player.until(
+    'the line-up',
+    () => model.exploreMapInfo!.pet.filter(({ pos }) => pos >= 0).length === 2,
+  )
+})

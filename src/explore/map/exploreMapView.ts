@@ -1,0 +1,380 @@
+import type { BattleResult } from '@/battle/battleResult'
+import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { logger } from '@/core/logger'
+import { format } from '@/core/text'
+import type { Layout } from '@/engine/layout'
+import type { Node } from '@/engine/node'
+import type { Sprite } from '@/engine/pictures/sprite'
+import type { Touch } from '@/engine/touch'
+import { Button } from '@/engine/widgets/button'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import type { Drop } from '@/net/messages'
+import { TalkView } from '@/ui/guide/talkView'
+import { Jump } from '@/ui/jump'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { GetServerTime } from '@/ui/utils/time'
+import { addCopy } from '@/ui/widgets/template'
+import type { EliteExploreView } from './eliteExploreView'
+import { ExploreMapDataModel, STORY } from './exploreMapDataModel'
+import type { ExploreTheLineup } from './exploreTheLineup'
+import { MapCloud, MapPoint, MapSea } from './mapTiles'
+import {
+  CS_EnterExplorePoint,
+  CS_ExploreMapInfo,
+  CS_FinishExplorePoint,
+  CS_FinishMainMission,
+  CS_OpenCloud,
+  CS_StartExplore,
+  ELITE,
+  type ExploreNode,
+} from './messages'
+import type { PetBar } from './petBar'
+import type { RevivePanel } from './revivePanel'
+import { WIDTH } from './rules'
+
+/** Event types. */
+const BATTLE = 1
+const TALK = 2
+const REWARD = 3
+/** What a talk gives that ends without an answer. */
+const END = -1
+
+const TILE = { width: 80, height: 54 }
+const ROWS = 18
+/** The finger showed a new point today. */
+const SHOWN_AT = 'explore_guide_time'
+/** The tap lock of a cloud or point, in ms. */
+const LOCK = 2000
+
+/** A map that the player uncovers cloud by cloud. */
+export class ExploreMapView extends UIView {
+  override isRecovery = false
+
+  // What the layout gives.
+  seaTile!: Layout
+  cloudTile!: Layout
+  pointTile!: Layout
+  home!: Node
+  ground!: Sprite
+  /** One for each row of tiles, from the farthest on. */
+  rows: Node[] = []
+  energyLable!: LocalizationLable
+  explorationProgress!: LocalizationLable
+  progress!: ProgressBar
+  /** Hidden on story maps. */
+  ordinary: Node[] = []
+  mainMissionDesc!: LocalizationLable
+  mainMissionState!: LocalizationLable
+  todo!: Node
+  done!: Node
+  talkRoot!: Node
+  eliteExploreView!: EliteExploreView
+  exploreTheLineup!: ExploreTheLineup
+  petBar!: PetBar
+  revive!: RevivePanel
+  finger!: Node
+  /** What stands on each tile. */
+  private readonly mapNodes = new Map<number, Node>()
+  private readonly seas = new Map<number, Node>()
+
+  private get model() {
+    return app.datamodel.Get('ExploreMap')
+  }
+
+  private get map() {
+    return this.model.exploreMapInfo!
+  }
+
+  private get row() {
+    return tables.dup_explorer.get(this.map.dup)!
+  }
+
+  private get talkView() {
+    return this.talkRoot.getComponentInChildren(TalkView)!
+  }
+
+  override onOpen() {
+    const { event } = ExploreMapDataModel
+    const hear = (name: string, handler: (...args: never[]) => void) => this.model.on(name, handler, this)
+    hear(event.REFRESH_EXPLORE_MAP_INFO, this.build)
+    hear(event.DELETE_CLOUD_POINT, this.wakeCloud)
+    hear(event.ADD_CLOUD_POINT, this.addClouds)
+    hear(event.ADD_EVENT_POINT, this.addPoints)
+    hear(event.DELETE_EVENT_POINT, this.clear)
+    hear(event.REFRESH_ELITE_POINT, this.refreshElite)
+    hear(event.ENTER_POINT, this.onEnter)
+    hear(event.TRIGGER_NEXT, this.on_trigger_next)
+    hear(event.TRIGGER_BATTLE, this.watch)
+    hear(event.TRIGGER_REWARD, this.showReward)
+    hear(event.PET_REFRESH_IN_BATTLE, this.showPets)
+    hear(event.REFRESH_EXPLORATION_PROGRESS, this.showProgress)
+    hear(event.REFRESH_MAINMISSION_STATE, this.showMission)
+    hear(event.ENERGY_UPDATE, this.showEnergy)
+    hear(event.FINISH_EVENT_POINT, this.onEventDone)
+    hear(event.START_EXPLORE, this.showFirstCloud)
+    this.hideTalk()
+    this.finger.active = false
+    app.net.ask(new CS_ExploreMapInfo())
+  }
+
+  // ---- the map
+
+  private build() {
+    const { map, homePos, type } = this.row
+    for (const node of this.ordinary) node.active = type !== STORY
+    this.ground.image = `res/map/${map}/ground`
+    for (const tile of this.mapNodes.keys()) this.clear(tile)
+    for (let tile = 0; tile < ROWS * WIDTH; tile++) this.coverWithSea(tile)
+    this.stand(this.home, homePos)
+    this.addClouds(this.map.cloud)
+    for (const point of this.map.info) this.addPoint(point)
+    this.check_enter_point()
+  }
+
+  private stand(node: Node, tile: number) {
+    const [row, column] = [Math.floor(tile / WIDTH), tile % WIDTH]
+    this.rows[row].addChild(node)
+    node.setPosition((column + 0.5 - WIDTH / 2) * TILE.width, -TILE.height)
+  }
+
+  /** Quiet clouds lie wherever nobody has been and nobody can tap. */
+  private coverWithSea(tile: number) {
+    if (this.seas.has(tile) || this.map.open.includes(tile) || this.map.cloud.includes(tile)) return
+    const sea = addCopy(this.seaTile, this.rows[Math.floor(tile / WIDTH)])
+    sea.getComponent(MapSea)!.show(tile)
+    this.stand(sea, tile)
+    this.seas.set(tile, sea)
+  }
+
+  private uncover(tile: number) {
+    this.seas.get(tile)?.destroy()
+    this.seas.delete(tile)
+  }
+
+  private place(template: Layout, tile: number) {
+    this.clear(tile)
+    this.uncover(tile)
+    const node = addCopy(template, this.rows[Math.floor(tile / WIDTH)])
+    this.stand(node, tile)
+    this.mapNodes.set(tile, node)
+    return node
+  }
+
+  /** Nothing stands on the tile any more. */
+  private clear(tile: number) {
+    this.mapNodes.get(tile)?.destroy()
+    this.mapNodes.delete(tile)
+  }
+
+  private addClouds(tiles: number[]) {
+    for (const tile of tiles) {
+      if (!this.mapNodes.get(tile)?.getComponent(MapCloud)) {
+        this.place(this.cloudTile, tile).getComponent(MapCloud)!.show(tile)
+      }
+    }
+  }
+
+  private wakeCloud(tile: number) {
+    const cloud = this.mapNodes.get(tile)?.getComponent(MapCloud)
+    if (!cloud) return logger.error('没有找到云: ', tile)
+    this.mapNodes.delete(tile)
+    cloud.vanish()
+  }
+
+  private addPoint(point: ExploreNode) {
+    const event = tables.dup_explorer_event.getDataMap().get(point.event.init_event)
+    if (!event) return logger.error(format('找不到事件ID: {0}', point.event.init_event))
+    const shown = this.place(this.pointTile, point.pos).getComponent(MapPoint)!
+    shown.show(point, event.icon)
+    return shown
+  }
+
+  private addPoints(points: ExploreNode[], guides = false) {
+    this.addTimer(250, 0, () => {
+      for (const point of points) {
+        const shown = this.addPoint(point)
+        shown?.land()
+        if (shown && guides && this.isFirstToday()) this.set_guide_explore(shown.node)
+      }
+    })
+  }
+
+  private refreshElite(point: ExploreNode) {
+    this.mapNodes.get(point.pos)?.getComponent(MapPoint)?.showExplored(point)
+  }
+
+  openCloud({ target }: Touch) {
+    this.lock(target!)
+    app.net.ask(new CS_OpenCloud(target!.getComponentInParent(MapCloud)!.tile))
+  }
+
+  enterPoint({ target }: Touch) {
+    this.lock(target!)
+    app.net.ask(new CS_EnterExplorePoint(target!.getComponentInParent(MapPoint)!.point.pos))
+  }
+
+  private lock(node: Node) {
+    this.finger.active = false
+    const button = node.getComponent(Button)!
+    button.interactable = false
+    this.addTimer(LOCK, 0, () => {
+      if (button.isValid) button.interactable = true
+    })
+  }
+
+  // ---- the finger
+
+  private isFirstToday() {
+    const now = GetServerTime()
+    const last = app.user_storage.getNumber(SHOWN_AT, -1)
+    if (last >= 0 && new Date(last).toDateString() === new Date(now).toDateString()) return false
+    app.user_storage.set(SHOWN_AT, String(now))
+    return true
+  }
+
+  private set_guide_explore(node: Node) {
+    this.finger.active = true
+    this.finger.worldPosition = node.worldPosition
+  }
+
+  private showFirstCloud() {
+    const cloud = [...this.mapNodes.values()].find(node => node.getComponent(MapCloud))
+    if (cloud) this.set_guide_explore(cloud)
+  }
+
+  // ---- points
+
+  /** An unstarted map begins with a talk; one that was left goes on. */
+  private check_enter_point() {
+    const { stat, main } = this.map
+    if (stat === 0) {
+      const { startEvent } = tables.dup_explorer_main.get(main)!
+      const { eventType, eventData, nextEvents } = tables.dup_explorer_event.get(startEvent)!
+      const begin = () => eventType === TALK && this.showTalk(eventData, nextEvents)
+      if (this.row.type === STORY) app.ui.Open('Guide', UIID.StoryView, true, begin)
+      else begin()
+      return
+    }
+    const { enterMapPoint } = this.model
+    if (enterMapPoint && this.eventOf(enterMapPoint).eventType === TALK) {
+      app.net.ask(new CS_EnterExplorePoint(enterMapPoint.pos))
+    }
+  }
+
+  /** The opening talk: its end starts the exploration. */
+  private showTalk(talkId: number, nextEvents: number[]) {
+    this.talk(talkId, choice => {
+      const next = choice === END ? undefined : tables.dup_explorer_event.getDataMap().get(nextEvents[choice])
+      if (next?.eventType === TALK) return this.showTalk(next.eventData, next.nextEvents)
+      this.hideTalk()
+      if (choice === END) app.net.ask(new CS_StartExplore())
+    })
+  }
+
+  /** Shows a talk; whoever began it hides it. */
+  talk(talkId: number, onChoice: (choice: number) => void) {
+    this.talkRoot.active = true
+    this.talkView.selecedCallback = onChoice
+    this.talkView.setTalkId(talkId)
+  }
+
+  hideTalk() {
+    this.talkRoot.active = false
+  }
+
+  eventOf({ event }: ExploreNode) {
+    return tables.dup_explorer_event.get(event.curr_event)!
+  }
+
+  private finish(pos: number, answer = 0) {
+    app.net.ask(new CS_FinishExplorePoint(pos, answer), reply => {
+      if (!reply.curr_event) this.hideTalk()
+    })
+  }
+
+  private onEnter() {
+    const point = this.model.enterMapPoint!
+    if (point.typ === ELITE) return this.eliteExploreView.show(this)
+    const { eventType } = this.eventOf(point)
+    if (eventType === BATTLE || eventType === REWARD) this.finish(point.pos)
+    if (eventType === TALK) this.askAt(point)
+  }
+
+  private askAt(point: ExploreNode) {
+    this.talk(this.eventOf(point).eventData, choice => {
+      if (choice === END) this.hideTalk()
+      this.finish(point.pos, Math.max(0, choice))
+    })
+  }
+
+  private on_trigger_next() {
+    const point = this.model.enterMapPoint
+    if (!point) return this.hideTalk()
+    if (this.eventOf(point).eventType === TALK) return this.askAt(point)
+    this.hideTalk()
+    this.finish(point.pos)
+  }
+
+  private watch(result: BattleResult) {
+    this.hideTalk()
+    app.ui.Open('Battle', UIID.BATTLE, true, result, () => {
+      if (this.eliteExploreView.node.active) this.eliteExploreView.check_event_point()
+      else if (result.rc === 0) this.on_trigger_next()
+    })
+  }
+
+  private showReward(drop: Drop[]) {
+    this.hideTalk()
+    app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+  }
+
+  private onEventDone(id: number) {
+    const jumpId = tables.dup_explorer_event.get(id)?.jumpId
+    if (!jumpId) return
+    Jump.JumpTo(jumpId)
+    this.Close()
+  }
+
+  // ---- what the player has
+
+  private showPets() {
+    this.petBar.show(this.map.pet)
+  }
+
+  /** Whoever fell can be helped; any other place opens the line-up. */
+  onPet(_: Touch, place: number) {
+    const pet = this.map.pet.find(({ pos }) => pos === place)
+    if (pet && pet.hp <= 0) this.revive.showRevive(pet, this.map.reborn)
+    else this.exploreTheLineup.Show()
+  }
+
+  private showProgress() {
+    const { open, count } = this.map
+    const share = count ? (open.length - 1) / count : 0
+    this.explorationProgress.SetLangId('Explore.explorationProgress', Math.floor(100 * share))
+    this.progress.progress = share
+  }
+
+  private showEnergy() {
+    this.energyLable.SetLangId('empty', this.map.total_energy)
+  }
+
+  private showMission() {
+    const { main, finish, dup_reward } = this.map
+    const isReady = finish === 1 && !dup_reward
+    this.mainMissionDesc.Setl10Text(tables.dup_explorer_main.get(main)!.eventDesc)
+    this.todo.active = !isReady
+    this.done.active = isReady
+    this.mainMissionState.SetLangId(dup_reward ? 'Explore.已领取' : 'Explore.未完成')
+  }
+
+  onClick_MainMission_Finish() {
+    const { finish, dup_reward } = this.map
+    if (finish !== 1 || dup_reward) return
+    app.net.ask(new CS_FinishMainMission(), ({ drop }) =>
+      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop),
+    )
+  }
+}

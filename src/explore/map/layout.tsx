@@ -1,0 +1,155 @@
+import { LoadNode } from '@/core/res/loadNode'
+import { BlockInput } from '@/engine/widgets/blockInput'
+import { Button } from '@/engine/widgets/button'
+import { Bar } from '@/ui/kit/bars'
+import { GreenButton, PieceButton, YellowButton } from '@/ui/kit/buttons'
+import { HeadCell } from '@/ui/kit/cells'
+import { HelpButton } from '@/ui/kit/help'
+import { Icon } from '@/ui/kit/icons'
+import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
+import { List } from '@/ui/kit/lists'
+import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
+import { Glass, Shade } from '@/ui/kit/panels'
+import { Picture, Piece } from '@/ui/kit/pictures'
+import { RaceTabs } from '@/ui/kit/raceTabs'
+import { Text, Title } from '@/ui/kit/text'
+import { Window } from '@/ui/kit/windows'
+import { FormationSlot } from '@/ui/squad/formationSlot'
+import { SquadPlaces } from '@/ui/squad/placeLayout'
+import { dragItem as DragItem } from '@/ui/widgets/dragItem'
+import { FullScreen } from '@/ui/widgets/fullScreen'
+import { EliteExploreView } from './eliteExploreView'
+import { ExploreTheLineup } from './exploreTheLineup'
+import { PetBar, PetHead, PetSlot } from './petBar'
+import { RevivePanel } from './revivePanel'
+
+const Head = () => (
+  <PetHead bind="HeadIcon">
+    <Icon bind="quality" w={104} h={104} />
+    <Icon bind="icon" y={3} w={88} h={88} />
+    <Glass y={-38} w={54} h={24} />
+    <LangTitle bind="Level" langId="empty" y={-38} w={50} h={24} size={20} />
+  </PetHead>
+)
+
+/** The companions who walk along; a tap opens the line-up or helps whoever fell. */
+export const Squad = () => (
+  <PetBar bind="petBar">
+    {[0, 1, 2, 3, 4].map(place => (
+      <PetSlot bind="slots" x={(place - 2) * 130}>
+        <Button name={`pet${place}`} w={116} h={120} onClick={['onPet', place]}>
+          <node y={10}>
+            <Piece bindNode="diban" piece="cell-add" w={100} h={100} />
+            <Head />
+            <Picture
+              bindNode="help"
+              icon="atlas-Icons:g_xiaotubiao_shechunuzhuanjing"
+              x={34}
+              y={34}
+              w={44}
+              h={44}
+            />
+          </node>
+          <Bar bind="HP" color="green" y={-52} w={108} h={22} />
+        </Button>
+      </PetSlot>
+    ))}
+  </PetBar>
+)
+
+export const ReviveBox = () => (
+  <RevivePanel bind="revive" active={false} use={<FullScreen />}>
+    <Window title="(奄奄一息)" h={480} onClose="hideRevive">
+      <node y={90} scale={1.4}>
+        <Head />
+      </node>
+      <Text langId="还有一口气在，好像还能抢救一下" y={-20} w={520} size={25} />
+      <LangText bind="uses" langId="empty" y={-76} w={300} h={32} size={22} />
+      <GreenButton bind="free" langId="免 费" y={-150} w={300} h={92} onClick="revive" />
+      <YellowButton bind="paid" y={-150} w={300} h={92} onClick="revive">
+        <Picture icon="atlas-Icons:gold" x={-44} y={4} w={58} h={58} />
+        <Amount bind="price" align="left" x={-4} y={4} w={120} h={50} size={36} />
+      </YellowButton>
+    </Window>
+  </RevivePanel>
+)
+
+export const LineupPanel = () => (
+  <ExploreTheLineup bind="exploreTheLineup" active={false} use={<FullScreen />}>
+    <Page title="PView.Formation" background="Formation/garden" stands="top" onBack="Hide">
+      <node use={[<FullScreen />, <BlockInput />]} />
+      <Top h={84}>
+        <PieceButton name="leave" piece="back" x={-316} w={60} h={60} onClick="Hide" />
+        <HelpButton langId="Help.Formation" x={318} />
+      </Top>
+      <Top top={90} h={540}>
+        <SquadPlaces
+          of={FormationSlot}
+          bind="slots"
+          use={<DragItem bind="dragSlots" />}
+          empty={<Icon icon="atlas-Partner:g_xioatubiao_jiahao" w={56} h={56} opacity={190} />}
+        />
+      </Top>
+      <Top top={640} h={62}>
+        <RaceTabs bind="raceContainer" w={664} onChoose="onRaceToggleChecked" />
+      </Top>
+      <Sheet top={700} bottom={20}>
+        <Fill top={16} bottom={16} side={16}>
+          <List
+            bind="heroList"
+            fill
+            item={<HeadCell size={104} named />}
+            across={5}
+            spacing={20}
+            padding={10}
+            repeat
+            onRender="onHeroListRender"
+            onSelect="onHeroListItemClick"
+          />
+        </Fill>
+      </Sheet>
+      <node bind="dragLayer" />
+    </Page>
+  </ExploreTheLineup>
+)
+
+/** A restaurant that never closes: one door after the other, and the chef behind the last. */
+export const ElitePanel = () => (
+  <EliteExploreView bind="eliteExploreView" active={false} use={<FullScreen />}>
+    <Shade />
+    <Window title="Explore.elite" h={820} onClose="hide">
+      <Piece piece="inner" y={70} w={600} h={480} />
+      <Piece piece="glow-gold" y={80} w={520} h={420} />
+      <node bind="door" y={60}>
+        <Picture icon="atlas-Map:task005" w={300} h={400} />
+      </node>
+      <LoadNode bind="bossPoint" y={-120} scale={1.9} />
+      <Title bindNode="boss_eff" langId="Explore.boss" y={250} w={560} h={70} size={54} fill="#ff6a4a" />
+      <node y={342}>
+        <Bar bind="progress" color="purple" w={420} h={40} />
+        <LangTitle bind="exploreLable" langId="empty" w={200} h={34} size={26} />
+      </node>
+      <node y={-196}>
+        <Bar bind="hpbar" bindText="hpTitle" langId="empty" color="red" w={460} h={40} />
+      </node>
+      <GreenButton
+        bind="gotoBtn"
+        langId="Explore.gotoBtn.title"
+        y={-310}
+        w={420}
+        h={104}
+        size={40}
+        onClick="onClick_GO"
+      />
+      <GreenButton
+        bindNode="challageBtn"
+        langId="Explore.challageBtn.title"
+        y={-310}
+        w={420}
+        h={104}
+        size={40}
+        onClick="onClick_Challage"
+      />
+    </Window>
+  </EliteExploreView>
+)
