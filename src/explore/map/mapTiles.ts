@@ -14,7 +14,7 @@ const onMap = (frame: string) => `res/ui/atlas/atlas-Map:${frame}`
 const LIGHTS = [0, 0, 0, 1, 1]
 const SHAPES = 3
 /** Tiles behind which something looks out and makes curious. */
-const PEAKS: Record<number, number> = { 25: 12, 28: 11, 34: 10, 135: 13 }
+const PEAKS: Record<number, number> = { 22: 12, 28: 11, 34: 10, 135: 13 }
 
 /** A heap of the quiet sea of clouds. */
 export class MapSea extends View {
