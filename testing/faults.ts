@@ -1,13 +1,11 @@
 import { afterEach, vi } from 'vitest'
-import { notBuilt } from './notBuilt'
 
 let faults: string[] = []
 
 /** What only a programmer can cause: the game catches and logs it, and goes on. */
 function faultsIn([first, second]: unknown[]) {
   const errors = [first, second].filter(arg => arg instanceof TypeError || arg instanceof ReferenceError)
-  const isUnanswered = first === NOBODY && !notBuilt.includes(second as number)
-  return [...errors.map(error => String(error.stack)), ...(isUnanswered ? [`${first} ${second}`] : [])]
+  return [...errors.map(error => String(error.stack)), ...(first === NOBODY ? [`${first} ${second}`] : [])]
 }
 
 /** How the server logs a request without a handler. */
