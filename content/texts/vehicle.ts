@@ -44,7 +44,7 @@ export const texts: Texts = {
   'Firmware.bag': ['固件背包', 'Chips'],
   'Firmware.equip': ['安装', 'Plug in'],
   'Firmware.replace': ['替换', 'Swap'],
-  'Firmware.noChips': ['没有空闲的固件', 'No spare chips. Supply chests and parcels hide some.'],
+  'Firmware.noChips': ['没有空闲的固件', 'No spare chips. The better supply chests hide some.'],
   'Firmware.BagSelectWarn': ['请先选择固件', 'Pick a chip first'],
   'Firmware.compose': ['合成', 'Combine'],
   'Firmware.composeNotEnough': ['固件数量不足', 'You need four more of the same kind'],

@@ -20,11 +20,10 @@ test('the veteran makes his car stronger, and another one to look at', async () 
   const chipIn = (slot: number) =>
     vehicle.GetFirmware(vehicle.GetFirmwareByPos(vehicle.GetEquipCar()!, slot)!.id)!
   const parts = () => app.datamodel.Get('Bag').GetGoodsNum(VEHICLE_PART)
-  await player.open('BaseVehicleView')
+  await go(player, 'baseVehicle', 'lvUpBtn')
   const before = parts()
   await player.tap('lvUpBtn')
-  await player.tap('lvUpBtn')
-  expect([player.text('lvLoc'), parts()]).toEqual(['Level 202', before - 2 * 30])
+  expect([player.text('lvLoc'), parts()]).toEqual(['Level 202', before - 30])
 
   // A look is the player's choice: it says nothing about the chip behind it.
   await player.tap('page2')
