@@ -78,9 +78,9 @@ export default (
           <List
             bind="firmwareList"
             w={656}
-            h={280}
+            h={286}
             across={6}
-            spacing={12}
+            spacing={16}
             item={<ItemCell size={86} named />}
             onRender="onFirmwareListRenderer"
           />
