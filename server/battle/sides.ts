@@ -103,3 +103,21 @@ export function guardsOf(stage: number) {
   const { guards, monsterLevel, attrTimes } = tables.duplication_stencil.get(stage)!
   return monsters(guards, monsterLevel, attrTimes[0])
 }
+
+/** The guards of a stage, at the highest level that is no stronger than `power`. */
+export function ambush(stage: number, power: number) {
+  const { guards } = tables.duplication_stencil.get(stage)!
+  const at = (level: number) =>
+    monsters(
+      guards,
+      guards.map(() => level),
+      Array(9).fill(1),
+    )
+  let [low, high] = [1, tables.home_monster_level.getDataList().length]
+  while (low < high) {
+    const middle = Math.ceil((low + high) / 2)
+    if (powerOf(at(middle)) <= power) low = middle
+    else high = middle - 1
+  }
+  return at(low)
+}

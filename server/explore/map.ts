@@ -6,7 +6,7 @@ import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { Attribute, attributeOf } from '@/player/attributes'
 import * as goods from '../../content/goods'
 import { battle } from '../battle/battle'
-import { heroes, monsters, powerOf, type Side } from '../battle/sides'
+import { ambush, heroes, powerOf, type Side } from '../battle/sides'
 import { command } from '../core/commands'
 import { merge } from '../game/drops'
 import { on } from '../game/handlers'
@@ -90,23 +90,7 @@ function squad(role: Role): Side {
 }
 
 /** Others on the map are a little weaker than the squad, from fight to fight less so. */
-function ambush(role: Role, stage: number, squad: Side, more = 0): Side {
-  const { guards } = tables.duplication_stencil.get(stage)!
-  const at = (level: number) =>
-    monsters(
-      guards,
-      guards.map(() => level),
-      Array(9).fill(1),
-    )
-  const share = Math.min(0.8, 0.45 + 0.01 * journey(role).done.length) + more
-  let [low, high] = [1, tables.home_monster_level.getDataList().length]
-  while (low < high) {
-    const middle = Math.ceil((low + high) / 2)
-    if (powerOf(at(middle)) <= share * powerOf(squad)) low = middle
-    else high = middle - 1
-  }
-  return at(low)
-}
+const shareOf = (role: Role) => Math.min(0.8, 0.45 + 0.01 * journey(role).done.length)
 
 // ---- the map
 
@@ -201,7 +185,11 @@ on(MSG_EXPLORE.CS_EnterExplorePoint, (role, { pos }) => {
 /** Fights; what the squad lost stays lost. */
 function fightFor(role: Role, stage: number, more = 0) {
   const mine = squad(role)
-  const { result, isWon, teams } = battle(mine, ambush(role, stage, mine, more), role.server.random)
+  const { result, isWon, teams } = battle(
+    mine,
+    ambush(stage, (shareOf(role) + more) * powerOf(mine)),
+    role.server.random,
+  )
   return { result, isWon, hurt: teams[0] }
 }
 

@@ -9,6 +9,8 @@ import { getBundleUrl } from './bundle'
 import { genOnlyId } from './ids'
 import { logger } from './logger'
 
+/** What plays all the time. */
+export const MUSIC = 'audio/今天铲屎的不在家'
 /** Time after which a source that nobody plays is destroyed. */
 const KEEP_TIME = 15000
 

@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import { MUSIC } from '@/core/audio'
 import { BaseProcedure } from '@/core/procedure'
 import { settings } from '@/net/settings'
 import { applyVolumes } from '@/player/settings/volumes'
@@ -10,7 +11,6 @@ import { UIID } from '@/ui/uiid'
 import { CityProcedure } from './cityProcedure'
 
 const MASK = 'ui/mask'
-const MUSIC = 'audio/今天铲屎的不在家'
 
 /** Sets up what every screen needs: layers, word filter, sound and the overlays that are always there. */
 export class MainProcedure extends BaseProcedure {

@@ -164,6 +164,19 @@ export const PICTURES = {
     ],
     5,
   ),
+  kettle: figure(
+    [
+      [-38, 30].map(x => shape(rrect(x, 36, 12, 26, 5), '#6c7898', { shade: 3 })),
+      shape('M-62,-30H62C70,10,44,50,0,50C-44,50,-70,10,-62,-30Z', '#4a4568', {
+        shade: 12,
+        light: 5,
+        in: glint(-40, 4, 8, 18, 14, 0.5),
+      }),
+      shape(rrect(-72, -44, 144, 20, 10), '#6c7898', { shade: 5 }),
+      shape(oval(0, -36, 56, 9), '#ffb04a', { shade: 0, light: 0, line: 0 }),
+    ],
+    4.5,
+  ),
   furnace: figure(
     [
       shape(rrect(24, -104, 28, 50, 6), '#6c7898'),

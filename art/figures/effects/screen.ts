@@ -38,6 +38,28 @@ const makes = (side: -1 | 1) => ({
   ],
 })
 
+/** Soup over the fire: the more there is, the wilder it cooks. */
+const soup = (step: 1 | 2 | 3 | 4) => ({
+  frames: 48,
+  loop: true,
+  layers: [
+    ...[-34, 0, 34].slice(0, step).map((x, i): Layer => ({
+      picture: 'flame', x, y: 66, size: [[0, 0.7, 0.6], [12, 0.6, 0.5 + step / 8], [24, 0.75, 0.6], [36, 0.6, 0.45 + step / 8], [48, 0.7, 0.6]], turn: [[0, 0], [24, i % 2 ? 8 : -8], [48, 0]],
+    })),
+    { picture: 'kettle', size: step < 3 ? [[0, 1, 1]] : [[0, 1, 1], [12, 1.04, 0.96], [24, 0.98, 1.03], [36, 1.04, 0.96], [48, 1, 1]] } satisfies Layer,
+    ...Array.from({ length: step * 2 }, (_, i): Layer => {
+      const at = Math.round((i * 40) / (step * 2))
+      const x = ((i * 37) % 80) - 40
+      return {
+        picture: i % 2 ? 'chip' : 'puff', x, y: -40,
+        move: [[0, 0, 0, 'step'], [at, 0, 0, 'out'], [Math.min(47, at + 24), x / 4, -50 - step * 10]],
+        size: [[0, 0, 0, 'step'], [at, 0.5, 0.5], [Math.min(47, at + 24), 1, 1]],
+        fade: [[0, 0, 'step'], [at, 1, 'in'], [Math.min(47, at + 24), 0]],
+      }
+    }),
+  ],
+})
+
 /** What moves on screens outside battles, under the animation names that the screens play. */
 export const SCREEN_EFFECTS = {
   touch: {
@@ -80,6 +102,8 @@ export const SCREEN_EFFECTS = {
       ],
     },
   },
+  /** Idle profit on the fire, by quarters. */
+  soup: { guo1: soup(1), guo2: soup(2), guo3: soup(3), guo4: soup(4) },
   /** Behind the number when the fighting force rises. */
   power: {
     open: {
