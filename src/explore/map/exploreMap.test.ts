@@ -1,14 +1,41 @@
 import { expect, test } from 'vitest'
 import type { SC_Base } from '@/net/messages'
+import type { GameServer } from '../../../server/game/gameServer'
 import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
 import * as MSG_EXPLORE from './messages'
 
 const { CS_ExploreMapInfo, CS_EnterExplorePoint, CS_FinishExplorePoint, CS_OpenCloud } = MSG_EXPLORE
 
+/** Loses the line before every answer, and asks again on the next one. */
+class Wanderer {
+  private client: TestClient
+  private seq = 0
+
+  constructor(server: GameServer) {
+    this.client = new TestClient(server)
+    this.login()
+  }
+
+  login() {
+    this.client.login('veteran')
+    this.seq = 0
+  }
+
+  ask<Reply = SC_Base>(request: { mi: number }) {
+    const seq = ++this.seq
+    const numbered = { ...request, seq, open: seq }
+    const lost = this.client.ask<Reply>(numbered)
+    this.client = this.client.reconnect().client
+    const reply = this.client.ask<Reply>(numbered)
+    expect(reply).toEqual(lost)
+    return reply
+  }
+}
+
 /** Plays one point to its end, answering as `choose` says. Gives false when its squad can't go on. */
-function play(ann: TestClient, pos: number, choose: () => number) {
-  const ask = <Reply>(request: Parameters<TestClient['ask']>[0]) => ann.ask<Reply & SC_Base>(request)
+function play(ann: Wanderer, pos: number, choose: () => number) {
+  const ask = <Reply>(request: { mi: number }) => ann.ask<Reply & SC_Base>(request)
   const entered = ask<MSG_EXPLORE.SC_EnterExplorePoint>(new CS_EnterExplorePoint(pos))
   if (entered.code) return false
   for (let step = 0; step < 20; step++) {
@@ -29,11 +56,10 @@ function play(ann: TestClient, pos: number, choose: () => number) {
   throw new Error(`point ${pos} never ends`)
 }
 
-test('the map is played to its end, whatever one answers', () => {
+test('the map is played to its end, whatever one answers and however often the line breaks', () => {
   for (const answer of [0, 1]) {
     const { server, clock } = testServer({ random: Math.random })
-    const ann = new TestClient(server)
-    ann.login('veteran')
+    const ann = new Wanderer(server)
     const info = () => ann.ask<MSG_EXPLORE.SC_ExploreMapInfo>(new CS_ExploreMapInfo())
     expect(info()).toMatchObject({ stat: 0, open: [100], cloud: [108, 109, 110], finish: 0 })
     ann.ask(new MSG_EXPLORE.CS_StartExplore())
@@ -46,7 +72,7 @@ test('the map is played to its end, whatever one answers', () => {
       if (cloud !== undefined) expect(ann.ask(new CS_OpenCloud(cloud)).code).toBe(0)
       else if (!points.length) {
         clock.time += 24 * 3_600_000
-        ann.login('veteran')
+        ann.login()
         if (++days > 30)
           throw new Error(
             `It never ends: ${JSON.stringify([map.info, map.pet.map(p => [p.hp, p.pos]), map.done.length, map.total_energy])}`,
