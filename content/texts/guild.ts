@@ -10,6 +10,7 @@ export const texts: Texts = {
   'Guild.Create': ['创建公会', 'Create'],
   'Guild.CreateTitle': ['创建公会', 'Create a guild'],
   'Guild.Find': ['查找', 'Search'],
+  'Guild.search': ['公会名', 'Name of a guild'],
   'Guild.Refresh': ['刷新', 'Refresh'],
   'Guild.RecommandRefresh': ['推荐公会已刷新', 'Fresh guilds, coming up!'],
   'Guild.Apply': ['申请', 'Ask to join'],
@@ -55,6 +56,7 @@ export const texts: Texts = {
   'Guild.SetVice': ['确定任命{0}为副会长吗？', 'Make {0} an officer?'],
   'Guild.SetMember': ['确定将{0}降为成员吗？', 'Make {0} an ordinary member?'],
   'Guild.KickMember': ['确定将{0}移出公会吗？', 'Send {0} away?'],
+  'Guild.kick': ['移出', 'Send away'],
   'Guild.ViceMaxTip': ['副会长人数已满', 'No more officers, somebody has to do the work'],
   'Guild.AppointedToLeader': ['你已成为会长', 'You lead the guild now. Nice hat!'],
   'Guild.PromotedToViceLeader': ['你已成为副会长', "You're an officer now. Congratulations!"],
@@ -80,6 +82,7 @@ export const texts: Texts = {
 
   // Donations
   'Guild.LuxuryDonate': ['金条捐献', 'Donate gold'],
+  'Guild.clip': ['观看广告捐献', 'Watch a clip'],
   'Guild.LuxuryTime': ['今日次数 {0}/{1}', 'Today {0}/{1}'],
   'Guild.LuxuryNoTime': ['今日捐献次数已用完', "Thank you, that's enough gold for today"],
   'Guild.AddExp': ['公会经验 +{0}', 'Guild EXP +{0}'],

@@ -1,6 +1,7 @@
 import type { Place } from '../../draw/place'
 import { FURNITURE } from './furniture'
 import { fireHall, HALL } from './hall'
+import { PINNED } from './pinned'
 import { blueprint, cork, hallway, ROOM_HEIGHT, store } from './rooms'
 import { fireYard, YARD_HEIGHT } from './yard'
 
@@ -16,5 +17,5 @@ export const place: Place = {
     'ui/Guild/texture/blueprint': room(blueprint),
     'ui/Guild/texture/store': room(store),
   },
-  atlases: { 'atlas-Guild': { frames: FURNITURE } },
+  atlases: { 'atlas-Guild': { frames: { ...FURNITURE, ...PINNED } } },
 }

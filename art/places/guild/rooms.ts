@@ -29,8 +29,7 @@ export function hallway(): string {
       '#5c3560',
     ) +
     gradient(floor + 10, 1700, '#cb8872', '#ebb07c', '#9c6288') +
-    line(seams.join(''), '#6a3560', 3, 0.28) +
-    props(['fire-extinguisher', 40, floor + 40, 74], ['hiking-boot', 664, floor + 44, 66])
+    line(seams.join(''), '#6a3560', 3, 0.28)
   )
 }
 

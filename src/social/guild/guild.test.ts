@@ -26,3 +26,101 @@ test('a newcomer founds a guild and rings its bell', async () => {
   await ann.tap('sign')
   await ann.until('the gift', () => ann.shown('closeTips'))
 })
+
+test('the leader runs his guild', async () => {
+  const veteran = await newPlayer({ as: 'veteran' })
+  const { app } = veteran
+  const guild = app.datamodel.Get('Guild')
+  const role = app.datamodel.Get('Player').playerData
+  const back = async () => {
+    await veteran.tap('back')
+    await veteran.frames(3)
+  }
+  await veteran.open('GuildHallView')
+
+  await veteran.tap('nameBar')
+  await veteran.until('the information', () => veteran.shown('applicants'))
+  await veteran.tap('applicants')
+  await veteran.until('somebody', () => veteran.shown('accept'))
+  const count = guild.GetMembers()!.length
+  await veteran.tap('accept')
+  await veteran.frames(3)
+  await veteran.tap('ignore')
+  await veteran.frames(3)
+  expect([guild.GetMembers()!.length, guild.GetApplyers()!.length]).toEqual([count + 1, 1])
+  await back()
+
+  await veteran.tap('manage')
+  await veteran.seconds(1)
+  // There are two officers already.
+  expect(guild.GetVicePrisidentNum()).toBe(2)
+  await veteran.tap('post2')
+  await veteran.frames(3)
+  expect(veteran.shown('btnOK')).toBe(false)
+  await veteran.tap('kick')
+  await veteran.tap('btnOK')
+  await veteran.frames(3)
+  expect(guild.GetMembers()).toHaveLength(count)
+  await back()
+
+  await veteran.tap('settings')
+  await veteran.until('the settings', () => veteran.shown('nameBox'))
+  await veteran.type('nameBox', 'Pancake')
+  await veteran.tap('save')
+  await veteran.frames(5)
+  expect([guild.GetMyGuild()!.legion_name, role.tre]).toEqual(['Pancake', 96_000])
+  await back()
+
+  await veteran.tap('log')
+  await veteran.until('the log', () => veteran.shown('lines'))
+  expect(veteran.text('lines')).toMatch(/left the guild|ordinary member/)
+  await back()
+
+  await veteran.tap('donate')
+  await veteran.until('the pig', () => veteran.shown('donateGold'))
+  await veteran.tap('donateGold')
+  await veteran.until('thanks', () => veteran.shown('closeTips'))
+  expect([guild.GoldDonateTime, role.tre]).toEqual([1, 95_950])
+})
+
+test('members learn, buy and fight', async () => {
+  const veteran = await newPlayer({ as: 'veteran' })
+  const { app } = veteran
+  const guild = app.datamodel.Get('Guild')
+  const role = app.datamodel.Get('Player').playerData
+
+  await veteran.open('GuildTech')
+  await veteran.seconds(1)
+  await veteran.tap('common1')
+  await veteran.tap('learn')
+  await veteran.tap('common0')
+  await veteran.tap('learn')
+  await veteran.frames(3)
+  expect([guild.GetSkill(1)!.lv, guild.GetSkill(2)!.lv, role.donation]).toEqual([1, 0, 19_980])
+  await veteran.tap('reset')
+  await veteran.until('the question', () => veteran.shown('OkBtn'))
+  await veteran.tap('OkBtn')
+  await veteran.frames(5)
+  expect([guild.GetSkill(1)!.lv, role.donation]).toEqual([0, 20_000])
+
+  await veteran.open('GuildShop')
+  await veteran.seconds(1)
+  await veteran.drag('offers', 0, 200)
+  await veteran.seconds(1)
+  await veteran.tap('buy')
+  await veteran.until('the goods', () => veteran.shown('closeTips'))
+  expect(role.lgmny).toBeLessThan(20_000)
+  await veteran.tap('closeTips')
+
+  await veteran.open('GuildBoss')
+  await veteran.seconds(1)
+  await veteran.tap('fight')
+  await veteran.until('the battle', () => app.ui.hasGroupOpen('Battle'))
+  expect(veteran.shown('fight')).toBe(false)
+  await veteran.until('the fight', () => veteran.shown('skip'))
+  await veteran.tap('skip')
+  await veteran.until('the result', () => veteran.shown('confirm'))
+  await veteran.tap('confirm')
+  await veteran.until('the ring', () => veteran.shown('fight'))
+  expect([guild.GetMyGuild()!.boss_time, veteran.text('times')]).toEqual([1, '1/4'])
+})

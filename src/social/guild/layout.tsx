@@ -6,7 +6,9 @@ import { LangTitle } from '@/ui/kit/labels'
 import { Page, Top } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
+import { Title } from '@/ui/kit/text'
 import { GuildFlag } from './guildFlag'
+import { PlaceMark } from './placeMark'
 
 // What the rooms of the fire station have in common.
 
@@ -51,4 +53,12 @@ export const Room = ({ background, title, bindTitle, children, ...props }: RoomP
       <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="Back" />
     </Top>
   </Page>
+)
+
+/** `bind` gives the `PlaceMark`. */
+export const Mark = ({ size = 54, ...props }: NodeProps & { size?: number }) => (
+  <PlaceMark w={size} h={size} {...props}>
+    <Icon bind="medal" w={size} h={size} />
+    <Title bind="number" y={size * 0.04} w={size * 0.74} h={size * 0.56} size={size * 0.44} />
+  </PlaceMark>
 )

@@ -35,7 +35,7 @@ const Recommand = () => (
       <List bind="guilds" fill item={<Guild />} spacing={2} />
     </Fill>
     <Bottom h={240}>
-      <Input bind="searchBox" placeholder="Guild.NameEdit" x={-84} y={54} w={460} h={72} />
+      <Input bind="searchBox" placeholder="Guild.search" x={-84} y={54} w={460} h={72} />
       <BlueButton name="search" langId="Guild.Find" x={246} y={54} w={180} h={76} onClick="search" />
       <YellowButton name="refresh" langId="Guild.Refresh" y={-48} w={300} h={92} onClick="refresh" />
     </Bottom>

@@ -1,0 +1,34 @@
+import { LoadNode } from '@/core/res/loadNode'
+import { Mask } from '@/engine/pictures/mask'
+import { BossPoster, GuildHandBookView } from '@/social/guild/guildHandBook'
+import { Room } from '@/social/guild/layout'
+import { LangTitle } from '@/ui/kit/labels'
+import { List } from '@/ui/kit/lists'
+import { Fill } from '@/ui/kit/pages'
+import { Part } from '@/ui/kit/pictures'
+import { INK } from '@/ui/kit/style'
+import { Title } from '@/ui/kit/text'
+
+const Poster = () => (
+  <BossPoster w={336} h={356}>
+    <Part bind="paper" part="Guild:note" w={328} h={350} />
+    <node name="photo" y={18} w={284} h={236} use={<Mask />}>
+      <node y={-104} scale={0.8}>
+        <LoadNode bind="figure" />
+      </node>
+    </node>
+    <Title bind="number" align="left" x={-140} y={122} w={80} h={44} size={32} fill={INK} edge={0} />
+    <LangTitle bind="bossName" y={-130} w={292} h={34} size={24} />
+    <Part bindNode="beaten" part="Guild:beaten" x={106} y={-74} w={90} h={66} />
+  </BossPoster>
+)
+
+export default (
+  <GuildHandBookView>
+    <Room background="cork" title="Guild.HandBookTitle">
+      <Fill top={146} bottom={10} side={18}>
+        <List bind="bosses" fill item={<Poster />} across={2} spacing={6} />
+      </Fill>
+    </Room>
+  </GuildHandBookView>
+)

@@ -1,0 +1,101 @@
+import { app, tables } from '@/core/app'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Label } from '@/engine/pictures/label'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { Jump } from '@/ui/jump'
+import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import type { GuildFlag } from './guildFlag'
+import { MemberRow } from './memberRow'
+import { CS_DISBAND, CS_QUIT_GUILD, GuildPos, msgID_BeenChangePos, msgID_MemberExit } from './messages'
+
+const { GP_LEADER, GP_VICE_PRESIDENT, GP_MEMBER } = GuildPos
+const MAIN_LINE = 2
+
+/** Who may do what, by the names of the buttons. */
+const RIGHTS = {
+  settings: [GP_LEADER],
+  applicants: [GP_LEADER, GP_VICE_PRESIDENT],
+  manage: [GP_LEADER, GP_VICE_PRESIDENT],
+  quit: [GP_VICE_PRESIDENT, GP_MEMBER],
+  disband: [GP_LEADER],
+}
+
+/** All about the guild and who belongs to it. */
+export class GuildInfoView extends UIView {
+  flag!: GuildFlag
+  guildName!: Label
+  notice!: Label
+  level!: LocalizationLable
+  experience!: ProgressBar
+  experienceText!: LocalizationCurrency
+  count!: LocalizationCurrency
+  members!: List
+  settings!: Node
+  applicants!: Node
+  manage!: Node
+  quit!: Node
+  disband!: Node
+
+  private get guild() {
+    return app.datamodel.Get('Guild')
+  }
+
+  override onOpen() {
+    const guild = this.guild.GetMyGuild()
+    if (!guild) return
+    const { exp } = tables.legion_level.get(guild.lv)!
+    this.flag.show(guild)
+    this.guildName.text = guild.legion_name
+    this.notice.text = guild.notice
+    this.level.SetParams(guild.lv)
+    // The last level needs nothing more.
+    this.experience.progress = exp ? guild.exp / exp : 1
+    this.experienceText.SetProgressNumber(guild.exp, exp)
+    this.count.SetProgressNumber(guild.mem_size, guild.mem_max_size)
+    const { pos } = this.guild.GetMySelf()!
+    for (const [button, posts] of Object.entries(RIGHTS)) {
+      this[button as keyof typeof RIGHTS].active = posts.includes(pos)
+    }
+    app.net.hear(msgID_MemberExit, this.showMembers, this)
+    app.net.hear(msgID_BeenChangePos, this.showMembers, this)
+    this.showMembers()
+  }
+
+  private showMembers() {
+    this.members.fill(MemberRow, this.guild.GetMembers() ?? [])
+  }
+
+  openSettings() {
+    app.ui.Open('Box', UIID.GuildModifyView, true)
+  }
+
+  openApplicants() {
+    app.ui.Open('Box', UIID.GuildApplyersView, true)
+  }
+
+  openManagement() {
+    app.ui.Open('Box', UIID.GuildMemberView, true)
+  }
+
+  leave() {
+    const yesCB = () => app.net.ask(new CS_QUIT_GUILD(), goHome)
+    MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'Guild.QuitInfo')
+  }
+
+  close() {
+    if ((this.guild.GetMembers()?.length ?? 0) > 1) return tip('Guild.DisbandLimit')
+    const yesCB = () => app.net.ask(new CS_DISBAND(), goHome)
+    MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'Guild.DisbandInfo')
+  }
+}
+
+function goHome() {
+  app.ui.Close('Box')
+  Jump.JumpTo(MAIN_LINE)
+}

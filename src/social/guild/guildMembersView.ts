@@ -1,0 +1,66 @@
+import { app } from '@/core/app'
+import type { Touch } from '@/engine/touch'
+import type { Toggle } from '@/engine/widgets/toggle'
+import type { Id, SC_Base } from '@/net/messages'
+import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
+import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
+import type { List } from '@/ui/widgets/list'
+import { ManagedRow } from './memberRow'
+import {
+  CS_CHANGE_POS,
+  CS_KICK_MEMBER,
+  CS_Transfer,
+  type GuildMember,
+  GuildPos,
+  msgID_BeenChangePos,
+  msgID_MemberExit,
+} from './messages'
+import { MAX_VICE_NUM } from './rules'
+
+const { GP_LEADER, GP_VICE_PRESIDENT } = GuildPos
+
+const questions = ['Guild.Transfer', 'Guild.SetVice', 'Guild.SetMember']
+
+/** Officers give posts and send members away here; the others see who is there. */
+export class GuildMembersView extends UIView {
+  members!: List
+
+  private get guild() {
+    return app.datamodel.Get('Guild')
+  }
+
+  override onOpen() {
+    app.net.hear(msgID_MemberExit, this.draw, this)
+    app.net.hear(msgID_BeenChangePos, this.draw, this)
+    this.draw()
+  }
+
+  private draw() {
+    if (this.isRunning) this.members.fill(ManagedRow, this.guild.GetMembers() ?? [])
+  }
+
+  choosePost({ node }: Toggle) {
+    const { data } = node.getComponentInParent(ManagedRow)!
+    const pos = (node.getSiblingIndex() + 1) as GuildPos
+    if (pos === data.pos) return
+    if (pos === GP_VICE_PRESIDENT && this.guild.GetVicePrisidentNum() >= MAX_VICE_NUM) {
+      tip('Guild.ViceMaxTip')
+      return this.draw()
+    }
+    const request = pos === GP_LEADER ? new CS_Transfer(data.pid) : new CS_CHANGE_POS(data.pid, pos)
+    this.ask(questions[pos - 1], data, request)
+  }
+
+  kickOut(touch: Touch) {
+    const { data } = ManagedRow.of(touch)
+    this.ask('Guild.KickMember', data, new CS_KICK_MEMBER(data.pid))
+  }
+
+  /** A "no" gives the post back that the tap seemed to change. */
+  private ask(question: string, { mem_name }: GuildMember, request: { mi: Id<SC_Base> }) {
+    const draw = () => this.draw()
+    const yesCB = () => app.net.ask(request, draw, draw)
+    MessageBox({ style: MsgStyle.YES_NO, yesCB, noCB: draw }, question, mem_name)
+  }
+}

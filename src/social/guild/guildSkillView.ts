@@ -1,0 +1,206 @@
+import { ItemId } from '@/config/itemIds'
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
+import type { LocalizationCurrency } from '@/core/localizationCurrency'
+import type { LocalizationLable } from '@/core/localizationLable'
+import { logger } from '@/core/logger'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { View } from '@/engine/component'
+import type { Node } from '@/engine/node'
+import { Sprite } from '@/engine/pictures/sprite'
+import type { Button } from '@/engine/widgets/button'
+import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { Attribute } from '@/player/attributes'
+import { Cost } from '@/ui/growth/cost'
+import { itemConfig } from '@/ui/items/goodsRecord'
+import { CostData } from '@/ui/reward/rewardMsgBoxData'
+import { UIID } from '@/ui/uiid'
+import { UIView } from '@/ui/uiView'
+import { AttributeName, RaceImageURL, RaceText } from '@/ui/utils/looks'
+import { tip } from '@/ui/utils/tip'
+import type { SwitchButton } from '@/ui/widgets/switchButton'
+import type { SkillData } from './guildDataModel'
+import { CS_GUILD_SKILL_RESET, CS_GUILD_UPGRADE_SKILL } from './messages'
+import { guildConstants, priceOf, TechnologyType } from './rules'
+
+type Level = TableRecord<'legion_skill_level'>
+const { TT_COMMON, TT_ADVANCE } = TechnologyType
+
+/** A share has one digit behind the point at most. */
+const amountOf = ({ attVal, attValueShow }: Level, i: number) =>
+  attValueShow[i] === 0 ? `${Math.floor(attVal[i] / 10) / 10}%` : String(attVal[i])
+const nothing = ({ attValueShow }: Level, i: number) => (attValueShow[i] === 0 ? '0%' : '0')
+
+/** One technology on the plan. */
+export class TechCell extends View {
+  level!: LocalizationCurrency
+
+  show({ lv, cfg }: SkillData, isOpen: boolean) {
+    this.level.SetProgressNumber(lv, cfg.maxLevel)
+    for (const sprite of this.node.getComponentsInChildren(Sprite)) sprite.gray = !isOpen
+  }
+}
+
+/** What a technology adds to an attribute now and with its next level. */
+export class TechEffect extends View {
+  now!: LocalizationLable
+  next!: LocalizationLable
+  step!: Node
+  most!: Node
+
+  show(attribute: Attribute, now: string, next?: string) {
+    this.node.active = true
+    this.now.SetParams(new LocalizationParams(AttributeName[attribute]), now)
+    this.step.active = next !== undefined
+    this.most.active = next === undefined
+    if (next !== undefined) this.next.SetLangId('empty', next)
+  }
+}
+
+/** Where members learn, trade by trade. */
+export class GuildSkillView extends UIView {
+  jobs!: ToggleGroup
+  jobIcon!: LoadSpriteAtlas
+  kindSwitch!: SwitchButton
+  kindName!: LocalizationLable
+  /** The two kinds, and their cells. */
+  common!: ToggleGroup
+  advanced!: ToggleGroup
+  commonCells: TechCell[] = []
+  advancedCells: TechCell[] = []
+  techName!: LocalizationLable
+  effects: TechEffect[] = []
+  costs: Cost[] = []
+  costArea!: Node
+  learnButton!: Button
+  learnText!: LocalizationLable
+  private job = 1
+  private kind = TT_COMMON
+  private places = { [TT_COMMON]: 0, [TT_ADVANCE]: 0 }
+
+  private get guild() {
+    return app.datamodel.Get('Guild')
+  }
+
+  override onOpen() {
+    this.job = 1
+    this.kind = TT_COMMON
+    this.places = { [TT_COMMON]: 0, [TT_ADVANCE]: 0 }
+    for (const { toggles } of [this.jobs, this.common, this.advanced]) {
+      toggles[0].setIsCheckedWithoutNotify(true)
+    }
+    this.kindSwitch.switchState = false
+    this.draw()
+  }
+
+  private get shown() {
+    return this.guild.GetSkillDatas(this.job, this.kind)[this.places[this.kind]]
+  }
+
+  // ---- what it shows
+
+  private draw() {
+    const { job, kind, guild } = this
+    const isCommon = kind === TT_COMMON
+    this.jobIcon.Url = RaceImageURL[job]
+    this.common.node.active = isCommon
+    this.advanced.node.active = !isCommon
+    this.kindName.SetLangId(isCommon ? 'Guild.CommonTech' : 'Guild.AdvanceTech')
+    const cells = isCommon ? this.commonCells : this.advancedCells
+    guild.GetSkillDatas(job, kind).forEach((skill, i) => {
+      cells[i].show(skill, guild.SkillCanLvUp(skill))
+    })
+    if (this.shown) this.showTechnology(this.shown)
+  }
+
+  private showTechnology({ cid, lv, cfg }: SkillData) {
+    const rowOf = (level: number) => tables.legion_skill_level.getUnionKey(cid, level)
+    const now = lv ? rowOf(lv) : undefined
+    const next = lv < cfg.maxLevel ? rowOf(lv + 1) : undefined
+    const row = (next ?? now)!
+    this.techName.SetParams(new LocalizationParams(cfg.name), lv)
+    this.learnButton.gray = !next
+    this.learnText.SetLangId(next ? 'Guild.SkillUp' : 'Guild.SkillMaxLv')
+    for (const { node } of this.effects) node.active = false
+    row.attType.forEach((attribute, i) => {
+      this.effects[i].show(attribute, now ? amountOf(now, i) : nothing(row, i), next && amountOf(next, i))
+    })
+    this.costArea.active = !!next
+    if (next) this.showCosts(priceOf(cid, lv + 1))
+  }
+
+  private showCosts(prices: [cid: number, num: number][]) {
+    const unknown = prices.find(([cid]) => !itemConfig(cid))
+    if (unknown) return logger.error('货币表里面没有 cid: ', unknown[0])
+    Cost.fill(this.costs, prices)
+  }
+
+  // ---- choices
+
+  onJobToggleSelected({ node }: Toggle) {
+    this.job = node.getSiblingIndex() + 1
+    this.draw()
+  }
+
+  onTeckSwichSelected() {
+    this.kind = this.kindSwitch.switchState ? TT_ADVANCE : TT_COMMON
+    this.draw()
+  }
+
+  onCommonSkillSelected({ node }: Toggle) {
+    this.select(TT_COMMON, node.getSiblingIndex(), 'Common Skill index: ')
+  }
+
+  onAdvanceSkillSelected({ node }: Toggle) {
+    this.select(TT_ADVANCE, node.getSiblingIndex(), 'Advance Skill index: ')
+  }
+
+  private select(kind: TechnologyType, place: number, message: string) {
+    this.places[kind] = place
+    logger.message(message, place)
+    this.draw()
+  }
+
+  // ---- learning
+
+  onLvUpBtnClicked() {
+    const { cid, lv, cfg } = this.shown
+    if (lv >= cfg.maxLevel) return tip('Guild.SkillMaxLv', new LocalizationParams(cfg.name))
+    if (!this.guild.SkillCanLvUp(this.shown)) return this.tellWhatIsFirst(cfg)
+    const owned = (item: number) => app.datamodel.Get('Bag').GetGoodsNum(item)
+    const short = priceOf(cid, lv + 1).find(([item, num]) => owned(item) < num)
+    if (short) return tip('Public.NotEnoughItem', new LocalizationParams(itemConfig(short[0])?.name))
+    const draw = () => {
+      if (this.isRunning) this.draw()
+    }
+    app.net.ask(new CS_GUILD_UPGRADE_SKILL(cid), draw, draw)
+  }
+
+  private tellWhatIsFirst({ type, job, preId: [before, level] }: SkillData['cfg']) {
+    if (type === TT_ADVANCE) return tip('Guild.CommonTechLimit', new LocalizationParams(RaceText[job]))
+    tip('Guild.PreSkillLvLimit', new LocalizationParams(tables.legion_skill.get(before)!.name), level)
+  }
+
+  onSkillResetButtonClicked() {
+    const { job, guild } = this
+    const price = guild.GetMyGuild()?.skill_reset ? guildConstants().skillResetCost : 0
+    if (!guild.JobSkillCanReset(job)) return tip('Guild.SkillResetLvLimit')
+    if (app.datamodel.Get('Player').playerData.tre < price) return tip('1102')
+    app.ui.Open('MsgBox', UIID.RewardMsgBox, false, {
+      title: 'Public.MsgTitle',
+      content: 'Guild.ResetText',
+      confirmButtonName: 'Public.Reset',
+      reward: guild.GetSkillResetGoods(job),
+      cost: price ? new CostData(false, ItemId.GOLD, price) : new CostData(true),
+      conformCallBack: () => this.reset(job),
+    })
+  }
+
+  private reset(job: number) {
+    app.net.ask(new CS_GUILD_SKILL_RESET(job), () => {
+      tip('Guild.SkillResetDone', new LocalizationParams(RaceText[job]))
+      if (this.isRunning) this.draw()
+    })
+  }
+}
