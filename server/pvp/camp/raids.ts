@@ -42,7 +42,7 @@ function raid(role: Role) {
     hold.raid = 0
     const raiders = seatsOf(role)
       .map(pid => server.role(pid)!)
-      .filter(isComputer)
+      .filter(other => isComputer(other) && other.pid !== hold.owner)
     const raider = raiders[Math.floor(server.random() * raiders.length)]
     if (raider) storm(raider, server.role(hold.owner)!, lineup(raider), 0, time)
   }

@@ -13,6 +13,10 @@ export abstract class CampPanel extends View {
     return app.datamodel.Get('camp')
   }
 
+  override onDestroy() {
+    this.camp?.targetOff(this)
+  }
+
   Hide() {
     this.node.active = false
   }
