@@ -14,6 +14,8 @@ export class Guards extends View {
   icon!: LoadSpriteAtlas
   /** By place. */
   point: SquadPlace[] = []
+  /** Without names and levels, where those would be too small to read. */
+  bare = false
 
   show({ name, ff, head_pic, pet }: BoxOwner) {
     this.playerName.SetLangId('empty', name)
@@ -22,6 +24,7 @@ export class Guards extends View {
     this.point.forEach((place, i) => {
       const partner = pet.find(one => one.i === i)
       place.show(partner ? { ...partner, section: 0, quality: tables.pet.get(partner.cid)!.quality } : null)
+      if (this.bare) place.slotInfo.active = false
     })
   }
 }

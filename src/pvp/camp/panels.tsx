@@ -119,7 +119,7 @@ const CampBoard = (
     <AmountText bind="ff_lb" align="left" x={-166} y={1} w={200} h={28} size={21} fill={INK} />
     <AmountText bind="stat_lb" align="left" x={-166} y={-28} w={200} h={26} size={19} fill={INK} />
     <Button name="Box" x={238} y={6} w={170} h={116} onClick="onSafe">
-      <Icon bind="safe" y={16} w={94} h={94} />
+      <Icon bind="safe" y={14} w={84} h={84} />
       <Piece piece="capsule" y={-40} w={160} h={38}>
         <LangTitle langId="empty" use={<Countdown bind="state" />} w={140} h={30} size={21} />
       </Piece>
@@ -168,8 +168,8 @@ export const LinePanel = () => (
   <CampLineComponent bind="campLineComponent" active={false} use={<FullScreen />}>
     <Page background="Camp/meadow" stands="top" title="CampView.Arraying" onBack="onClick_Back">
       <node y={down(236)} use={<Grow above={0.05} zoom={0.06} />}>
-        <GuardSquad bind="enemy" scale={0.5} />
-        <Health bind="enemy_hp" x={268} y={132} />
+        <GuardSquad bind="enemy" scale={0.5} bare />
+        <Health bind="enemy_hp" x={262} y={58} />
         <node bind="unguarded" use={<SwayAnim swing={2} />}>
           <Icon bind="safe" y={-10} w={190} h={190} />
         </node>

@@ -83,7 +83,7 @@ export const Slot = ({ i, icon, x }: { i: number; icon: string; x: number }) => 
 const SQUAD_HEIGHT = 505
 
 /** Somebody on a wooden board, his squad below it. */
-export const GuardSquad = ({ scale = 0.76, ...props }: NodeProps & { scale?: number }) => {
+export const GuardSquad = ({ scale = 0.76, ...props }: NodeProps & { scale?: number; bare?: boolean }) => {
   const h = SQUAD_HEIGHT * scale + 92
   return (
     <Guards w={580} h={h} {...props}>
