@@ -55,6 +55,7 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     Ranking: [{ id: 2, num: 0, val: 0 }],
     PurchaseBox: [1300400, 2],
     HelpBox: ['Help.Gem'],
+    previewSystem: [[app.tables.system_open_limit.get(36)]],
     UserInfoBox: [app.datamodel.Get('Player').playerData.pid],
     PayView: ['qbrm.product.1001', '1,0,1'],
     ChoiceGiftBox: [9320330],

@@ -9,15 +9,16 @@ const firstStage = 6100000
 const anchor = {
   sideBar: 'point1',
   partners: 'point2',
-  chests: 'point3',
+  cash: 'point3',
   explore: 'point4',
   profit: 'point5',
-  drone: 'point6',
+  chat: 'point6',
   welfare: 'point7',
   activities: 'point8',
   guild: 'point9',
   vehicle: 'point10',
   camp: 'point11',
+  events: 'point12',
 } as const
 
 interface Unlock {
@@ -37,7 +38,14 @@ interface Unlock {
 const unlocks: Unlock[] = [
   { id: Feature.ROAD, name: ['战斗', 'The road'], after: 0 },
   { id: Feature.PARTNERS, name: ['同伴', 'Partners'], after: 0 },
-  { id: Feature.MAIL, name: ['邮件', 'Mail'], after: 3, lock: 'mail' },
+  {
+    id: Feature.MAIL,
+    name: ['邮件', 'Mail'],
+    after: 3,
+    icon: 'feature_mail',
+    at: 'sideBar',
+    lock: 'mail',
+  },
   { id: Feature.RECRUIT, name: ['招募', 'Recruiting'], after: 5, lock: 'recruit' },
   { id: Feature.IDLE_LOOT, name: ['挂机收益', 'Idle loot'], after: 6, icon: 'cash_bag', at: 'profit' },
   {
@@ -51,7 +59,13 @@ const unlocks: Unlock[] = [
   { id: Feature.FIRST_CHARGE, name: ['首充', 'First top-up'], after: 8 },
   { id: Feature.WELFARE, name: ['福利', 'Goodies'], after: 9, icon: 'feature_welfare', at: 'welfare' },
   { id: Feature.BATTERIES, name: ['电池', 'Drone batteries'], after: 10 },
-  { id: Feature.EXCHANGE, name: ['兑换现金', 'The cash machine'], after: 11, icon: 'feature_exchange' },
+  {
+    id: Feature.EXCHANGE,
+    name: ['兑换现金', 'The cash machine'],
+    after: 11,
+    icon: 'feature_exchange',
+    at: 'cash',
+  },
   {
     id: Feature.SHOP,
     name: ['商店', 'The shop'],
@@ -60,7 +74,13 @@ const unlocks: Unlock[] = [
     at: 'sideBar',
     lock: 'blackmarket',
   },
-  { id: Feature.SEVEN_DAYS, name: ['七日求生', 'Seven days to survive'], after: 13 },
+  {
+    id: Feature.SEVEN_DAYS,
+    name: ['七日求生', 'Seven days to survive'],
+    after: 13,
+    icon: 'medal',
+    at: 'events',
+  },
   { id: Feature.TOWER, name: ['摩天楼', 'The Skyscraper'], after: 14, icon: 'feature_tower', at: 'explore' },
   { id: Feature.VEHICLE, name: ['基地车', 'The garage'], after: 15, icon: 'feature_vehicle', at: 'vehicle' },
   {
@@ -71,11 +91,17 @@ const unlocks: Unlock[] = [
     at: 'sideBar',
     lock: 'friend',
   },
-  { id: Feature.CHAT, name: ['聊天', 'Radio chat'], after: 16, icon: 'feature_chat' },
+  { id: Feature.CHAT, name: ['聊天', 'Radio chat'], after: 16, icon: 'feature_chat', at: 'chat' },
   { id: Feature.ACTIVITIES, name: ['活动', 'Events'], after: 17, icon: 'feature_activity', at: 'activities' },
-  { id: Feature.FREE_RECRUIT, name: ['免费招募', 'A free hero'], after: 18 },
+  {
+    id: Feature.FREE_RECRUIT,
+    name: ['免费招募', 'A free hero'],
+    after: 18,
+    icon: 'recruit_ticket_gold',
+    at: 'events',
+  },
   { id: Feature.LEVEL_PASS, name: ['关卡战令', 'Stage Pass'], after: 19 },
-  { id: Feature.EXPLORE, name: ['探索', 'Exploring'], after: 20 },
+  { id: Feature.EXPLORE, name: ['探索', 'Exploring'], after: 20, icon: 'feature_explore', at: 'explore' },
   { id: Feature.RECHARGE_14_DAYS, name: ['14日充值', 'Fourteen days of top-ups'], after: 21 },
   {
     id: Feature.RELIC_FORGE,

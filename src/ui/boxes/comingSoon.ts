@@ -7,7 +7,7 @@ const BOX = 'ui/public/prefab/ComingSoon'
 /** These open by themselves when the game begins. */
 const FRAME: GroupName[] = ['Background', 'AssetsBar', 'NavigationBar', 'SideBar', 'FFBox', 'PushActivity']
 /** So do these, in the middle of a fight. */
-const UNASKED: string[] = [UIID.previewSystem, UIID.PushGift, UIID.PushBattlePass]
+const UNASKED: string[] = [UIID.PushGift, UIID.PushBattlePass]
 
 /** Stands in for a screen that nobody has built yet, so that every button can be pressed meanwhile. */
 export class ComingSoon extends UIView {}
