@@ -24,15 +24,18 @@ const talks: Record<number, Line[]> = {
   ],
   // partners gain levels
   1011: [
-    ['nina', ['捡到钱了！钱能买什么？肌肉！', 'We found money! And what does money buy? Muscles!']],
-    ['nina', ['来，给我们升升级。', 'Come on, spend a little on us.']],
+    [
+      'nina',
+      ['捡到钱了！钱能买什么？更大的螺旋桨！', 'We found money! And what does money buy? Bigger propellers!'],
+    ],
+    ['nina', ['来，给无人机升升级。', 'Come on, level up the drone.']],
   ],
   1015: [
     [
       'dot',
       [
-        '又有零钱了。再升一级，地板也会更干净。',
-        'More change in your pocket. One more level, and I mop twice as hard.',
+        '又有零钱了。再给无人机升一级，它扬起的灰我来扫。',
+        'More change in your pocket. Give the drone another level. I sweep up what it blows about.',
       ],
     ],
   ],
