@@ -44,6 +44,8 @@ export async function openGame({ as = 'ann', storage, world = testServer() }: Op
   addBundles(JSON.parse(await readFile('build/files.json', 'utf8')), diskFiles('build'))
   screen.resize(720, 1280)
   launch()
+  // No pass is advertised: the box would hide what a test looks at.
+  client.app.storage.set('BattlePassPushBox', { t: Number.MAX_SAFE_INTEGER, battlePassViewedIdx: 9 })
   const player = new Player(client, world)
   await player.until('the start button', () => player.shown('btnEnterGame'))
   return player

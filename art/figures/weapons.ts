@@ -269,6 +269,15 @@ const SHAPES = {
     shape(poly([40, -16], [50, -16], [50, 16], [40, 16]), YELLOW, { shade: 2 }),
     shape(rrect(76, -9, 9, 18, 4), YELLOW, { shade: 2 }),
   ],
+  /** Held to the mouth by those who present a programme. */
+  mike: () => [
+    pole('M2,12L-7,-16', '#6a5a8a', 10),
+    shape(oval(-10, -27, 14), GREY, {
+      shade: 5,
+      in: `<path d="M-26,-31L8,-22M-26,-23L8,-14M-18,-44L-8,-10M-8,-46L4,-12" stroke="#3b2447" stroke-width="2" opacity=".4"/>`,
+    }),
+    shape(rrect(-20, -20, 24, 7, 3), RED, { shade: 2 }),
+  ],
 } satisfies Record<string, () => Shapes>
 export type WeaponName = keyof typeof SHAPES
 

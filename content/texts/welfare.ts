@@ -4,11 +4,34 @@ import { texts as rows } from '../tables/welfare'
 export const texts: Texts = {
   ...rows,
 
+  // Channels
+  'Welfare.key.signIn': ['签到', 'Sign-in'],
+  'Welfare.key.deals': ['特惠', 'Deals'],
+  'Welfare.key.cards': ['特权卡', 'Cards'],
+  'Welfare.key.vip': ['VIP', 'VIP'],
+  'Welfare.key.friend': ['同伴', 'Friend'],
+  'Welfare.key.fund': ['基金', 'Can Fund'],
+  'Welfare.key.arena': ['竞技', 'Arena'],
+  'Welfare.key.stages': ['关卡', 'Stages'],
+  'Welfare.key.tower': ['摩天楼', 'Tower'],
+  'Welfare.key.boss': ['首领', 'Boss'],
+  'Welfare.key.topUps': ['十四日', '14 Days'],
+  'Welfare.show.signIn': ['今日掉落预报', 'Loot forecast'],
+  'Welfare.show.cards': ['魔术时间', 'Pick a card!'],
+  'Welfare.show.cardsLine': ['持有期间每日领取', 'Each one pays you every day'],
+  'Welfare.show.friend': ['黄金之约', 'Hearts of gold'],
+  'Welfare.show.friendLine': ['谁会从心里走出来？', 'Who steps out of the heart?'],
+  'Welfare.show.fund': ['罐头基金', 'Can Fund'],
+  'Welfare.show.topUps': ['十四日特训', 'Fit in fourteen'],
+  'Welfare.show.topUpsLine': ['流汗的只有钱包', 'Only your wallet sweats'],
+
   // Buying and signing in
   'Welfare.free': ['免费', 'Free'],
   'Welfare.Purchased': ['已购买', 'Bought'],
   'Welfare.SignIn': ['签到', 'Sign in'],
   'Welfare.SignInAlready': ['已签到', 'Signed in'],
+  'Welfare.SignedDays': ['已签到 {0}/{1} 天', 'Signed in: {0} of {1} days'],
+  'Welfare.DayNumber': ['{0}', '{0}'],
   'Welfare.Day': ['第{0}天', 'Day {0}'],
 
   // Deals
@@ -26,6 +49,8 @@ export const texts: Texts = {
   'Welfare.FreeTrack': ['免费', 'Free'],
   'Welfare.PaidTrack': ['战令专属', 'With the pass'],
   'Welfare.StraightTo': ['立即升至{0}级', 'Straight to level {0}'],
+  'Welfare.StageNow': ['当前关卡 {0}', 'Your squad is at {0}'],
+  'Welfare.EveryFloor': ['每二十层领取一次', 'A prize on every twentieth floor'],
   'Welfare.BuyLevels': ['购买等级', 'Buy levels'],
   'Welfare.NewLevel': ['升至{0}级', 'Up to level {0}'],
   'Welfare.WarOrderNoReward': ['暂无可领取的奖励', 'Nothing to claim yet. Keep going!'],
@@ -42,6 +67,7 @@ export const texts: Texts = {
   'Sevendaypush.go': ['前 往', 'Show me'],
 
   // Fund
+  'Welfare.PaysOut': ['基金总收益', 'Pays out'],
   'Welfare.canFundPurchaseTip': ['罐头基金购买成功', 'The Can Fund is open. Dig in!'],
   'Welfare.fundNotOwned': ['请先购买基金', "You don't own this fund"],
 
@@ -65,6 +91,8 @@ export const texts: Texts = {
   'Vip.VipLvNeedUp': ['VIP等级不足', 'Your VIP level is too low'],
 
   // Cards
+  'Welfare.AtOnce': ['立即', 'At once'],
+  'Welfare.EachDay': ['每日', 'Each day'],
   'Vip.PrivilegeDesp1': ['挂机时长 +{0}小时', 'Idle time +{0} h'],
   'Vip.PrivilegeDesp2': ['挂机收益 +{0}%', 'Idle loot +{0}%'],
   'Vip.PrivilegeDesp3': ['每日免费招募一次', 'A free recruit every day'],

@@ -60,6 +60,7 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     PayView: ['qbrm.product.1001', '1,0,1'],
     ChoiceGiftBox: [9320330],
     PurchaseWarOrderLvView: [2],
+    PushBattlePass: [1],
     GoodsComeFromView: [app.tables.prop_stencil.get(2001000)],
   }
 }

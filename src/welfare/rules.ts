@@ -2,6 +2,22 @@ import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import type { FundTask, WarOrderInfo } from './messages'
 
+/** Pages of the welfare centre, in the order of their tabs. */
+export enum WELFATE_TYPE {
+  WT_SIGNIN,
+  WT_DAILYDEAL,
+  WT_SUPER_PRIVILEGES,
+  WT_VIP,
+  WT_EXCHANGE_GOLD_HERO,
+  WT_FUND,
+  WT_ARENA_WARORDER,
+  WT_DUP_WARORDER,
+  WT_TOWER_WARORDER,
+  WT_BOSS_WARORDER,
+  WT_14DAY_RECHARGE,
+  WT_TOTAL,
+}
+
 /** Privilege cards: rows of `vip_card`. */
 export enum PRIVILEGE_CARD {
   P_MOON_CARD = 1,

@@ -19,6 +19,7 @@ interface Pass {
   topUp: number
   /** Buying the pass lifts it to this level. */
   headStart: number
+  /** What television shows about it. */
   picture: string
   /** The partner in the picture. */
   star: PartnerKey
@@ -44,7 +45,7 @@ const passes: Pass[] = [
     resetDays: 30,
     topUp: 11,
     headStart: 5,
-    picture: 'feature_arena',
+    picture: 'arena',
     star: 'max',
     jump: 35,
     firstId: 1,
@@ -59,7 +60,7 @@ const passes: Pass[] = [
     resetDays: 0,
     topUp: 32,
     headStart: 10,
-    picture: 'feature_sign_in',
+    picture: 'yard',
     star: 'luna',
     jump: 37,
     firstId: 1000,
@@ -75,7 +76,7 @@ const passes: Pass[] = [
     resetDays: 0,
     topUp: 36,
     headStart: 1,
-    picture: 'feature_battle',
+    picture: 'road',
     star: 'duke',
     jump: 36,
     firstId: 1200,
@@ -91,7 +92,7 @@ const passes: Pass[] = [
     resetDays: 0,
     topUp: 37,
     headStart: 1,
-    picture: 'feature_tower',
+    picture: 'works',
     star: 'tomas',
     jump: 34,
     firstId: 1300,
@@ -107,7 +108,7 @@ const passes: Pass[] = [
     resetDays: 30,
     topUp: 38,
     headStart: 5,
-    picture: 'feature_boss',
+    picture: 'news',
     star: 'cleo',
     jump: 38,
     firstId: 1400,
@@ -122,7 +123,7 @@ const passes: Pass[] = [
     resetDays: 0,
     topUp: 31,
     headStart: 5,
-    picture: 'feature_wheel',
+    picture: 'fair',
     star: 'saki',
     jump: 2,
     firstId: 1500,
@@ -179,7 +180,7 @@ export const tables: Tables = {
     title: say(`pass.title.${i + 1}`, pass.title),
     desp1: say(`pass.offer.${i + 1}`, pass.offer),
     desp2: say('pass.offer', ['购买后立即领取进阶奖励', 'The good shelf opens the moment you buy']),
-    back: `atlas-Icons:${pass.picture}`,
+    back: `atlas-Show-${pass.picture}:picture`,
     model: modelOf('partners', pass.star),
     jump: pass.jump,
   })),

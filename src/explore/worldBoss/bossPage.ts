@@ -58,6 +58,8 @@ export function skillsOfMonster({ initWeapons: [, angry], passiveSkill }: Monste
 
 /** A boss larger than its town, and what hurting it earns. */
 export class BossPage extends View {
+  /** The way to a battle pass, where a page has one. */
+  warOrderButton: Node | null = null
   scene!: Node
   bossPoint!: LoadNode
   squad: LoadNode[] = []

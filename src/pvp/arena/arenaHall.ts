@@ -14,6 +14,7 @@ import type { Countdown } from '@/ui/widgets/countdown'
 import type { CommonTipsComp } from '@/ui/widgets/floatingTips'
 import type { FlyerComp } from '@/ui/widgets/flyerComp'
 import type { List } from '@/ui/widgets/list'
+import { WELFATE_TYPE } from '@/welfare/rules'
 import type { ArenaLog } from './arenaLog'
 import type { ArenaBattle, ArenaPlayer } from './arenaPlayer'
 import type { ArenaRanking } from './arenaRanking'
@@ -152,5 +153,9 @@ export abstract class ArenaHall extends UIView {
 
   onRankingClicked() {
     this.rangking.Show(this.kind)
+  }
+
+  OnArenaWarOrderClicked() {
+    app.ui.Open('Box', UIID.WelfareView, true, WELFATE_TYPE.WT_ARENA_WARORDER)
   }
 }

@@ -14,7 +14,7 @@ export function CheckOpenPushBox() {
   const gift = ActivityDataModel.waitingPushGift
   const pass = gift ? 0 : app.datamodel.Get('WelFare').GetPushBattlePassViewType()
   if (gift) surprise('Box', UIID.PushGift, false, gift)
-  else if (pass > 0) surprise('Box', UIID.PushBattlePass, false, pass)
+  else if (pass && pass !== -1) surprise('Box', UIID.PushBattlePass, false, pass)
   else return
   pushBox.pushViewCount++
 }

@@ -1,24 +1,27 @@
 import type { NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
 import { Arrange } from '@/engine/widgets/arrange'
+import { Button } from '@/engine/widgets/button'
 import { Stretch } from '@/engine/widgets/stretch'
 import { PassCell, PassRow } from '@/ui/passes/passRow'
 import { WarOrderComp } from '@/ui/passes/warOrderComp'
 import type { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { Badge, Ribbon } from './badges'
 import { Bar } from './bars'
-import { BlueButton, GreenButton, YellowButton } from './buttons'
+import { BlueButton, Buttons, GreenButton } from './buttons'
 import { ItemCell } from './cells'
 import { LangText, LangTitle } from './labels'
 import { List } from './lists'
 import { Bottom, Fill, Top } from './pages'
 import { Piece } from './pictures'
-import { Row } from './rows'
-import { QUIET } from './style'
+import { kit } from './style'
 
-const CELL = 82
-
-const TRACK = { h: CELL, fit: false, centered: true, spacingX: 8 }
+const CELL = 80
+/** Both tracks, and the lane with the signs between them. */
+const FREE = { x: -234, w: 172 }
+const PAID = { x: 130, w: 376 }
+const LANE = -104
+const ROW = { w: 640, h: 104 }
 
 const Reward = (props: NodeProps) => (
   <PassCell w={CELL} h={CELL} {...props}>
@@ -31,20 +34,64 @@ const Reward = (props: NodeProps) => (
 
 /** Free on the left, paid on the right, the level between them. */
 const Level = () => (
-  <Row of={PassRow} w={640} h={106}>
-    <Arrange {...TRACK} x={-216} w={190}>
+  <PassRow {...ROW}>
+    <Piece piece="pass-lane" x={LANE} w={58} h={ROW.h + 8} />
+    <Piece piece="row" bind="freePlate" {...FREE} h={96} />
+    <Piece piece="row-on" bind="paidPlate" {...PAID} h={96} />
+    <Arrange fit={false} centered spacingX={6} {...FREE} h={CELL}>
       <Reward bind="free" />
       <Reward bind="free" />
     </Arrange>
-    <Piece piece="btn-yellow" x={-68} w={92} h={64} use={<Sprite bind="plate" />}>
-      <LangTitle bind="level" y={3} w={80} h={40} size={25} />
+    <Piece piece="pin-on" bind="pin" x={LANE} w={86} h={80}>
+      <LangTitle bind="level" w={78} size={24} lineHeight={23} />
     </Piece>
-    <Arrange {...TRACK} x={144} w={300}>
+    <Arrange fit={false} centered spacingX={26} {...PAID} h={CELL}>
       <Reward bind="paid" />
       <Reward bind="paid" />
       <Reward bind="paid" />
     </Arrange>
-  </Row>
+  </PassRow>
+)
+
+/** The levels of a pass and the buttons below them, in all the room of their parent, below a `WarOrderComp`. */
+export const PassTracks = ({ top = 0, bottom = 16 }: { top?: number; bottom?: number }) => (
+  <node name="tracks" use={<Stretch top={top} />}>
+    <Top top={8} h={48}>
+      <Ribbon color="blue" langId="Welfare.FreeTrack" x={FREE.x} w={190} h={50} />
+      <Ribbon langId="Welfare.PaidTrack" x={PAID.x} w={350} h={50} />
+    </Top>
+    <Fill top={62} bottom={bottom + 104}>
+      <List bind="orderList" fill item={<Level />} entrance={false} />
+    </Fill>
+    <Bottom bottom={bottom} h={92}>
+      <Buttons w={660} h={92}>
+        <GreenButton
+          bindNode="rewardBtn"
+          name="claim"
+          langId="Public.canClaimed"
+          w={310}
+          h={90}
+          size={34}
+          onClick="RewardWarOrder"
+        >
+          <Badge bindNode="rewardBtnReddot" />
+        </GreenButton>
+        <Button
+          bind="purchaseBtn"
+          name="purchase"
+          w={322}
+          h={90}
+          onClick="purchase"
+          use={<Sprite image={kit('btn-yellow')} sizeMode="fill" />}
+        >
+          <Arrange direction="column" fit={false} centered y={4} w={300} h={76}>
+            <LangTitle bind="purchaseLabel" w={290} h={38} size={28} />
+            <LangTitle bind="buyDesp" langId="Welfare.StraightTo" w={290} h={26} size={19} fill="#fff3b0" />
+          </Arrange>
+        </Button>
+      </Buttons>
+    </Bottom>
+  </node>
 )
 
 interface PassProps extends NodeProps {
@@ -74,44 +121,6 @@ export const PassPage = ({ hasLevels = false, ...props }: PassProps) => (
       ) : null}
       <LangText bind="resetCD" langId="empty" align="right" x={312} w={110} h={30} size={21} />
     </Top>
-    <Top top={84} h={48}>
-      <Ribbon color="blue" langId="Welfare.FreeTrack" x={-216} w={200} h={50} />
-      <Ribbon langId="Welfare.PaidTrack" x={144} w={330} h={50} />
-    </Top>
-    <Fill top={136} bottom={150} side={16}>
-      <List bind="orderList" fill item={<Level />} entrance={false} />
-    </Fill>
-    <Bottom bottom={16} h={96}>
-      <GreenButton
-        bindNode="rewardBtn"
-        name="claim"
-        langId="Public.canClaimed"
-        x={-160}
-        w={300}
-        h={92}
-        onClick="RewardWarOrder"
-      >
-        <Badge bindNode="rewardBtnReddot" />
-      </GreenButton>
-      <YellowButton
-        bind="purchaseBtn"
-        name="purchase"
-        bindText="purchaseLabel"
-        x={160}
-        w={300}
-        h={92}
-        onClick="purchase"
-      />
-      <LangText
-        bind="buyDesp"
-        langId="Welfare.StraightTo"
-        x={160}
-        y={62}
-        w={300}
-        h={26}
-        size={19}
-        fill={QUIET}
-      />
-    </Bottom>
+    <PassTracks top={76} />
   </WarOrderComp>
 )

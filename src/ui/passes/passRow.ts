@@ -5,6 +5,7 @@ import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { kit } from '@/ui/kit/style'
 import { ListItem } from '@/ui/widgets/listItem'
 import type { PassLevel } from '@/welfare/rules'
 
@@ -36,15 +37,20 @@ export class PassCell extends View {
 /** A level of a pass with what it gives to everybody and to its owners. */
 export class PassRow extends ListItem<PassLevel> {
   level!: LocalizationLable
-  plate!: Sprite
+  pin!: Sprite
+  freePlate!: Sprite
+  paidPlate!: Sprite
   free: PassCell[] = []
   paid: PassCell[] = []
 
   show({ level, showlv, drop1, drop2, zhanId }: PassLevel) {
     const welfare = app.datamodel.Get('WelFare')
-    const isReached = (welfare.GetWarOrderData(zhanId)?.lv ?? -1) >= level
+    const now = welfare.GetWarOrderData(zhanId)?.lv ?? -1
+    const isReached = now >= level
     this.level.Setl10Text(showlv)
-    this.plate.gray = !isReached
+    this.pin.image = kit(now === level ? 'pin-now' : isReached ? 'pin-on' : 'pin-off')
+    this.freePlate.node.active = drop1 > 0
+    for (const plate of [this.freePlate, this.paidPlate]) plate.gray = !isReached
     const isTaken = (isPaid: boolean) => level <= welfare.GetWarOrderLastRewardLv(zhanId, isPaid)
     fill(this.free, drop1, { isReached, isTaken: isTaken(false), isLocked: false })
     fill(this.paid, drop2, {

@@ -45,6 +45,7 @@ export class WarOrderComp extends View {
   rewardBtn!: Node
   rewardBtnReddot!: Node
   resetCD!: LocalizationLable
+  passTitle: LocalizationLable | null = null
   /** Passes that follow stages or floors have neither. */
   expProg: ProgressBar | null = null
   labelProg: LocalizationLable | null = null
@@ -68,6 +69,7 @@ export class WarOrderComp extends View {
     datamodel.Get('Player').on(playerEvent.WAR_ORDER_PURCHASED, this.refresh, this)
     for (const event of events[this.warOrderType]) this.welfare.on(event, this.refresh, this)
     datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.SetOrderInfo, this)
+    this.passTitle?.Setl10Text(this.row.title)
     this.refresh()
     this.SetOrderCDTime()
   }

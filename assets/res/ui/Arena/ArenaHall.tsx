@@ -103,17 +103,17 @@ export default (
           name="reward"
           icon="atlas-Icons:feature_welfare"
           langId="Arena.RewardView"
-          x={-300}
+          x={-308}
           onClick="onRewardClicked"
         />
         <Entry
           name="log"
           icon="atlas-Icons:feature_tasks"
           langId="Arena.Record"
-          x={-204}
+          x={-210}
           onClick="onLogClicked"
         />
-        <GreenButton bind="chanllengBtn" x={20} w={340} h={106} onClick="OnChanllengeBtnClicked">
+        <GreenButton bind="chanllengBtn" w={316} h={106} onClick="OnChanllengeBtnClicked">
           <Picture icon="atlas-City:g_anniu006" x={-96} y={5} w={80} h={80} />
           <Title langId="Arena.challenge" x={40} y={5} w={196} h={70} size={46} />
         </GreenButton>
@@ -121,8 +121,15 @@ export default (
           name="ranking"
           icon="atlas-Icons:feature_ranking"
           langId="Arena.Ranking"
-          x={284}
+          x={210}
           onClick="onRankingClicked"
+        />
+        <Entry
+          name="battlePass"
+          icon="atlas-Icons:feature_pass"
+          langId="Welfare.BattlePass"
+          x={308}
+          onClick="OnArenaWarOrderClicked"
         />
       </Bottom>
     </Page>

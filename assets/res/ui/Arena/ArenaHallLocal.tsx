@@ -10,6 +10,7 @@ import { List } from '@/ui/kit/lists'
 import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
 import { Checkbox } from '@/ui/kit/toggles'
+import { RedDotConfig } from '@/ui/redDotConfig'
 import { Countdown } from '@/ui/widgets/countdown'
 
 export default (
@@ -47,16 +48,30 @@ export default (
           name="reward"
           icon="atlas-Icons:feature_welfare"
           langId="Arena.RewardView"
-          x={-180}
+          x={-240}
           onClick="onRewardClicked"
         />
-        <Entry name="log" icon="atlas-Icons:feature_tasks" langId="Arena.Record" onClick="onLogClicked" />
+        <Entry
+          name="log"
+          icon="atlas-Icons:feature_tasks"
+          langId="Arena.Record"
+          x={-80}
+          onClick="onLogClicked"
+        />
         <Entry
           name="ranking"
           icon="atlas-Icons:feature_ranking"
           langId="Arena.Ranking"
-          x={180}
+          x={80}
           onClick="onRankingClicked"
+        />
+        <Entry
+          name="battlePass"
+          icon="atlas-Icons:feature_pass"
+          langId="Welfare.BattlePass"
+          badge={RedDotConfig.ArenaLocalWarOrder()}
+          x={240}
+          onClick="OnArenaWarOrderClicked"
         />
       </Bottom>
     </Page>

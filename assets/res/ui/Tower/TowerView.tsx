@@ -9,6 +9,7 @@ import { Guard, TowerFloor } from '@/explore/tower/towerFloor'
 import { TowerView } from '@/explore/tower/towerView'
 import { ChestFigure } from '@/ui/figures/chestFigure'
 import { Dweller } from '@/ui/figures/dweller'
+import { JumpButton } from '@/ui/jump'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { Goods } from '@/ui/kit/cells'
 import { Entry } from '@/ui/kit/entries'
@@ -25,6 +26,7 @@ import { floatAnim as FloatAnim, rotateAnim as RotateAnim } from '@/ui/widgets/l
 
 const FLOOR = { w: 588, h: 372, slab: 84 }
 const PANEL = 330
+const TOWER_PASS = 34
 /** Height of the hook above the tub, from the screen's lower edge. */
 const HOOK = PANEL + 44 + FLOOR.slab + 230
 /** Floors that a tall phone shows, from the one below the current to the highest. */
@@ -182,6 +184,13 @@ export default (
           langId="Arena.Ranking"
           x={306}
           onClick="onTowerRankClicked"
+        />
+        <Entry
+          name="battlePass"
+          icon="atlas-Icons:feature_pass"
+          langId="Welfare.BattlePassTower"
+          x={196}
+          use={<JumpButton jumpId={TOWER_PASS} />}
         />
       </Top>
       <Bottom h={PANEL}>

@@ -1,6 +1,7 @@
 import { BossPlace } from '@/explore/worldBoss/layout'
 import { WorldBossView } from '@/explore/worldBoss/worldBossView'
 import { Entry } from '@/ui/kit/entries'
+import { RedDotConfig } from '@/ui/redDotConfig'
 
 export default (
   <WorldBossView>
@@ -12,6 +13,16 @@ export default (
         x={310}
         y={-20}
         onClick="onClick_Ranking"
+      />
+      <Entry
+        name="battlePass"
+        bindNode="warOrderButton"
+        icon="atlas-Icons:feature_pass"
+        langId="worldboss.挑战密令"
+        badge={RedDotConfig.WorldBossBattlePass()}
+        x={310}
+        y={-136}
+        onClick="onClick_ShowBattlePass"
       />
     </BossPlace>
   </WorldBossView>

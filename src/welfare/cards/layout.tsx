@@ -1,0 +1,90 @@
+import { Arrange } from '@/engine/widgets/arrange'
+import { Stretch } from '@/engine/widgets/stretch'
+import { Badge } from '@/ui/kit/badges'
+import { GreenButton } from '@/ui/kit/buttons'
+import { LangText, LangTitle } from '@/ui/kit/labels'
+import { Slot } from '@/ui/kit/offers'
+import { Part, Piece } from '@/ui/kit/pictures'
+import { QUIET } from '@/ui/kit/style'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { Caption, LINE, Tray } from '../centre/layout'
+import { PRIVILEGE_CARD } from '../rules'
+import { PrivilegeCard } from './privilegeCard'
+
+const { P_MOON_CARD, P_LIFE_CARD, P_WEEK_CARD, P_DAY_CARD } = PRIVILEGE_CARD
+const CARD = { w: 648, h: 164 }
+const CELL = 62
+
+interface GivesProps {
+  bind: string
+  langId: string
+  y: number
+}
+
+/** What a card gives, and when. */
+const Gives = ({ bind, langId, y }: GivesProps) => (
+  <node y={y}>
+    <LangText langId={langId} align="right" x={-34} w={76} h={26} size={18} fill={QUIET} />
+    <Arrange fit={false} spacingX={5} x={76} w={208} h={CELL}>
+      <Slot bind={bind} size={CELL} />
+      <Slot bind={bind} size={CELL} />
+      <Slot bind={bind} size={CELL} />
+    </Arrange>
+  </node>
+)
+
+interface CardProps {
+  card: PRIVILEGE_CARD
+  color: string
+  badge: string
+}
+
+const Card = ({ card, color, badge }: CardProps) => (
+  <PrivilegeCard card={card} name={`card${card}`} {...CARD}>
+    <Part part={`Television:card-${color}`} {...CARD} />
+    <LangTitle bind="cardName" align="left" x={-306} y={50} w={200} h={36} size={27} />
+    <Arrange direction="column" fit={false} spacingY={1} x={-196} y={-28} w={220} h={108}>
+      {[0, 1, 2, 3].map(() => (
+        <LangText bind="perks" langId="empty" w={216} h={25} size={18} />
+      ))}
+    </Arrange>
+    <Gives bind="atOnce" langId="Welfare.AtOnce" y={37} />
+    <Gives bind="daily" langId="Welfare.EachDay" y={-35} />
+    <GreenButton
+      bind="cardBtn"
+      name="press"
+      bindText="caption"
+      x={240}
+      w={148}
+      h={76}
+      size={26}
+      onClick="press"
+    >
+      <Badge path={badge} />
+    </GreenButton>
+    <Piece piece="check" bindNode="taken" x={304} y={30} w={42} h={36} />
+  </PrivilegeCard>
+)
+
+export const CardsPage = () => (
+  <node use={<Stretch />}>
+    <Caption title="Welfare.show.cards">
+      <LangText langId="Welfare.show.cardsLine" {...LINE} />
+    </Caption>
+    <Tray>
+      <Arrange
+        direction="column"
+        fit={false}
+        spread
+        w={CARD.w}
+        h={1}
+        use={<Stretch left={null} right={null} top={6} bottom={6} />}
+      >
+        <Card card={P_DAY_CARD} color="green" badge={RedDotConfig.DayCard()} />
+        <Card card={P_WEEK_CARD} color="blue" badge={RedDotConfig.WeekCard()} />
+        <Card card={P_MOON_CARD} color="violet" badge={RedDotConfig.MoonCard()} />
+        <Card card={P_LIFE_CARD} color="gold" badge={RedDotConfig.LifeCard()} />
+      </Arrange>
+    </Tray>
+  </node>
+)

@@ -1,0 +1,69 @@
+import { expect, test, vi } from 'vitest'
+import { newPlayer, type Player } from '../../../testing/player'
+import { WAR_ORDER_TYPE, WELFATE_TYPE } from '../rules'
+
+const { WOT_ARENA } = WAR_ORDER_TYPE
+
+/**
+ * Chooses a channel and presses a button there, in a list on the first row; rewards that come are looked at and closed.
+ */
+async function press(player: Player, channel: string, button: string, list?: string) {
+  await player.tap(`${channel}Key`)
+  await player.seconds(1)
+  const row = list && player.find(list).getComponent(player.client.List)!.getItemByListId(0)!
+  if (row) row.name = 'first'
+  await player.tap(row ? `first/${button}` : button)
+  if (row) row.name = 'row'
+  await player.seconds(2)
+  const isRewarded = player.app.ui.hasGroupOpen('RewardBox')
+  player.app.ui.Close('RewardBox')
+  await player.seconds(0.3)
+  return isRewarded
+}
+
+test('a day before the television: every channel gives what it promises, and once', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  await player.open('WelfareView')
+  await player.seconds(1)
+  const { app } = player
+  const welfare = app.datamodel.Get('WelFare')
+  const calls = (path: string) => app.reddot.getAllValue(`WelFare/${path}`) > 0
+
+  const { SignDays } = welfare.GetSignInData()!
+  expect(await press(player, 'signIn', 'signIn')).toBe(true)
+  expect(welfare.GetSignInData()!.SignDays).toBe(SignDays + 1)
+  expect(await press(player, 'deals', 'buy', 'packs')).toBe(true)
+  expect(calls('RestrictedMall')).toBe(false)
+  expect(await press(player, 'cards', 'card4/press')).toBe(true)
+  expect([calls('PrivilegeCard'), player.text('card4/press')]).toEqual([false, 'Claimed'])
+  // A card that was bought pays at once, then tells how long it lasts.
+  expect(await press(player, 'cards', 'card3/press')).toBe(true)
+  expect(player.text('card3/press')).toBe('Claim')
+  expect(await press(player, 'cards', 'card3/press')).toBe(true)
+  expect(player.text('card3/press')).toBe('7d')
+
+  expect(await press(player, 'fund', 'claim', 'fundList')).toBe(false)
+  await press(player, 'fund', 'purchase')
+  expect([player.shown('purchase'), await press(player, 'fund', 'claim', 'fundList')]).toEqual([false, true])
+
+  expect(await press(player, 'vip', 'buy')).toBe(true)
+  await press(player, 'arena', 'purchase')
+  expect(welfare.IsWarOrderOwned(WOT_ARENA)).toBe(true)
+  expect(await press(player, 'arena', 'claim')).toBe(true)
+  expect([welfare.CanWarOrderReward(WOT_ARENA), calls('WarOrderArena')]).toEqual([false, false])
+  // The row of keys follows the one that was chosen.
+  await player.tap('bossKey')
+  await player.seconds(0.5)
+  // What was bought counts as a day with a top-up.
+  expect(await press(player, 'topUps', 'claim')).toBe(true)
+  expect(await press(player, 'topUps', 'claim')).toBe(false)
+})
+
+test('a battle pass that is over has no page', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { app } = player
+  vi.spyOn(app.datamodel.Get('WelFare'), 'IsWarOrderExpired').mockReturnValue(true)
+  app.ui.Open('Box', player.client.UIID.WelfareView, true, WELFATE_TYPE.WT_BOSS_WARORDER)
+  await player.seconds(1)
+  expect(app.ui.IsOpen('Box', player.client.UIID.WelfareView)).toBe(false)
+})

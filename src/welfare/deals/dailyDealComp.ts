@@ -1,0 +1,41 @@
+import { app, tables } from '@/core/app'
+import { View } from '@/engine/component'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
+import type { List } from '@/ui/widgets/list'
+import { welfareEvent } from '../welfareEvents'
+import { DealCard } from './dealCard'
+
+/** Packs of the welfare centre, in `activity_buy`. */
+const DAILY_DEAL = 1
+
+/** Packs that come back each day, week and month. */
+export class DailyDealComp extends View {
+  periods!: ToggleGroup
+  packs!: List
+
+  override onEnable() {
+    app.datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.showPacks, this)
+    this.showPacks()
+  }
+
+  override onDisable() {
+    app.datamodel.targetOff(this)
+  }
+
+  choosePeriod() {
+    this.showPacks()
+    this.packs.scrollTo(0)
+  }
+
+  /** Those that are sold out end the list. */
+  private showPacks() {
+    const period = this.periods.activeToggle!.node.getSiblingIndex() + 1
+    const isLeft = ({ id, times }: { id: number; times: number }) =>
+      app.datamodel.Get('WelFare').GetDailyGiftData(id).num < times
+    const packs = tables.activity_buy
+      .getDataList()
+      .filter(({ type, resetType }) => type === DAILY_DEAL && resetType === period)
+      .sort((a, b) => Number(isLeft(b)) - Number(isLeft(a)) || a.id - b.id)
+    this.packs.fill(DealCard, packs)
+  }
+}

@@ -1,0 +1,55 @@
+import { app } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
+import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
+import type { SlotCell } from '@/ui/activities/slotCell'
+import { Jump } from '@/ui/jump'
+import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
+import { tip } from '@/ui/utils/tip'
+import { ListItem } from '@/ui/widgets/listItem'
+import { CS_GET_FUND_REWARD } from '../messages'
+import type { FundInfo } from '../rules'
+
+const NOWHERE = -1
+
+/** A task of the fund. */
+export class FundRow extends ListItem<FundInfo> {
+  GoodsItem!: SlotCell
+  taskDesp!: LocalizationLable
+  bar!: ProgressBar
+  progress!: LocalizationLable
+  btnGoto!: Button
+  btnReward!: Node
+  received!: Node
+  reddot!: Node
+
+  show({ config, fundData: { cid, tgt, rwd } }: FundInfo) {
+    const { dropId, intro, numb, jumpId } = config
+    this.GoodsItem.showDrop(dropId, 0)
+    this.taskDesp.Setl10Text(intro)
+    this.bar.progress = tgt / numb
+    this.progress.SetParams(tgt, numb)
+    this.btnGoto.node.active = tgt < numb
+    this.btnGoto.gray = jumpId === NOWHERE
+    this.received.active = rwd === 1
+    this.btnReward.active = rwd === 0 && tgt >= numb
+    this.reddot.active = app.reddot.getAllValue(RedDotConfig.CanFundCid(cid)) > 0
+  }
+
+  go() {
+    const { jumpId } = this.data.config
+    if (jumpId === NOWHERE) return
+    app.ui.Close('Box')
+    Jump.JumpTo(jumpId)
+  }
+
+  claim() {
+    const { group, id } = this.data.config
+    if (!app.datamodel.Get('Player').IsFundOwned(group)) return tip('Welfare.fundNotOwned')
+    app.net.ask(new CS_GET_FUND_REWARD(id), ({ drop }) => {
+      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    })
+  }
+}
