@@ -31,6 +31,8 @@ interface ListProps extends NodeProps {
   /** Takes the whole room of its parent. */
   fill?: boolean
   entrance?: boolean
+  /** Seconds between two rows that come in. */
+  pace?: number
 }
 
 /** Any number of rows or cells. `bind` gives the `List`: `fill` it. */

@@ -43,6 +43,8 @@ export class List extends Component {
   lackCenter = false
   /** The first rows come in one by one when the list opens. */
   entrance = false
+  /** Seconds between two of them. */
+  pace = 0.05
   /** In single mode a tap on the selected row calls the handler again. */
   repeatEventSingle = false
   /** Gets the node of a row and its index, for every row that comes into view or must be drawn anew. */
@@ -108,7 +110,7 @@ export class List extends Component {
     if (!this.opens || !this.count) return
     this.opens = false
     this.displayData.forEach(({ node }, i) => {
-      popIn(node, i * 0.05)
+      popIn(node, i * this.pace)
     })
   }
 

@@ -44,6 +44,7 @@ export const Calendar = ({ across, ...props }: NodeProps & LeafProps & { across:
       across={across}
       spacing={4}
       padding={0}
+      pace={0.025}
       item={<Leaf w={w} h={h} rows={rows} cell={cell} langId={langId} />}
     />
   )
