@@ -21,6 +21,7 @@ export const texts: Texts = {
   'Activity.跳过': ['跳过动画', 'Skip the show'],
 
   // Tabs of the event centre
+  'HeroChallenge.Boss': ['首领', 'Boss'],
   'Activity.招募': ['招募', 'Recruiting'],
   'Activity.招募商店': ['招募商店', 'Megaphone Market'],
   'Activity.开箱活动': ['开箱活动', 'Lid Off!'],

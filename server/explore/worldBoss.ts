@@ -3,6 +3,7 @@ import { tables } from '@/core/app'
 import * as MSG_WORLD_BOSS from '@/explore/worldBoss/messages'
 import { Attribute, attributeOf } from '@/player/attributes'
 import { RANKING_TYPE } from '@/social/ranking/messages'
+import { activitiesOf } from '../activity/calendar'
 import { battle } from '../battle/battle'
 import { guardsOf, powerOf, type Side, squadOf } from '../battle/sides'
 import { midnight } from '../game/days'
@@ -10,6 +11,7 @@ import { merge } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { Deed, everyDay } from '../game/moments'
+import { Code, refuse } from '../game/refusal'
 import { kept, part, type Role } from '../game/role'
 import { clearBoard, rank } from '../social/places'
 
@@ -63,7 +65,7 @@ function giant({ dupid, damages }: Boss, { fighters }: Side, best: number): Side
 }
 
 /** Fights a boss. The first time that the damage passes a threshold, it pays. */
-export function fightBoss(role: Role, boss: Boss, mine: { times: number; best: number }) {
+function fightBoss(role: Role, boss: Boss, mine: { times: number; best: number }) {
   const squad = squadOf(role)
   const { result, teams } = battle(squad, giant(boss, squad, mine.best), role.server.random)
   const dmg = teams[1].reduce((sum, { totals }) => sum + totals.take_damage, 0)
@@ -89,4 +91,30 @@ on(MSG_WORLD_BOSS.CS_ChallageWorldBoss, role => {
   const fought = fightBoss(role, bossOfDay(server), today(role))
   rank(server, RANKING_TYPE.RT_WORLD_BOSS, pid, today(role).best)
   return fought
+})
+
+// ---- the boss of an activity
+
+/** Fights of today, and the best damage since the activity began. */
+const challenge = part('heroChallenge', () => ({ start: 0, times: 0, best: 0 }))
+everyDay(role => {
+  challenge(role).times = 0
+})
+
+function challengeOf(role: Role, oaid: number) {
+  const [start, end] = activitiesOf(role).get(oaid) ?? refuse(Code.EventOver)
+  const boss = tables.world_boss.getDataList().find(row => row.oaid === oaid) ?? refuse(Code.BadChoice)
+  const mine = challenge(role)
+  if (mine.start !== start) Object.assign(mine, { start, times: 0, best: 0 })
+  return { boss, mine, end }
+}
+
+on(MSG_WORLD_BOSS.CS_HeroChallengeInfo, (role, { cid }) => {
+  const { boss, mine, end } = challengeOf(role, cid)
+  return { cid: boss.id, dmg: mine.best, t: end, times: mine.times }
+})
+
+on(MSG_WORLD_BOSS.CS_ActivityChallengeHero, (role, { cid }) => {
+  const { boss, mine } = challengeOf(role, cid)
+  return fightBoss(role, boss, mine)
 })

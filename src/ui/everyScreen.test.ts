@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import { advance } from '../../server/player/mainLine'
 import { newPlayer, type Player } from '../../testing/player'
 
 type Name = keyof Player['client']['UIID']
@@ -56,6 +57,7 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     PurchaseBox: [1300400, 2],
     HelpBox: ['Help.Gem'],
     previewSystem: [[app.tables.system_open_limit.get(36)]],
+    PushGift: [app.datamodel.Get('Activity').getTypePushGifts(1)[0]],
     UserInfoBox: [app.datamodel.Get('Player').playerData.pid],
     PayView: ['qbrm.product.1001', '1,0,1'],
     ChoiceGiftBox: [9320330],
@@ -66,7 +68,14 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
 }
 
 /** Events close their screens when they are over: a day on which they run. */
-const dayOf: Partial<Record<Name, number>> = { SevenDayActivity: 1, ActivityRankView: 1, LotteryActivity: 8 }
+const dayOf: Partial<Record<Name, number>> = {
+  SevenDayActivity: 1,
+  ActivityRankView: 1,
+  ActivityHeroChallengeView: 1,
+  LotteryActivity: 8,
+  HalloweenView: 15,
+  LuckWheel: 22,
+}
 
 /** Chooses every tab of the screen in front, as far as a tab leaves it open. */
 async function chooseAll(player: Player) {
@@ -82,6 +91,10 @@ async function chooseAll(player: Player) {
 
 test('every screen opens for the veteran without an exception', async () => {
   const veteran = await newPlayer({ as: 'veteran' })
+  const { server } = veteran.world
+  // Brings the packs that are sold for a stage.
+  server.turn(() => advance(server.role(veteran.app.datamodel.Get('Player').playerData.pid)!, 1))
+  await veteran.seconds(1)
   const { UIID } = veteran.client
   const layouts = new Set(
     readdirSync('assets/res', { recursive: true, encoding: 'utf8' }).map(file => file.replace(/\.tsx$/, '')),

@@ -5,7 +5,7 @@ import { haze } from '../../scenes/scenery'
 import { halo } from '../../ui/plates'
 
 /** A hole in the rind with light behind it; its upper edge shows how thick the rind is. */
-function carved(d: string, light = '#ffe45a', deep = 10): string {
+export function carved(d: string, light = '#ffe45a', deep = 10): string {
   const clip = newId()
   return (
     `<path d="${d}" fill="${INK}" stroke="${INK}" stroke-width="10" stroke-linejoin="round"/>` +
@@ -14,7 +14,7 @@ function carved(d: string, light = '#ffe45a', deep = 10): string {
   )
 }
 
-const MOUTH =
+export const MOUTH =
   'M166,432Q176,408,204,420Q380,478,556,420Q584,408,594,432Q612,560,540,650Q470,724,380,724Q290,724,220,650Q148,560,166,432Z'
 
 /** Cheeks, shut eyes and somebody's shoe. */

@@ -1,10 +1,10 @@
-import { app } from '@/core/app'
-import { UIID } from '@/ui/uiid'
-import { UIView } from '@/ui/uiView'
+import { EventHub } from '@/ui/activities/eventHub'
+
+const GIFTS = 1
 
 /** The hub of the Halloween event. */
-export class HalloweenView extends UIView {
-  onAddGold() {
-    app.ui.Open('Box', UIID.ChargeMoneyView, true)
+export class HalloweenView extends EventHub {
+  gotoGiftShop() {
+    this.choose(GIFTS)
   }
 }

@@ -81,8 +81,14 @@ export class BossPage extends View {
     this.refresh()
   }
 
+  override onDisable() {
+    this.timeLable.stop()
+  }
+
   private refresh() {
-    app.net.ask(this.source.askInfo(), info => this.onInfo(info))
+    app.net.ask(this.source.askInfo(), info => {
+      if (this.isRunning) this.onInfo(info)
+    })
   }
 
   private onInfo(info: BossInfo) {

@@ -4,14 +4,14 @@ import type { NodeProps } from '@/engine/layout'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
 import { ProgressBar } from '@/engine/widgets/progressBar'
-import { GreenButton, PieceButton } from '@/ui/kit/buttons'
+import { GreenButton } from '@/ui/kit/buttons'
 import { Goods } from '@/ui/kit/cells'
 import { Entry } from '@/ui/kit/entries'
 import { HelpButton } from '@/ui/kit/help'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List, ListPanel } from '@/ui/kit/lists'
-import { Bottom, Page, Top } from '@/ui/kit/pages'
+import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
 import { Panel } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Skill } from '@/ui/kit/skills'
@@ -80,62 +80,77 @@ const RewardBox = () => (
   </WorldBossRewardBoxView>
 )
 
-/** The place of a boss; `children` are what a page adds. */
-export const BossPlace = ({ children, ...props }: NodeProps & { children?: Children }) => (
+interface PlaceProps extends NodeProps {
+  /** Room that it leaves below. */
+  bottom?: number
+  children?: Children
+}
+
+/** The place of a boss; `children` are what a page adds, such as the way out. */
+export const BossPlace = ({ bottom = 0, children, ...props }: PlaceProps) => (
   <BossPage {...props}>
     <Page background="WorldBoss/town">
-      <Scene />
-      <Bottom bottom={SHEET + 36} h={0}>
-        {[0, 1, 2, 3, 4].map(i => (
-          <LoadNode bind="squad" x={i * 48 - 96} y={i % 2 ? -8 : 2} scale={0.54} />
-        ))}
-      </Bottom>
-      <Top h={84}>
-        <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="Back" />
-        <HelpButton langId="Help.WorldBoss" x={-250} />
-      </Top>
-      <Top top={20} h={130}>
-        <TitlePlate bindTitle="bossTitle" w={340} y={28} />
-        <Piece piece="capsule" y={-34} w={190} h={44}>
-          <Icon icon="atlas-Kit:clock" x={-78} y={2} w={50} h={50} />
-          <LangTitle langId="empty" x={16} w={130} h={32} size={24} use={<Countdown bind="timeLable" />} />
-        </Piece>
-      </Top>
-      <Top top={130} h={0}>
-        <node x={-268} y={0}>
-          {[0, 1, 2, 3].map(i => (
-            <Skill bind="skills" y={-i * 66} />
+      <Fill bottom={bottom}>
+        <Scene />
+        <Bottom bottom={SHEET + 36} h={0}>
+          {[0, 1, 2, 3, 4].map(i => (
+            <LoadNode bind="squad" x={i * 48 - 96} y={i % 2 ? -8 : 2} scale={0.54} />
           ))}
-        </node>
-        {children}
-      </Top>
-      <Bottom h={SHEET}>
-        <Piece piece="window" y={-14} w={744} h={SHEET + 28} use={<BlockInput />} />
-        <Piece piece="capsule" y={SHEET / 2 - 6} w={400} h={62}>
-          <Amount bind="MaxDamage" langId="WorldBoss.MaxDamage" y={1} w={350} h={44} size={30} fill={GOLD} />
-        </Piece>
-        <LangText langId="WorldBoss.提示" y={123} w={500} h={26} size={20} />
-        <Panel y={32} w={688} h={150} />
-        <List bind="prizes" y={32} w={676} h={142} item={Prize} horizontal spacing={0} padding={0} />
-        <Entry
-          name="rewards"
-          icon="atlas-Icons:feature_welfare"
-          langId="WorldBoss.DamageReward.Title"
-          x={-282}
-          y={-100}
-          onClick="onClick_rewardInfo"
-        />
-        <GreenButton
-          name="challenge"
-          langId="WorldBoss.挑战"
-          x={60}
-          y={-104}
-          w={520}
-          h={106}
-          size={44}
-          onClick="onClick_Challage"
-        />
-      </Bottom>
+        </Bottom>
+        <Top h={84}>
+          <HelpButton langId="Help.WorldBoss" x={-250} />
+        </Top>
+        <Top top={20} h={130}>
+          <TitlePlate bindTitle="bossTitle" w={340} y={28} />
+          <Piece piece="capsule" y={-34} w={190} h={44}>
+            <Icon icon="atlas-Kit:clock" x={-78} y={2} w={50} h={50} />
+            <LangTitle langId="empty" x={16} w={130} h={32} size={24} use={<Countdown bind="timeLable" />} />
+          </Piece>
+        </Top>
+        <Top top={130} h={0}>
+          <node x={-268} y={0}>
+            {[0, 1, 2, 3].map(i => (
+              <Skill bind="skills" y={-i * 66} />
+            ))}
+          </node>
+          {children}
+        </Top>
+        <Bottom h={SHEET}>
+          <Piece piece="window" y={-14} w={744} h={SHEET + 28} use={<BlockInput />} />
+          <Piece piece="capsule" y={SHEET / 2 - 6} w={400} h={62}>
+            <Amount
+              bind="MaxDamage"
+              langId="WorldBoss.MaxDamage"
+              y={1}
+              w={350}
+              h={44}
+              size={30}
+              fill={GOLD}
+            />
+          </Piece>
+          <LangText langId="WorldBoss.提示" y={123} w={500} h={26} size={20} />
+          <Panel y={32} w={688} h={150} />
+          <List bind="prizes" y={32} w={676} h={142} item={Prize} horizontal spacing={0} padding={0} />
+          <Entry
+            name="rewards"
+            icon="atlas-Icons:feature_welfare"
+            langId="WorldBoss.DamageReward.Title"
+            x={-282}
+            y={-100}
+            onClick="onClick_rewardInfo"
+          />
+          <GreenButton
+            name="challenge"
+            langId="WorldBoss.挑战"
+            x={60}
+            y={-104}
+            w={520}
+            h={106}
+            size={44}
+            onClick="onClick_Challage"
+          />
+        </Bottom>
+      </Fill>
       <RewardBox />
     </Page>
   </BossPage>

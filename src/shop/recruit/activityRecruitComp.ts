@@ -92,6 +92,7 @@ export class ActivityRecruitComp extends View {
   /** A draw that was only begun is none. */
   override onDisable() {
     this.machine.rest()
+    this.delTimer(this.timerCD)
     app.storage.set(SKIP_ANIMATION, this.skipToggle.isChecked)
   }
 

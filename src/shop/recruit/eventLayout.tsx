@@ -7,6 +7,8 @@ import { Stretch } from '@/engine/widgets/stretch'
 import { Badge } from '@/ui/kit/badges'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { HeadCell, ItemCell } from '@/ui/kit/cells'
+import { Entry } from '@/ui/kit/entries'
+import { BAR } from '@/ui/kit/hubs'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
@@ -22,7 +24,7 @@ import type { RecruitType } from './messages'
 import { WishMachine } from './wishMachine'
 
 /** Where it stands, from the lower edge. */
-const GROUND = 430
+const GROUND = 486
 /** The picture of the place reaches over tall phones; its ground begins so far above its lower edge. */
 const PLACE = { w: 760, h: 1794, ground: 739 }
 
@@ -199,17 +201,32 @@ const Prompt = () => (
 )
 
 interface EventProps extends MouthProps {
-  /** Picture behind it. */
-  place: string
   recruitID: RecruitType
   badges: [once: string, ten: string]
 }
+
+/** The place of an event, behind all of its pages. */
+export const EventGround = ({ image }: { image: string }) => (
+  <Bottom bottom={GROUND} h={0}>
+    <node use={<Grow above={0.07} />}>
+      <Sprite
+        name="background"
+        image={image}
+        ay={0}
+        y={-PLACE.ground - 16}
+        w={PLACE.w}
+        h={PLACE.h}
+        sizeMode="fill"
+        use={[<BlockInput />, <Cover />]}
+      />
+    </node>
+  </Bottom>
+)
 
 /** The recruiting page of an event's hub, which fills the screen. */
 export const EventRecruiting = ({
   recruitID,
   badges,
-  place,
   open,
   full,
   tongue,
@@ -219,16 +236,6 @@ export const EventRecruiting = ({
   <ActivityRecruitComp name="recruiting" recruitID={recruitID} {...props} use={<Stretch />}>
     <Bottom bottom={GROUND} h={0}>
       <node use={<Grow above={0.07} />}>
-        <Sprite
-          name="background"
-          image={place}
-          ay={0}
-          y={-PLACE.ground - 16}
-          w={PLACE.w}
-          h={PLACE.h}
-          sizeMode="fill"
-          use={[<BlockInput />, <Cover />]}
-        />
         <node use={<Grow above={0.5} zoom={0.08} />}>
           <Mouth open={open} full={full} tongue={tongue}>
             {children}
@@ -247,9 +254,17 @@ export const EventRecruiting = ({
         </Piece>
         <Piece piece="row" x={246} w={220} h={56} />
         <Checkbox bind="skipToggle" langId="Activity.跳过" x={246} w={200} />
+        <Entry
+          name="gifts"
+          icon="atlas-Icons:feature_welfare"
+          langId="Wheel.TogTxt2"
+          x={-300}
+          y={-92}
+          onClick="gotoGiftShop"
+        />
       </node>
     </Top>
-    <Bottom bottom={78} h={0}>
+    <Bottom bottom={BAR + 78} h={0}>
       <node bind="bars">
         <Recruiting badges={badges} />
         <Picker />

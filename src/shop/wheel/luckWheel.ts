@@ -5,22 +5,23 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { Button } from '@/engine/widgets/button'
 import type { Toggle } from '@/engine/widgets/toggle'
+import { EventHub } from '@/ui/activities/eventHub'
 import type { Dweller } from '@/ui/figures/dweller'
 import { UIID } from '@/ui/uiid'
-import { UIView } from '@/ui/uiView'
 import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { Milestones } from './milestones'
 import type { Tyre } from './tyre'
 
 const WHEEL = 5000
+const PACKS = 1
 const SKIP_ANIMATION = 'LuckWheelSkipAnim'
 /** From where the wheel stops to the rewards, in ms. */
 const REVEAL = 300
 const INNER = 0
 
-/** Darts turn the wheel. */
-export class LuckWheel extends UIView {
+/** Darts turn the wheel; the other pages have more of them. */
+export class LuckWheel extends EventHub {
   tyre!: Tyre
   milestones!: Milestones
   host!: Dweller
@@ -53,9 +54,11 @@ export class LuckWheel extends UIView {
     this.skipTog.setIsCheckedWithoutNotify(app.storage.get(SKIP_ANIMATION) === '1')
     this.tyre.skips = this.skipTog.isChecked
     this.updateCountDown()
+    super.onOpen()
   }
 
   override onClose() {
+    super.onClose()
     this.tyre.stop()
     this.showRewards?.()
   }
@@ -73,6 +76,10 @@ export class LuckWheel extends UIView {
   onSkipToggleChecked({ isChecked }: Toggle) {
     this.tyre.skips = isChecked
     app.storage.set(SKIP_ANIMATION, isChecked ? '1' : '0')
+  }
+
+  onClickedShopBtn() {
+    this.choose(PACKS)
   }
 
   private claim() {

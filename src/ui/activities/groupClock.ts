@@ -13,6 +13,15 @@ export class GroupClock extends View {
   private shown = 0
   private timer = 0
 
+  override onEnable() {
+    this.group = this.shown
+  }
+
+  /** What nobody sees ends without a word. */
+  override onDisable() {
+    this.delTimer(this.timer)
+  }
+
   get group() {
     return this.shown
   }
@@ -20,7 +29,7 @@ export class GroupClock extends View {
   set group(group: number) {
     this.shown = group
     this.delTimer(this.timer)
-    if (!group) return
+    if (!group || !this.isRunning) return
     this.tick()
     this.timer = this.addTimer(1000, 1000, () => this.tick())
   }

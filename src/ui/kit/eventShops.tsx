@@ -1,4 +1,5 @@
 import type { NodeProps } from '@/engine/layout'
+import { Arrange } from '@/engine/widgets/arrange'
 import { Stretch } from '@/engine/widgets/stretch'
 import { ActivityShopCell, ActivityShopComp } from '@/ui/activities/activityShopComp'
 import { ActivitySkinGiftComp } from '@/ui/activities/activitySkinGiftComp'
@@ -22,8 +23,8 @@ interface EventProps extends NodeProps {
 const Goods = () => (
   <Row of={ActivityShopCell} w={206} h={262}>
     <ItemCell bind="reward" y={34} size={104} named />
-    <LangText bind="limit" langId="Activity.剩余次数" y={-62} w={190} h={24} size={18} fill={QUIET} />
-    <GreenButton y={-98} w={178} h={58} onClick="buy">
+    <LangText bind="limit" langId="Activity.剩余次数" y={-56} w={190} h={24} size={18} fill={QUIET} />
+    <GreenButton y={-99} w={178} h={56} onClick="buy">
       <Icon bind="coin" x={-52} y={3} w={42} h={42} />
       <Amount bind="price" x={22} y={3} w={100} h={34} size={25} />
     </GreenButton>
@@ -57,9 +58,11 @@ export const SkinGift = (props: EventProps) => (
       <Bonus bind="attNode" y={-16} w={300} h={28} />
     </Bottom>
     <Bottom bottom={122} h={104}>
-      {[-1, 0, 1].map(place => (
-        <ItemCell bind="OtherItems" x={place * 116} size={98} />
-      ))}
+      <Arrange fit={false} centered spacingX={18} w={348} h={98}>
+        {[1, 2, 3].map(() => (
+          <ItemCell bind="OtherItems" size={98} />
+        ))}
+      </Arrange>
     </Bottom>
     <Bottom bottom={16} h={92}>
       <YellowButton bind="purchaseBtn" bindText="price" w={340} h={92} onClick="purchase" />

@@ -96,12 +96,14 @@ export const PassTracks = ({ top = 0, bottom = 16 }: { top?: number; bottom?: nu
 
 interface PassProps extends NodeProps {
   warOrderType: WAR_ORDER_TYPE
-  /** With experience, and levels that gold buys. */
+  /** With experience. */
   hasLevels?: boolean
+  /** Gold buys levels. */
+  sellsLevels?: boolean
 }
 
 /** The page of a battle pass, in all the room of its parent. `bind` gives the `WarOrderComp`. */
-export const PassPage = ({ hasLevels = false, ...props }: PassProps) => (
+export const PassPage = ({ hasLevels = false, sellsLevels = false, ...props }: PassProps) => (
   <WarOrderComp {...props} use={<Stretch />}>
     <Top top={12} h={64}>
       {hasLevels ? (
@@ -109,14 +111,16 @@ export const PassPage = ({ hasLevels = false, ...props }: PassProps) => (
           <LangTitle bind="orderLv" langId="Public.Lv" x={-270} w={100} h={40} size={30} />
           <Bar bind="expProg" color="yellow" x={-90} w={230} h={36} />
           <LangTitle bind="labelProg" langId="Pubiic.Prog" x={-90} y={1} w={200} h={28} size={21} edge={3} />
-          <BlueButton
-            bindNode="buyLevels"
-            langId="Welfare.BuyLevels"
-            x={118}
-            w={160}
-            h={60}
-            onClick="onPurchaseWarOrderLv"
-          />
+          {sellsLevels ? (
+            <BlueButton
+              bindNode="buyLevels"
+              langId="Welfare.BuyLevels"
+              x={118}
+              w={160}
+              h={60}
+              onClick="onPurchaseWarOrderLv"
+            />
+          ) : null}
         </node>
       ) : null}
       <LangText bind="resetCD" langId="empty" align="right" x={312} w={110} h={30} size={21} />

@@ -1,9 +1,11 @@
 import { HalloweenView } from '@/activity/halloween/halloweenView'
-import { EventRecruiting } from '@/shop/recruit/eventLayout'
+import { EventGround, EventRecruiting } from '@/shop/recruit/eventLayout'
 import { RecruitType } from '@/shop/recruit/messages'
 import { Guest } from '@/ui/figures/guest'
 import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
+import { EventShop, SkinGift } from '@/ui/kit/eventShops'
+import { GroupList, HubBar, HubPage, HubSheet } from '@/ui/kit/hubs'
 import { LangTitle } from '@/ui/kit/labels'
 import { Top } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
@@ -13,6 +15,11 @@ import { breatheAnim as BreatheAnim } from '@/ui/widgets/loops'
 
 const GOLD = 2000000
 const TICKET = 2001052
+const PUMPKIN_COIN = 2001900
+
+const GIFTS = 3500
+const EXCHANGE = 3501
+const COSTUMES = 3503
 
 const picture = (name: string) => `res/ui/Activity/texture/${name}`
 
@@ -29,25 +36,58 @@ const Children = () => (
   </>
 )
 
+/** Beside the gold: what this page takes. */
+const Coins = ({ name, goodID }: { name: string; goodID: number }) => (
+  <Top h={80}>
+    <ItemCount name={name} goodID={goodID} x={66} w={166} />
+  </Top>
+)
+
 export default (
   <HalloweenView>
     <node name="Page" use={<FullScreen />}>
-      <EventRecruiting
-        recruitID={RecruitType.RT_HALLOWEEN}
-        badges={[RedDotConfig.HalloweenRecruitFree(), RedDotConfig.HalloweenRecruitTen()]}
-        place={picture('pumpkin-night')}
-        open={picture('pumpkin')}
-        full={picture('pumpkin-chewing')}
-        tongue={picture('tongue')}
-      >
-        <Children />
-      </EventRecruiting>
+      <EventGround image={picture('pumpkin-night')} />
+      <HubPage name="recruiting">
+        <EventRecruiting
+          recruitID={RecruitType.RT_HALLOWEEN}
+          badges={[RedDotConfig.HalloweenRecruitFree(), RedDotConfig.HalloweenRecruitTen()]}
+          open={picture('pumpkin')}
+          full={picture('pumpkin-chewing')}
+          tongue={picture('tongue')}
+        >
+          <Children />
+        </EventRecruiting>
+        <Coins name="assetTicketNum" goodID={TICKET} />
+      </HubPage>
+      <HubPage name="gifts">
+        <HubSheet onlooker={picture('pumpkin')}>
+          <GroupList group={GIFTS} />
+        </HubSheet>
+      </HubPage>
+      <HubPage name="costumes">
+        <HubSheet onlooker={picture('pumpkin')}>
+          <SkinGift groupID={COSTUMES} />
+        </HubSheet>
+      </HubPage>
+      <HubPage name="exchange">
+        <HubSheet onlooker={picture('pumpkin')}>
+          <EventShop groupID={EXCHANGE} />
+        </HubSheet>
+        <Coins name="pumpkinCoinNum" goodID={PUMPKIN_COIN} />
+      </HubPage>
       <Top h={80}>
         <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="Back" />
         <LangTitle langId="Activity.万圣节标题" align="left" x={-276} w={200} h={46} size={33} />
-        <ItemCount name="assetTicketNum" goodID={TICKET} x={66} w={166} />
         <ItemCount name="assetGoldNum" goodID={GOLD} x={256} w={184} onAdd="onAddGold" />
       </Top>
+      <HubBar
+        tabs={[
+          { icon: 'feature_recruit', langId: 'Activity.招募', badge: RedDotConfig.HalloweenRecruit() },
+          { icon: 'feature_welfare', langId: 'Activity.万圣节礼包', badge: RedDotConfig.HalloweenGift() },
+          { icon: 'feature_skins', langId: 'Activity.万圣节皮肤' },
+          { icon: 'feature_exchange', langId: 'Activity.万圣节商店' },
+        ]}
+      />
     </node>
   </HalloweenView>
 )

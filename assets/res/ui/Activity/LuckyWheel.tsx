@@ -1,12 +1,20 @@
+import { LoadNode } from '@/core/res/loadNode'
+import type { Children } from '@/engine/jsx-runtime'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
+import { Stretch } from '@/engine/widgets/stretch'
 import { Machine, MilestoneRow } from '@/shop/wheel/layout'
 import { LuckWheel } from '@/shop/wheel/luckWheel'
+import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
 import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
+import { DayTasks } from '@/ui/kit/dayTasks'
+import { Entry } from '@/ui/kit/entries'
+import { BAR, GroupList, HubBar, HubPage, HubSheet } from '@/ui/kit/hubs'
 import { LangText, LangTitle } from '@/ui/kit/labels'
-import { Bottom, Top } from '@/ui/kit/pages'
+import { Bottom, Fill, Top } from '@/ui/kit/pages'
+import { PassPage } from '@/ui/kit/passes'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { Checkbox } from '@/ui/kit/toggles'
@@ -14,8 +22,15 @@ import { RedDotConfig } from '@/ui/redDotConfig'
 import { Cover } from '@/ui/widgets/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
+import { WAR_ORDER_TYPE } from '@/welfare/rules'
 
 const DART = 2000015
+
+/** Activity groups of the pages; tasks have one a day, and so has the reward for all tasks of a day. */
+const PACKS = 5001
+const SIGN_IN = 5002
+const TASKS = [5010, 5011, 5012, 5013, 5014, 5015, 5016]
+const ALL_DONE = [5020, 5021, 5022, 5023, 5024, 5025, 5026]
 
 interface SpinProps {
   bind: 'drawOncebtn' | 'drawTenbtn'
@@ -37,6 +52,16 @@ const Spin = ({ color, langId, count, badge, w, ...props }: SpinProps) => (
   </PieceButton>
 )
 
+/** Its master looks over the upper edge of what a page lists. */
+const Listing = ({ children }: { children?: Children }) => (
+  <node use={<Stretch />}>
+    <Top top={476} h={0}>
+      <LoadNode scale={2.3} use={<Dweller who="duke" />} />
+    </Top>
+    <HubSheet>{children}</HubSheet>
+  </node>
+)
+
 export default (
   <LuckWheel>
     <node name="Screen" use={[<FullScreen />, <BlockInput />]}>
@@ -45,16 +70,84 @@ export default (
           name="background"
           image="res/ui/Activity/texture/tent"
           ay={0}
-          y={-70}
+          y={-10}
           w={760}
           h={1647}
           sizeMode="fill"
           use={<Cover />}
         />
-        <node y={184} use={<Grow above={0.42} zoom={0.15} />}>
-          <Machine />
-        </node>
       </Bottom>
+      <HubPage name="wheel">
+        <Bottom h={0}>
+          <node y={244} use={<Grow above={0.42} zoom={0.15} />}>
+            <Machine />
+          </node>
+        </Bottom>
+        <Top>
+          <MilestoneRow />
+          <Piece piece="row" x={250} y={-222} w={214} h={56} />
+          <Checkbox
+            bind="skipTog"
+            langId="Activity.跳过"
+            x={250}
+            y={-222}
+            w={200}
+            onToggle="onSkipToggleChecked"
+          />
+          <Entry
+            name="packs"
+            icon="atlas-Icons:feature_welfare"
+            langId="Wheel.TogTxt2"
+            x={-300}
+            y={-240}
+            onClick="onClickedShopBtn"
+          />
+        </Top>
+        <Bottom bottom={BAR + 64} h={0}>
+          <Spin
+            bind="drawOncebtn"
+            color="green"
+            langId="Wheel.spin"
+            count={1}
+            badge={RedDotConfig.WheelOnce()}
+            x={-174}
+            w={310}
+            onClick="onClickDrawOne"
+          />
+          <Spin
+            bind="drawTenbtn"
+            color="yellow"
+            langId="Wheel.spinTen"
+            count={10}
+            badge={RedDotConfig.WheelTen()}
+            x={174}
+            w={310}
+            onClick="onClickDrawTen"
+          />
+        </Bottom>
+      </HubPage>
+      <HubPage name="packsPage">
+        <Listing>
+          <GroupList group={PACKS} />
+        </Listing>
+      </HubPage>
+      <HubPage name="passPage">
+        <Listing>
+          <Fill top={10} bottom={6} side={10}>
+            <PassPage warOrderType={WAR_ORDER_TYPE.WOT_WHEEL} hasLevels />
+          </Fill>
+        </Listing>
+      </HubPage>
+      <HubPage name="signInPage">
+        <Listing>
+          <GroupList group={SIGN_IN} />
+        </Listing>
+      </HubPage>
+      <HubPage name="tasksPage">
+        <Listing>
+          <DayTasks groups={TASKS} conditionGroups={ALL_DONE} />
+        </Listing>
+      </HubPage>
       <Top h={80}>
         <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="Back" />
         <Piece piece="capsule" x={-110} w={300} h={44}>
@@ -71,40 +164,15 @@ export default (
         </Piece>
         <ItemCount name="assetBar" goodID={DART} x={262} w={170} />
       </Top>
-      <Top>
-        <MilestoneRow />
-        <Piece piece="row" x={250} y={-222} w={214} h={56} />
-        <Checkbox
-          bind="skipTog"
-          langId="Activity.跳过"
-          x={250}
-          y={-222}
-          w={200}
-          onToggle="onSkipToggleChecked"
-        />
-      </Top>
-      <Bottom bottom={74} h={0}>
-        <Spin
-          bind="drawOncebtn"
-          color="green"
-          langId="Wheel.spin"
-          count={1}
-          badge={RedDotConfig.WheelOnce()}
-          x={-174}
-          w={310}
-          onClick="onClickDrawOne"
-        />
-        <Spin
-          bind="drawTenbtn"
-          color="yellow"
-          langId="Wheel.spinTen"
-          count={10}
-          badge={RedDotConfig.WheelTen()}
-          x={174}
-          w={310}
-          onClick="onClickDrawTen"
-        />
-      </Bottom>
+      <HubBar
+        tabs={[
+          { icon: 'feature_wheel', langId: 'Wheel.TogTxt1', badge: RedDotConfig.LuckWheel() },
+          { icon: 'feature_welfare', langId: 'Wheel.TogTxt2', badge: RedDotConfig.WheelShop() },
+          { icon: 'feature_pass', langId: 'Wheel.TogTxt3', badge: RedDotConfig.WheelWarOrder() },
+          { icon: 'feature_sign_in', langId: 'Wheel.TogTxt4', badge: RedDotConfig.WheelSignIn() },
+          { icon: 'feature_tasks', langId: 'Wheel.TogTxt5', badge: RedDotConfig.WheelTask() },
+        ]}
+      />
     </node>
   </LuckWheel>
 )

@@ -87,7 +87,7 @@ export default (
         <Fill top={96} bottom={104}>
           <SheetOfLinen />
           <Fill top={66} bottom={8} side={22}>
-            <PassPage name="warOrder" warOrderType={WAR_ORDER_TYPE.WOT_SEVENDAY} hasLevels />
+            <PassPage name="warOrder" warOrderType={WAR_ORDER_TYPE.WOT_SEVENDAY} hasLevels sellsLevels />
           </Fill>
         </Fill>
       </node>

@@ -1,12 +1,11 @@
 import { BlockInput } from '@/engine/widgets/blockInput'
-import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { ToggleGroup } from '@/engine/widgets/toggle'
 import { NavigationBarView } from '@/player/bars/navigationBarView'
 import { Badge } from '@/ui/kit/badges'
+import { BAR, BarTab } from '@/ui/kit/hubs'
 import { Bottom } from '@/ui/kit/pages'
-import { Picture, Piece } from '@/ui/kit/pictures'
-import { Title } from '@/ui/kit/text'
+import { Piece } from '@/ui/kit/pictures'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 
 interface Tab {
@@ -45,44 +44,28 @@ const TABS: Tab[] = [
 ]
 
 const WIDTH = 120
-const HEIGHT = 132
 
-const TabButton = ({ name, icon, title, tag, path, badge, count, place }: Tab & { place: number }) => {
-  const picture = `atlas-Icons:${icon === 'chests' ? 'chest_gold' : `feature_${icon}`}`
-  const langId = `NavigationBar.${title}.Title`
-  return (
-    <Toggle
-      name={name}
-      tag={tag}
-      x={(place - 2.5) * WIDTH}
-      w={WIDTH}
-      h={HEIGHT}
-      checkMark="@on"
-      background="@off"
-      isChecked={place === 0}
-    >
-      <node name="off">
-        <Piece piece="nav-off" y={-12} w={106} h={96} />
-        <Picture icon={picture} y={-1} w={64} h={64} />
-        <Title langId={langId} y={-42} w={98} h={28} size={20} />
-      </node>
-      <node name="on" active={false}>
-        <Piece piece="nav-on" y={9} w={124} h={150} />
-        <Picture icon={picture} y={28} w={94} h={94} use={<Entrance way="up" distance={16} />} />
-        <Title langId={langId} y={-36} w={112} h={34} size={25} />
-      </node>
-      {path || badge ? (
-        <Badge name={badge} path={path} bindNode={badge} bindText={count} x={42} y={30} />
-      ) : null}
-    </Toggle>
-  )
-}
+const TabButton = ({ name, icon, title, tag, path, badge, count, place }: Tab & { place: number }) => (
+  <BarTab
+    name={name}
+    tag={tag}
+    icon={`atlas-Icons:${icon === 'chests' ? 'chest_gold' : `feature_${icon}`}`}
+    langId={`NavigationBar.${title}.Title`}
+    x={(place - 2.5) * WIDTH}
+    w={WIDTH}
+    isChecked={place === 0}
+  >
+    {path || badge ? (
+      <Badge name={badge} path={path} bindNode={badge} bindText={count} x={42} y={30} />
+    ) : null}
+  </BarTab>
+)
 
 export default (
   <NavigationBarView>
     <node name="Screen" use={<FullScreen />}>
-      <Bottom h={HEIGHT}>
-        <Piece piece="nav-bar" w={720} h={HEIGHT} use={<BlockInput />} />
+      <Bottom h={BAR}>
+        <Piece piece="nav-bar" w={720} h={BAR} use={<BlockInput />} />
         <ToggleGroup bind="toggles" onChoose="Toggle_Selectd_Callback">
           {TABS.map((tab, place) => (
             <TabButton {...tab} place={place} />
