@@ -66,7 +66,7 @@ export const PassTracks = ({ top = 0, bottom = 16 }: { top?: number; bottom?: nu
     <Bottom bottom={bottom} h={92}>
       <Buttons w={660} h={92}>
         <GreenButton
-          bindNode="rewardBtn"
+          bind="rewardBtn"
           name="claim"
           langId="Public.canClaimed"
           w={310}

@@ -1,5 +1,6 @@
 import { ConfigUtil } from '@/config/config'
 import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Button } from '@/engine/widgets/button'
 import { GoodItem } from '@/ui/items/goodItem'
@@ -64,7 +65,7 @@ export class PurchaseWarOrderLvView extends UIView {
     const { max, value } = this.purchaseNum
     if (!pass || max < 1 || value > max) return
     if (app.datamodel.Get('Bag').GetGoodsNum(GOLD) < this.price) {
-      return tip('Public.NotEnoughItem', tables.currency.get(GOLD)!.name)
+      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(GOLD)!.name))
     }
     app.net.ask(new CS_PURCHASE_WARORDER_LV(type, value), () => tip('Welfare.WarOrderLevelPurchasedOK'))
     this.Back()

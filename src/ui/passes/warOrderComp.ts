@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
@@ -42,7 +43,7 @@ export class WarOrderComp extends View {
   purchaseLabel!: LocalizationLable
   /** The level to which the purchase lifts the pass. */
   buyDesp!: LocalizationLable
-  rewardBtn!: Node
+  rewardBtn!: Button
   rewardBtnReddot!: Node
   resetCD!: LocalizationLable
   passTitle: LocalizationLable | null = null
@@ -122,7 +123,7 @@ export class WarOrderComp extends View {
   private SetWarOrderExp() {
     const { welfare, warOrderType } = this
     const pass = welfare.GetWarOrderData(warOrderType)
-    this.rewardBtn.active = !welfare.isAllWarOrderRewared(warOrderType)
+    this.rewardBtn.node.active = !welfare.isAllWarOrderRewared(warOrderType)
     this.orderLv?.SetParams(pass?.lv ?? 0)
     if (!this.expProg) return
     const isTop = welfare.IsWarOrderLvMax(warOrderType)
@@ -143,6 +144,7 @@ export class WarOrderComp extends View {
   private SetOrderList() {
     const { welfare, warOrderType } = this
     this.rewardBtnReddot.active = welfare.CanWarOrderReward(warOrderType)
+    this.rewardBtn.gray = !this.rewardBtnReddot.active
     const levels = levelsOf(warOrderType)
     this.orderList.fill(PassRow, levels)
     const last = welfare.GetWarOrderLastRewardLv(warOrderType, welfare.IsWarOrderOwned(warOrderType))
@@ -157,7 +159,7 @@ export class WarOrderComp extends View {
   private SetOrderInfo() {
     if (this.warOrderType !== WOT_DUP) return
     const stage = tables.main_dup.get(app.datamodel.Get('MainLine').dup_cid)
-    this.warOrdeInfo?.SetParams(stage?.name)
+    this.warOrdeInfo?.SetParams(new LocalizationParams(stage?.name))
   }
 
   private SetOrderCDTime() {

@@ -5,7 +5,6 @@ import { GreenButton } from '@/ui/kit/buttons'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { Slot } from '@/ui/kit/offers'
 import { Part, Piece } from '@/ui/kit/pictures'
-import { QUIET } from '@/ui/kit/style'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { Caption, LINE, Tray } from '../centre/layout'
 import { PRIVILEGE_CARD } from '../rules'
@@ -13,19 +12,20 @@ import { PrivilegeCard } from './privilegeCard'
 
 const { P_MOON_CARD, P_LIFE_CARD, P_WEEK_CARD, P_DAY_CARD } = PRIVILEGE_CARD
 const CARD = { w: 648, h: 164 }
-const CELL = 62
+const CELL = 74
 
 interface GivesProps {
   bind: string
   langId: string
   y: number
+  bindNode?: string
 }
 
 /** What a card gives, and when. */
-const Gives = ({ bind, langId, y }: GivesProps) => (
-  <node y={y}>
-    <LangText langId={langId} align="right" x={-34} w={76} h={26} size={18} fill={QUIET} />
-    <Arrange fit={false} spacingX={5} x={76} w={208} h={CELL}>
+const Gives = ({ bind, langId, y, bindNode }: GivesProps) => (
+  <node y={y} bindNode={bindNode}>
+    <LangTitle langId={langId} align="right" x={-54} w={66} h={26} size={18} />
+    <Arrange fit={false} spacingX={4} x={68} w={232} h={CELL}>
       <Slot bind={bind} size={CELL} />
       <Slot bind={bind} size={CELL} />
       <Slot bind={bind} size={CELL} />
@@ -42,20 +42,20 @@ interface CardProps {
 const Card = ({ card, color, badge }: CardProps) => (
   <PrivilegeCard card={card} name={`card${card}`} {...CARD}>
     <Part part={`Television:card-${color}`} {...CARD} />
-    <LangTitle bind="cardName" align="left" x={-306} y={50} w={200} h={36} size={27} />
-    <Arrange direction="column" fit={false} spacingY={1} x={-196} y={-28} w={220} h={108}>
+    <LangTitle bind="cardName" align="left" x={-306} y={54} w={200} h={36} size={27} />
+    <Arrange direction="column" fit={false} spacingY={1} x={-210} y={-23} w={196} h={108}>
       {[0, 1, 2, 3].map(() => (
-        <LangText bind="perks" langId="empty" w={216} h={25} size={18} />
+        <LangText bind="perks" langId="empty" align="left" x={-97} w={192} h={25} size={18} />
       ))}
     </Arrange>
-    <Gives bind="atOnce" langId="Welfare.AtOnce" y={37} />
-    <Gives bind="daily" langId="Welfare.EachDay" y={-35} />
+    <Gives bind="atOnce" langId="Welfare.AtOnce" y={38} />
+    <Gives bind="daily" bindNode="eachDay" langId="Welfare.EachDay" y={-36} />
     <GreenButton
       bind="cardBtn"
       name="press"
       bindText="caption"
-      x={240}
-      w={148}
+      x={250}
+      w={126}
       h={76}
       size={26}
       onClick="press"

@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
@@ -22,6 +23,7 @@ export class PrivilegeCard extends View {
   /** What it gives at once, and what each day. */
   atOnce: SlotCell[] = []
   daily: SlotCell[] = []
+  eachDay!: Node
   cardBtn!: Button
   caption!: LocalizationLable
   taken!: Node
@@ -54,13 +56,15 @@ export class PrivilegeCard extends View {
     const isKnown = !!welfare.GetPrivilegeCardData(card)
     fill(this.atOnce, row.buyReward, isKnown && row.rechargeCid > 0)
     fill(this.daily, row.dailyReward, false)
+    this.eachDay.active = row.dailyReward > 0
     this.showButton()
   }
 
   press() {
     const { card, welfare, row } = this
     if (welfare.IsPrivilegeCardCanBuy(card)) return this.buy()
-    if (!welfare.IsPrivilegeCardCanReward(card)) return tip('Vip.AlreadyRewardedInfo', row.name)
+    if (!welfare.IsPrivilegeCardCanReward(card))
+      return tip('Vip.AlreadyRewardedInfo', new LocalizationParams(row.name))
     app.net.ask(new CS_GET_PRIVILEGE_CARD_REWARD(card), ({ drop }) => {
       app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
       this.show()

@@ -20,16 +20,16 @@ interface LeafProps {
 }
 
 const Leaf = ({ w, h, rows, cell, langId }: LeafProps) => (
-  <GiftLeaf w={w} h={h} rows={rows} adaptiveSize use={<Button onClick="tap" pressScale={0.98} />}>
+  <GiftLeaf ay={1} w={w} h={h} rows={rows} adaptiveSize use={<Button onClick="tap" pressScale={0.98} />}>
     <node name="leaf" use={[<Stretch />, <Beckon bind="beckon" />]}>
       <Part part="Television:leaf-next" bind="paper" w={w} h={h} use={<Stretch />} />
       <Top w={w} h={30}>
         <LangTitle bind="day" langId={langId} w={w - 20} h={28} size={21} />
+        <Badge bindNode="reddot" x={w / 2 - 14} y={8} w={32} h={32} />
         <Piece piece="lock" bindNode="lock" x={w / 2 - 14} y={-15} w={24} h={28} />
       </Top>
       <ItemCell bind="item" y={-13} size={cell} />
       <Piece piece="check" bindNode="check" y={-6} w={cell * 0.72} h={cell * 0.62} />
-      <Badge bindNode="reddot" />
     </node>
   </GiftLeaf>
 )
@@ -43,7 +43,7 @@ export const Calendar = ({ across, ...props }: NodeProps & LeafProps & { across:
       fill
       across={across}
       spacing={4}
-      padding={0}
+      padding={8}
       pace={0.025}
       item={<Leaf w={w} h={h} rows={rows} cell={cell} langId={langId} />}
     />

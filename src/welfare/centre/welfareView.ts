@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
 import type { Node } from '@/engine/node'
 import { Arrange } from '@/engine/widgets/arrange'
 import type { ScrollView } from '@/engine/widgets/scrollView'
@@ -48,7 +49,7 @@ export class WelfareView extends UIView {
     const pass = passes[tab]
     if (pass && isOver(tab)) {
       this.Back()
-      return tip('Activity.Expired', tables.zhan_cfg.get(pass)!.title)
+      return tip('Activity.Expired', new LocalizationParams(tables.zhan_cfg.get(pass)!.title))
     }
     const { toggles } = this.welfareToggles
     toggles.forEach(({ node }, i) => {

@@ -32,8 +32,8 @@ export const FundPage = () => (
   <FundComp use={<Stretch />}>
     <Caption title="Welfare.show.fund">
       <LangText langId="Welfare.PaysOut" {...LINE} w={130} />
-      <Picture icon="atlas-Icons:canned_food" x={148} y={2} w={34} h={34} />
-      <AmountText bind="canRewardNum" langId="empty" {...LINE} x={170} w={110} size={22} />
+      <Picture icon="atlas-Icons:canned_food" x={118} y={2} w={34} h={34} />
+      <AmountText bind="canRewardNum" langId="empty" {...LINE} x={140} w={110} size={22} />
     </Caption>
     <Tray>
       <Fill top={12} bottom={FOOT} side={14}>

@@ -1,7 +1,8 @@
 import { Stretch } from '@/engine/widgets/stretch'
 import { GreenButton } from '@/ui/kit/buttons'
 import { LangText } from '@/ui/kit/labels'
-import { Fill, Top } from '@/ui/kit/pages'
+import { Bottom, Fill, Top } from '@/ui/kit/pages'
+import { Picture } from '@/ui/kit/pictures'
 import { TEXT } from '@/ui/kit/style'
 import { Calendar } from '../centre/calendar'
 import { Caption, FOOT, Foot, LINE, Tray } from '../centre/layout'
@@ -24,6 +25,9 @@ export const TopUpsPage = ({ group, title, line }: TopUpsProps) => (
         <LangText langId="welfareview.14日充值" w={640} h={34} size={21} fill={TEXT} />
       </Top>
       <Fill top={52} bottom={FOOT} side={12}>
+        <Bottom bottom={30} h={110}>
+          <Picture icon="atlas-Icons:cup" x={262} w={104} h={104} />
+        </Bottom>
         <Calendar bind="days" across={5} w={126} h={174} rows={3} cell={96} langId="Welfare.Day" />
       </Fill>
       <Foot>

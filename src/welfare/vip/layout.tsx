@@ -21,7 +21,7 @@ const Level = () => (
   <Row of={VipLevelRow} w={164} h={72}>
     <LangTitle bind="level" langId="Vip.VipLv" y={1} w={140} h={34} size={24} />
     <Piece piece="lock" bindNode="lock" x={68} y={22} w={26} h={30} />
-    <Badge bindNode="reddot" x={70} y={24} w={30} h={30} />
+    <Badge bindNode="reddot" x={64} y={20} w={30} h={30} />
   </Row>
 )
 
@@ -50,10 +50,10 @@ export const VipPage = () => (
           <Fill top={6} bottom={6} side={6}>
             <List bind="levels" fill spacing={6} item={<Level />} onSelect="chooseLevel" entrance={false} />
           </Fill>
-          <Top top={2} h={30} bindNode="upArrow">
+          <Top top={-12} h={30} bindNode="upArrow">
             <Piece piece="arrow" angle={90} w={26} h={30} />
           </Top>
-          <Bottom bottom={2} h={30} bindNode="downArrow">
+          <Bottom bottom={-12} h={30} bindNode="downArrow">
             <Piece piece="arrow" angle={-90} w={26} h={30} />
           </Bottom>
         </node>
@@ -65,13 +65,14 @@ export const VipPage = () => (
         <Arrange
           direction="column"
           fit={false}
-          spread
+          spacingY={6}
+          paddingTop={8}
           w={450}
           h={1}
           use={<Stretch left={null} right={null} top={46} bottom={214} />}
         >
           {[0, 1, 2, 3, 4, 5].map(() => (
-            <node w={440} h={34}>
+            <node bindNode="perkRows" w={440} h={34}>
               <Picture icon="atlas-Icons:star" x={-204} w={28} h={28} />
               <LangText bind="perks" langId="empty" align="left" x={-182} w={400} h={32} size={22} />
             </node>

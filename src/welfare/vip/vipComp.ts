@@ -41,6 +41,7 @@ export class VIPComp extends View {
   downArrow!: Node
   detailTitle!: LocalizationLable
   perks: LocalizationLable[] = []
+  perkRows: Node[] = []
   gift: SlotCell[] = []
   waiting: Node[] = []
   originPrice!: LocalizationCurrency
@@ -124,7 +125,7 @@ export class VIPComp extends View {
     this.detailTitle.SetParams(id)
     const perks = perksOf(row).filter(([, value]) => value > 0)
     this.perks.forEach((label, i) => {
-      label.node.active = i < perks.length
+      this.perkRows[i].active = i < perks.length
       if (!perks[i]) return
       const [langId, , ...args] = perks[i]
       label.SetLangId(langId, ...args)

@@ -36,7 +36,8 @@ export default (
         <LangText bind="desp1" langId="empty" y={-21} w={368} size={19} lineHeight={21} fill="#ffffff" />
       </Part>
       <Part part="Television:tray" y={-196} w={656} h={590}>
-        <Arrange direction="column" fit={false} centered spacingY={8} y={60} w={620} h={450}>
+        <LangTitle langId="Battlepush.title" y={256} w={600} h={46} size={36} />
+        <Arrange direction="column" fit={false} centered spacingY={8} y={30} w={620} h={410}>
           <node bind="free" w={620} h={150}>
             <LangTitle langId="Battlepush.tips1" y={56} w={600} h={34} size={25} />
             <Goods bind="lvList" y={-18} {...GOODS} />
