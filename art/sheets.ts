@@ -45,20 +45,24 @@ async function tile(name: string, picture: Sharp, largest: number): Promise<Tile
 }
 
 interface Sheet {
-  frames: Record<string, { frame: { x: number; y: number; w: number; h: number } }>
-  meta: { image: string }
+  frames: Record<string, { frame: { page: number; x: number; y: number; w: number; h: number } }>
+  images: string[]
 }
 
 async function atlasTiles(file: string): Promise<Tile[]> {
-  const { frames, meta }: Sheet = JSON.parse(readFileSync(file, 'utf8'))
-  const page = await sharp(join(dirname(file), meta.image))
-    .ensureAlpha()
-    .raw()
-    .toBuffer({ resolveWithObject: true })
-  const { width, height, channels } = page.info
+  const { frames, images }: Sheet = JSON.parse(readFileSync(file, 'utf8'))
+  const pages = await Promise.all(
+    images.map(image =>
+      sharp(join(dirname(file), image))
+        .ensureAlpha()
+        .raw()
+        .toBuffer({ resolveWithObject: true }),
+    ),
+  )
   return Promise.all(
     Object.entries(frames).map(([name, { frame }]) => {
-      const picture = sharp(page.data, { raw: { width, height, channels } })
+      const { data, info } = pages[frame.page]
+      const picture = sharp(data, { raw: info })
       return tile(
         name,
         picture.extract({ left: frame.x, top: frame.y, width: frame.w, height: frame.h }),

@@ -170,9 +170,28 @@ function withShortMiddle(picture: Picture, borders: Borders, scale: number): Pic
   return { ...picture, pixels: Uint32Array.from(pixels), width: columns.length, height: rows.length }
 }
 
+/** About as many pixels has a page of a sprite sheet: phones fetch and keep only the pages that they show. */
+const PAGE = 1_000_000
+
+/** Frames stay in their order, so that those of one subject share a page. */
+function inPages(pictures: Picture[]): Picture[][] {
+  const pages: Picture[][] = []
+  let room = 0
+  for (const picture of pictures) {
+    const size = (picture.width + GAP) * (picture.height + GAP)
+    if (size > room) {
+      pages.push([])
+      room = PAGE
+    }
+    pages.at(-1)!.push(picture)
+    room -= size
+  }
+  return pages
+}
+
 /**
- * Writes `folder/name.json` and `.webp`, a sprite sheet as PixiJS reads it. Frames keep their full size
- * though their empty borders are cut off, except for nine-slice pictures.
+ * Writes `folder/name.json`, which tells where each frame lies, and its pages `name.webp`, `name.1.webp` and so on.
+ * Frames keep their full size though their empty borders are cut off, except for nine-slice pictures.
  */
 export async function writeSpriteSheet(
   folder: string,
@@ -181,35 +200,36 @@ export async function writeSpriteSheet(
   scale = 2,
   quality = 88,
 ): Promise<void> {
-  const pictures = new Map<string, Picture>()
-  await Promise.all(
+  const drawn = await Promise.all(
     Object.entries(sprites).map(async ([frame, { svg, width, height, borders }]) => {
-      const drawn = await render({ frame: svg }, [0, 0, width, height], scale, !borders)
-      if (!drawn.frame) throw new Error(`The frame "${frame}" of "${name}" is empty`)
-      pictures.set(frame, borders ? withShortMiddle(drawn.frame, borders, scale) : drawn.frame)
+      const { picture } = await render({ picture: svg }, [0, 0, width, height], scale, !borders)
+      if (!picture) throw new Error(`The frame "${frame}" of "${name}" is empty`)
+      return [frame, borders ? withShortMiddle(picture, borders, scale) : picture] as const
     }),
   )
-  const { page, places } = pack(Object.keys(sprites).map(frame => pictures.get(frame)!))
-  const frames = Object.entries(sprites).map(([frame, sprite]) => {
-    const picture = pictures.get(frame)!
-    const size = { w: picture.width, h: picture.height }
-    const full = { w: Math.round(sprite.width * scale), h: Math.round(sprite.height * scale) }
+  const images: string[] = []
+  const places = new Map<Picture, Place & { page: number }>()
+  await Promise.all(
+    inPages(drawn.map(([, picture]) => picture)).map(async (pictures, number) => {
+      const packed = pack(pictures, Math.max(1024, ...pictures.map(({ width }) => width + 2 * GAP)))
+      for (const [picture, place] of packed.places) places.set(picture, { page: number, ...place })
+      images[number] = `${name}${number ? `.${number}` : ''}.webp`
+      await writePage(`${folder}/${images[number]}`, packed.page, quality)
+    }),
+  )
+  const frames = drawn.map(([frame, picture]) => {
+    const { width, height, borders } = sprites[frame]
     const entry = {
-      frame: { ...places.get(picture), ...size },
-      rotated: false,
-      trimmed: !sprite.borders,
-      spriteSourceSize: { x: picture.left, y: picture.top, ...size },
-      sourceSize: sprite.borders ? size : full,
-      ...(sprite.borders && { borders: sprite.borders }),
+      frame: { ...places.get(picture), w: picture.width, h: picture.height },
+      ...(borders
+        ? { borders }
+        : {
+            full: { w: Math.round(width * scale), h: Math.round(height * scale) },
+            at: { x: picture.left, y: picture.top },
+          }),
     }
     return [frame, entry] as const
   })
-  const meta = {
-    image: `${name}.webp`,
-    format: 'RGBA8888',
-    size: { w: page.width, h: page.height },
-    scale: String(scale),
-  }
-  writeFileSync(`${folder}/${name}.json`, JSON.stringify({ frames: Object.fromEntries(frames), meta }))
-  await writePage(`${folder}/${name}.webp`, page, quality)
+  const sheet = { frames: Object.fromEntries(frames), images, scale }
+  writeFileSync(`${folder}/${name}.json`, JSON.stringify(sheet))
 }

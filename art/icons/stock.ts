@@ -498,10 +498,12 @@ const RELICS = {
  * Battle backgrounds: 'Battle/texture/c_beijing001' (street) to 'c_beijing004' (desert, harbour, snow).
  */
 export const STOCK = {
+  // What every player sees comes first: it shares the pages that are loaded first.
   'atlas-Icons': {
     ...CURRENCIES,
-    ...CHESTS_AND_PACKS,
+    ...FEATURES,
     ...FRAGMENTS_AND_TICKETS,
+    ...CHESTS_AND_PACKS,
     ...MATERIALS,
     ...ASSIST_MATERIALS,
     ...GOODS,
@@ -509,7 +511,6 @@ export const STOCK = {
     ...CHIPS,
     ...SKILLS,
     ...BUFFS,
-    ...FEATURES,
   },
   'atlas-Weapon': { ...EQUIPMENT, ...WEAPONS },
   'atlas-Gem': GEMS,

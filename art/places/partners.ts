@@ -152,17 +152,17 @@ const thing = (symbol: string, size: number, color?: string) =>
   )
 
 const house: Record<string, Sprite> = {
-  roof: roof(),
-  nest,
-  door,
-  glass,
-  ...Object.fromEntries(GRADE_COLORS.map((color, i) => [`sign${i + 1}`, sign(color)])),
   room1: room('#7fd4c8', '#95e0d2', '#e2a468'),
   room2: room('#ffc56e', '#ffd488', '#c98a5e'),
   room3: room('#f7a3bd', '#fcb8cc', '#dba070'),
   room4: room('#8fc4f4', '#a6d2f8', '#d69a68'),
   room5: room('#a9d977', '#bce48e', '#cf9262'),
   hall: room('#c9a8ec', '#d6baf2', '#d99a62'),
+  roof: roof(),
+  nest,
+  door,
+  glass,
+  ...Object.fromEntries(GRADE_COLORS.map((color, i) => [`sign${i + 1}`, sign(color)])),
   couch: thing('fe:couch-and-lamp', 190),
   bath: thing('fe:bathtub', 190),
   bed: thing('fe:bed', 190),

@@ -55,7 +55,7 @@ export async function heads(): Promise<Record<string, Sprite>> {
     chest_iron: chestStill('iron'),
   }
   const all = { ...(await fit(HEADS, placeHead)), ...(await fit(machines)) }
-  return { ...all, head_test: all.drone, head_ganlanqiuyuan: all.hank }
+  return { head_test: all.drone, head_ganlanqiuyuan: all.hank, ...all }
 }
 
 /** "atlas-WorldBoss": a boss's head under the name that older rows give it. */

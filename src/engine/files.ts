@@ -49,19 +49,23 @@ interface SheetData {
   frames: Record<
     string,
     {
-      frame: { x: number; y: number; w: number; h: number }
-      trimmed?: boolean
-      spriteSourceSize?: { x: number; y: number; w: number; h: number }
-      sourceSize?: { w: number; h: number }
+      frame: { page: number; x: number; y: number; w: number; h: number }
+      /** Size with the empty borders that were cut off, and where in it the frame lies. */
+      full?: { w: number; h: number }
+      at?: { x: number; y: number }
       /** Corners of this size stay as they are when the picture is stretched. */
       borders?: TextureBorders
     }
   >
-  meta: { image: string; scale: string | number }
+  /** A picture file for each page. */
+  images: string[]
+  scale: number
 }
 
 /** Whole pictures carry their resolution in their name: "street@2x.webp". */
 const PICTURE = /(?:@([\d.]+)x)?\.webp$/
+/** Further pages of an atlas are numbered: "atlas-Icons.1.webp". */
+const PAGE = /\.\d+$/
 const SOUND = /\.mp3$/
 
 /** A bundle of layouts (code) and generated files. */
@@ -145,24 +149,20 @@ export class FileBundle implements Bundle {
     return new JsonAsset(name, json)
   }
 
-  private async atlas(name: string, file: string, sheet: SheetData) {
+  private async atlas(name: string, file: string, { frames: all, images, scale }: SheetData) {
     const { reader, files } = this.options
-    const image = file.slice(0, file.lastIndexOf('/') + 1) + sheet.meta.image
-    const scale = Number(sheet.meta.scale)
-    const source = reader.picture(image, files[image], scale)
-    const frames = Object.entries(sheet.frames).map(([key, data]) => {
-      const { x, y, w, h } = data.frame
-      const size = data.sourceSize
-      const place = data.spriteSourceSize
+    const pages = images.map(image => {
+      const path = file.slice(0, file.lastIndexOf('/') + 1) + image
+      return reader.picture(path, files[path], scale)
+    })
+    const frames = Object.entries(all).map(([key, { frame, full, at, borders }]) => {
+      const { page, x, y, w, h } = frame
       const texture = new Texture({
-        source,
+        source: pages[page],
         frame: new Rectangle(x / scale, y / scale, w / scale, h / scale),
-        orig: size && new Rectangle(0, 0, size.w / scale, size.h / scale),
-        trim:
-          data.trimmed && place
-            ? new Rectangle(place.x / scale, place.y / scale, w / scale, h / scale)
-            : undefined,
-        defaultBorders: data.borders,
+        orig: full && new Rectangle(0, 0, full.w / scale, full.h / scale),
+        trim: at && new Rectangle(at.x / scale, at.y / scale, w / scale, h / scale),
+        defaultBorders: borders,
       })
       return [key, new SpriteFrame(key, texture)] as const
     })
@@ -175,7 +175,7 @@ function describe(file: string, files: FileList, bundle: string): { path: string
   const has = (name: string) => `${bundle}/${name}` in files
   if (PICTURE.test(file)) {
     const path = file.replace(PICTURE, '')
-    const owned = has(`${path}.json`) || has(`${path}_ske.json`)
+    const owned = has(`${path.replace(PAGE, '')}.json`) || has(`${path}_ske.json`)
     return owned ? null : { path, type: SpriteFrame }
   }
   if (SOUND.test(file)) return { path: file.replace(SOUND, ''), type: AudioClip }

@@ -3,7 +3,7 @@ import type { AudioClip, AudioDevice, AudioHandle, PlayOptions } from '../audio'
 import { director } from '../director'
 
 /** Samples that are copied at once. */
-const PIECE = 1 << 19
+const PIECE = 1 << 17
 
 /** Plays sounds on the page. A browser lets them be heard from the player's first tap on. */
 export class PageAudio implements AudioDevice {

@@ -1,6 +1,5 @@
 import {
   autoDetectRenderer,
-  CanvasTextMetrics,
   ColorMatrixFilter,
   Container,
   extensions,
@@ -14,6 +13,7 @@ import { audioDevice } from '../audio'
 import { director } from '../director'
 import { drawing } from '../pictures/picture'
 import { TextPicture } from '../pictures/textPicture'
+import { forgetTexts } from '../pictures/textStyle'
 import { remote } from '../remotePicture'
 import { screen } from '../screen'
 import { touchCancel, touchEnd, touchMove, touchStart } from '../touch'
@@ -23,6 +23,7 @@ import { PageAudio } from './audio'
 import { BrowserFrame } from './browserFrame'
 import { PageEditor } from './pageEditor'
 import { Sides } from './sides'
+import { drawTexts } from './texts'
 import { uploadArrived } from './upload'
 // A renderer draws only kinds of pictures that are there before it.
 import '../pictures/label'
@@ -74,7 +75,7 @@ export async function startScreen(page: HTMLElement) {
   addEventListener('resize', fit)
 
   document.fonts.addEventListener('loadingdone', () => {
-    CanvasTextMetrics.clearMetrics()
+    forgetTexts()
     redrawTexts()
   })
   // A phone may take away what lies in the graphics card; PixiJS then still believes in some of it.
@@ -99,6 +100,7 @@ export async function startScreen(page: HTMLElement) {
       stage.addChild(view)
     }
     uploadArrived(renderer as WebGLRenderer)
+    drawTexts(renderer)
     renderer.render(stage)
     sides.refresh(renderer)
     for (const clock of clocks) clock.update()

@@ -5,29 +5,62 @@ import { FilePicture } from '../pictures/filePicture'
 extensions.add({
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'file' },
   id: 'file',
+  /** PixiJS asks for the pixels of a picture that it draws, and makes its smaller copies when they are there. */
   upload(
     picture: FilePicture,
     { internalFormat, format, type }: { internalFormat: number; format: number; type: number },
     gl: WebGL2RenderingContext,
   ) {
-    // One that arrived waits for its turn, unless this is it.
-    const bitmap = FilePicture.arrived.includes(picture) ? null : picture.take()
-    if (!bitmap) return gl.texImage2D(gl.TEXTURE_2D, 0, internalFormat, 1, 1, 0, format, type, null)
-    gl.texImage2D(gl.TEXTURE_2D, 0, internalFormat, format, type, bitmap)
-    bitmap.close()
+    if (!picture.finish()) gl.texImage2D(gl.TEXTURE_2D, 0, internalFormat, 1, 1, 0, format, type, null)
   },
 })
 
-/** Milliseconds of a frame after which no further picture begins. */
+/** Milliseconds of a frame after which no further strip begins. */
 const BUDGET = 4
+/** Pixels of a strip: a slow phone copies them in some 15 ms. */
+const STRIP = 1 << 18
 
-/** One a frame, or a few small ones: all at once would make the game stumble. */
-export function uploadArrived({ texture, uid }: WebGLRenderer) {
+/** Where the strips of the picture in front gather. Half a picture would look broken, so nobody sees it before. */
+let gathered: WebGLTexture | null = null
+
+/** Strip by strip: a whole picture at once, or all that arrived, would make the game stumble. */
+export function uploadArrived({ texture, gl }: WebGLRenderer) {
   const begin = performance.now()
   while (FilePicture.arrived.length && performance.now() - begin < BUDGET) {
-    const next = FilePicture.arrived.shift()!
-    if (next.destroyed) continue
-    if (next._gpuData[uid]) next.update()
-    else texture.initSource(next)
+    const [picture] = FilePicture.arrived
+    if (!picture.destroyed) {
+      // PixiJS has to know what is bound: its own texture before and after.
+      texture.unbind(picture)
+      texture.bindSource(picture)
+      const shown = texture.getGlSource(picture)
+      uploadStrip(picture, gl as WebGL2RenderingContext)
+      gl.bindTexture(gl.TEXTURE_2D, shown.texture)
+      if (!picture.isUploaded) continue
+      texture.unbind(picture)
+      gl.deleteTexture(shown.texture)
+      shown.texture = gathered!
+      gathered = null
+      picture.update()
+      picture.emit('styleChange', picture)
+    }
+    FilePicture.arrived.shift()
   }
+}
+
+function uploadStrip(picture: FilePicture, gl: WebGL2RenderingContext) {
+  const { TEXTURE_2D, RGBA, UNSIGNED_BYTE } = gl
+  const { lines } = picture
+  const bitmap = picture.bitmap!
+  const { width, height } = bitmap
+  if (!lines) {
+    gl.deleteTexture(gathered)
+    gathered = gl.createTexture()
+  }
+  gl.bindTexture(TEXTURE_2D, gathered)
+  if (!lines) gl.texImage2D(TEXTURE_2D, 0, RGBA, width, height, 0, RGBA, UNSIGNED_BYTE, null)
+  const count = Math.min(height - lines, Math.ceil(STRIP / width))
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, lines)
+  gl.texSubImage2D(TEXTURE_2D, 0, 0, lines, width, count, RGBA, UNSIGNED_BYTE, bitmap)
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0)
+  picture.lines += count
 }

@@ -9,18 +9,23 @@ test('a picture is fetched when it is drawn, kept by the graphics card alone, an
     resolution: 2,
     async fetch() {
       log.push('fetched')
-      return { close: () => log.push('freed') } as never
+      return { height: 40, close: () => log.push('freed') } as never
     },
   })
   expect([picture.width, picture.pixelHeight, log]).toEqual([10, 40, []])
   for (let drawn = 1; drawn <= 2; drawn++) {
-    expect(picture.take()).toBe(null)
+    expect(picture.finish()).toBe(false)
     const waiting = shown(picture)
     await new Promise(resolve => setTimeout(resolve))
-    expect(log.length).toBe(drawn)
     expect(FilePicture.arrived.shift()).toBe(picture)
-    expect(picture.take()).not.toBe(null)
+    picture.lines = 20
+    // Lost half-way, it begins anew.
+    expect(picture.finish()).toBe(false)
+    expect(picture.lines).toBe(0)
+    picture.lines = 40
+    expect(picture.finish()).toBe(true)
     await waiting
+    expect(log).toEqual(Array(drawn).fill(['fetched', 'freed']).flat())
     picture.unload()
   }
   const late = shown(picture)

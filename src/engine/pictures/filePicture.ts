@@ -13,11 +13,13 @@ export interface FilePictureOptions {
  * graphics card keeps it. What was thrown out there, or lost with it, comes from the file again.
  */
 export class FilePicture extends TextureSource {
-  /** Fetched pictures that are not in the graphics card yet. */
+  /** Fetched pictures that are not wholly in the graphics card yet. */
   static readonly arrived: FilePicture[] = []
   override uploadMethodId = 'file'
-  /** There from its arrival until the graphics card has it. */
+  /** There from its arrival until the graphics card has all of it. */
   bitmap: ImageBitmap | null = null
+  /** Lines of pixels that the graphics card has of it. */
+  lines = 0
   private coming: Promise<void> | null = null
   private isShown = false
   private done = () => {}
@@ -44,18 +46,25 @@ export class FilePicture extends TextureSource {
     return this.coming
   }
 
-  /** The graphics card asks for the pixels: gives them once, or has them fetched. */
-  take() {
-    const { bitmap } = this
-    this.bitmap = null
-    this.isShown = !!bitmap
-    if (bitmap) this.done()
+  get isUploaded() {
+    return this.lines === this.bitmap?.height
+  }
+
+  /** The graphics card asks for the pixels: whether it got all of them just now. Otherwise they come. */
+  finish() {
+    this.isShown = this.isUploaded
+    this.lines = 0
+    if (this.isShown) this.free()
     else this.show().catch(() => {})
-    return bitmap
+    return this.isShown
   }
 
   override destroy() {
     super.destroy()
+    this.free()
+  }
+
+  private free() {
     this.bitmap?.close()
     this.bitmap = null
     this.done()

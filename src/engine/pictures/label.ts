@@ -1,6 +1,7 @@
-import { CanvasTextMetrics, Text, TextStyle } from 'pixi.js'
+import { CanvasTextMetrics, Text } from 'pixi.js'
 import { drawing } from './picture'
 import { TextPicture } from './textPicture'
+import { textStyle } from './textStyle'
 
 /**
  * What happens when text and node differ in size: the node grows with the text, a fixed width wraps it and
@@ -51,7 +52,7 @@ export class Label extends TextPicture {
   }
 
   private style(scale = 1, wraps = this.#overflow === 'wrap') {
-    return new TextStyle({
+    return textStyle({
       ...this.font(this.size * scale),
       align: this.align,
       letterSpacing: this.#letterSpacing,
@@ -83,9 +84,11 @@ export class Label extends TextPicture {
       const hasLines = scale < 1 && node.height >= 2 * lineHeight * scale
       if (scale < 1) style = (hasLines && this.wrapped(scale)) || this.style(Math.max(SMALLEST, scale))
     }
-    const shown = { text: this.#text, style, resolution: drawing.textResolution }
-    if (this.object instanceof Text) Object.assign(this.object, shown)
-    else this.object = new Text(shown)
+    if (this.object instanceof Text) {
+      Object.assign(this.object, { text: this.#text, style, resolution: drawing.textResolution })
+    } else {
+      this.object = this.newText(this.#text, style)
+    }
     this.place()
   }
 

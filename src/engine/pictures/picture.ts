@@ -1,12 +1,14 @@
-import type { ContainerChild, Filter } from 'pixi.js'
+import type { ContainerChild, Filter, Text } from 'pixi.js'
 import { Component } from '../component'
 import { measureLater } from '../measure'
 import { NodeEvent } from '../node'
 
 /** What only a real screen has. Without one everything works but nothing is drawn. */
-export const drawing: { grayFilter: Filter | null; textResolution: number } = {
-  grayFilter: null,
+export const drawing = {
+  grayFilter: null as Filter | null,
   textResolution: 1,
+  /** Hears of each text that has to be drawn. */
+  newText: (_text: Text) => {},
 }
 
 /** A component that draws one PixiJS object, behind the node's children. */

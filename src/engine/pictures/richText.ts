@@ -1,9 +1,9 @@
-import { CanvasTextMetrics, Container, Text, TextStyle } from 'pixi.js'
+import { CanvasTextMetrics, Container } from 'pixi.js'
 import { Handlers } from '../handlers'
 import { TOUCH_END, type Touch } from '../touch'
 import { parseMarkup, type Style } from './markup'
-import { drawing } from './picture'
 import { TextPicture } from './textPicture'
+import { textStyle } from './textStyle'
 
 interface Line {
   /** Left upper corner in the content box, counted downwards. */
@@ -54,7 +54,7 @@ export class RichText extends TextPicture {
   }
 
   private styleOf(style: Style) {
-    return new TextStyle({
+    return textStyle({
       ...this.font(style.size ?? this.size, style.color),
       fontWeight: style.bold ? 'bold' : 'normal',
     })
@@ -73,7 +73,7 @@ export class RichText extends TextPicture {
     }
     const box = new Container()
     for (const { text, style, line, x } of this.#pieces) {
-      const shown = new Text({ text, style: this.styleOf(style), resolution: drawing.textResolution })
+      const shown = this.newText(text, this.styleOf(style))
       shown.anchor.set(0, 0.5)
       shown.position.set(line.x + x, line.y + line.height / 2)
       box.addChild(shown)

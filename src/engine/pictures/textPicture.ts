@@ -1,5 +1,5 @@
-import type { TextStyleOptions } from 'pixi.js'
-import { Picture } from './picture'
+import { Text, type TextStyle, type TextStyleOptions } from 'pixi.js'
+import { drawing, Picture } from './picture'
 
 export type Align = 'left' | 'center' | 'right'
 
@@ -80,6 +80,12 @@ export abstract class TextPicture extends Picture {
   /** A font arrived that the text may have waited for. */
   redraw() {
     this.refresh()
+  }
+
+  protected newText(text: string, style: TextStyle) {
+    const made = new Text({ text, style, resolution: drawing.textResolution })
+    drawing.newText(made)
+    return made
   }
 
   protected font(size: number, fill = this.#fill): TextStyleOptions {
