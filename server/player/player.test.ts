@@ -122,6 +122,8 @@ test('partners take slots, change places, and forms of one hero never meet', () 
   expect(place(overdrive, -1).code).toBe(Code.LastPartner)
 })
 
+const LAST_STAGE = 6102001
+
 test('a stage pays when it is cleared, once', () => {
   const clear = (cid: number) => player.ask<MSG_BATTLE.SC_KillMonster>(new MSG_BATTLE.CS_KillMonster(cid))
   expect(clear(6100001).code).toBe(Code.StageAhead)
@@ -132,9 +134,9 @@ test('a stage pays when it is cleared, once', () => {
   const cash = role().info.mny
   expect(clear(6100000)).toMatchObject({ code: 0, cid: 6100001, drop: [] })
   expect(role().info.mny).toBe(cash)
-  command('dup', 6102000)
+  command('dup', LAST_STAGE)
   clock.move(10_000)
-  expect(clear(6102000).cid).toBe(6102000)
+  expect(clear(LAST_STAGE).cid).toBe(LAST_STAGE)
 })
 
 test('time away brings profit and stages, each once', () => {

@@ -6,6 +6,7 @@ import { DronesDataModel } from '@/player/drone/dronesDataModel'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { PlayerDataModel } from '@/player/playerDataModel'
 import { ServerTimeDataModel } from '@/player/serverTimeDataModel'
+import { WelfareDataModel } from '@/welfare/welfareDataModel'
 import { FakeServer, sampleRole } from '../../testing/fakeServer'
 import { sampleTables } from '../../testing/sampleTables'
 import { Jump } from './jump'
@@ -68,6 +69,7 @@ beforeEach(() => {
   datamodel.Create(ServerTimeDataModel, 'serverTime')
   datamodel.Create(DronesDataModel, 'Drone')
   datamodel.Create(MainLineDataModel, 'MainLine')
+  datamodel.Create(WelfareDataModel, 'WelFare')
   datamodel.Create(ActivityDataModel, 'Activity')
   datamodel.Get('serverTime').server_open_time = Date.now()
   datamodel.Get('Drone').GetDrone().lv = 5

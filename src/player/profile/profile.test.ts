@@ -81,6 +81,6 @@ test('others are shown with their squad, and nothing of theirs can be changed', 
   expect([player.shown('practice'), player.text('skill1/name'), player.shown('skill4/locked')]).toEqual([
     false,
     'Rooftop Rocket',
-    true,
+    false,
   ])
 })

@@ -32,7 +32,7 @@ test('tasks earn points, points earn prizes, and a task leads to where it is don
 
   await player.tap('btnGoto')
   await player.frames(2)
-  expect(player.app.ui.hasGroupOpen('Box')).toBe(false)
+  expect(player.shown('TowerView')).toBe(true)
 
   // Nothing waits for today any more.
   await player.open('TASK_UI')

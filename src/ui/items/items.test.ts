@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ActivityDataModel } from '@/activity/activityDataModel'
 import { app } from '@/core/app'
+import { director } from '@/engine/director'
 import { instantiate } from '@/engine/layout'
 import { Label } from '@/engine/pictures/label'
 import { screen } from '@/engine/screen'
@@ -42,6 +43,8 @@ test('a counter follows its item, whether the bag or the role holds it', () => {
   server.tell(MsgId_UpdateRole, { pvo: { mny: 70 } })
   const typ = BagDataType.BT_GOODS
   server.tell(MsgId_BagUpdate, { add: [{ typ, goods: [{ cid: TICKET, num: 3, typ }] }], up: [] })
+  // They count up to it.
+  for (let i = 0; i < 90; i++) director.step(1000 / 60)
   expect([cash.text, tickets.text]).toEqual(['70', '3'])
 })
 
