@@ -44,8 +44,6 @@ export async function openGame({ as = 'ann', storage, world = testServer() }: Op
   addBundles(JSON.parse(await readFile('build/files.json', 'utf8')), diskFiles('build'))
   screen.resize(720, 1280)
   launch()
-  // No pass is advertised: the box would hide what a test looks at.
-  client.app.storage.set('BattlePassPushBox', { t: Number.MAX_SAFE_INTEGER, battlePassViewedIdx: 9 })
   const player = new Player(client, world)
   await player.until('the start button', () => player.shown('btnEnterGame'))
   return player
@@ -94,6 +92,8 @@ export class Player {
   async enter() {
     await this.tap('btnEnterGame')
     await this.until('a role in the game', () => !this.shown('Loading'))
+    // Nothing is advertised today: the box would hide what a test looks at.
+    this.client.pushBox.pushViewCount = Number.POSITIVE_INFINITY
     await this.seconds(1)
   }
 

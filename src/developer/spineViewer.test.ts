@@ -32,7 +32,7 @@ test('every figure is offered with what it can wear and do', async () => {
   expect(spineFather.getComponentInChildren(Skeleton)!.current?.name).toBe(names(actionUIList)[2])
 
   figures.scrollTo(figures.numItems)
-  const effect = names(figures).indexOf('effect/heal')
+  const effect = names(figures).indexOf('effect/radar')
   button(figures, figures.displayData[effect].id).click()
   await run.until(() => !headUIList.numItems)
   expect([clothUIList.numItems, names(actionUIList)]).toEqual([0, ['run01']])

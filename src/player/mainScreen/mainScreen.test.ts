@@ -9,9 +9,6 @@ const DAY = 86_400_000
 async function atHome(as?: string) {
   const player = await newPlayer({ as })
   await player.seconds(2)
-  // An offer for the veteran.
-  player.app.ui.Close('Box')
-  await player.frames(2)
   return player
 }
 

@@ -55,14 +55,16 @@ test('a parcel is paid once and unwrapped on three days', async () => {
 
   player.app.ui.Close('Box')
   clock.time += 60_000
-  await player.seconds(2)
+  // A new day begins with all screens closed.
+  await player.seconds(4)
   await player.open('FirstCharge')
   await player.seconds(1)
   expect(player.text('claim')).toBe('Claim')
   await player.tap('claim')
   await takeReward(player)
   clock.time += DAY
-  await player.seconds(2)
+  await player.seconds(4)
+  await player.open('FirstCharge')
   await player.tap('day3')
   await player.tap('claim')
   await takeReward(player)

@@ -21,8 +21,9 @@ const dat = { uid: 'u', randNumber: 7, orderNo: 'n', callbackUrl: 'c', utcDateTi
 
 test('an order is paid by card on a page outside, by TON inside the game', async () => {
   const { player, service, isOpen, opened } = await atThePayPage({ err: 0, dat })
+  const { pid } = player.app.datamodel.Get('Player').playerData
   expect(service.asked[0].url).toBe(
-    '/payorder?uid=&currency=USD&money=4.99&sid=1&role_id=101301&ext=24%2C4%2C12',
+    `/payorder?uid=&currency=USD&money=4.99&sid=1&role_id=${pid}&ext=24%2C4%2C12`,
   )
   service.deposit = { RESULT: 'Broke' }
   await player.tap('xsolla')
