@@ -73,8 +73,6 @@ function fightBoss(role: Role, boss: Boss, mine: { times: number; best: number }
   const drop = merge(earned.flatMap(id => role.giveDrop(id)))
   mine.times++
   mine.best = Math.max(mine.best, dmg)
-  role.did(Deed.FightBoss)
-  role.did(Deed.HurtBoss, dmg)
   return { bd: { ...result, drop }, dmg }
 }
 
@@ -89,6 +87,7 @@ on(MSG_WORLD_BOSS.CS_WorldBossInfo, role => {
 on(MSG_WORLD_BOSS.CS_ChallageWorldBoss, role => {
   const { server, pid } = role
   const fought = fightBoss(role, bossOfDay(server), today(role))
+  role.did(Deed.FightBoss)
   rank(server, RANKING_TYPE.RT_WORLD_BOSS, pid, today(role).best)
   return fought
 })
@@ -116,5 +115,7 @@ on(MSG_WORLD_BOSS.CS_HeroChallengeInfo, (role, { cid }) => {
 
 on(MSG_WORLD_BOSS.CS_ActivityChallengeHero, (role, { cid }) => {
   const { boss, mine } = challengeOf(role, cid)
-  return fightBoss(role, boss, mine)
+  const fought = fightBoss(role, boss, mine)
+  role.did(Deed.HurtBoss, fought.dmg)
+  return fought
 })

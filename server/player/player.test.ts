@@ -122,7 +122,7 @@ test('partners take slots, change places, and forms of one hero never meet', () 
   expect(place(overdrive, -1).code).toBe(Code.LastPartner)
 })
 
-const LAST_STAGE = 6102001
+const LAST_STAGE = 6105999
 
 test('a stage pays when it is cleared, once', () => {
   const clear = (cid: number) => player.ask<MSG_BATTLE.SC_KillMonster>(new MSG_BATTLE.CS_KillMonster(cid))

@@ -1,11 +1,23 @@
 import { expect, test } from 'vitest'
 import { seeded } from '@/battle/rules/random'
 import { tables } from '@/core/app'
-import { CS_RECRUIT, CS_WISHING_PARTNER, RecruitType, type SC_RECRUIT } from '@/shop/recruit/messages'
+import { addDays } from '@/core/dates'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import {
+  CS_RECRUIT,
+  CS_RECRUIT_INFO,
+  CS_WISHING_PARTNER,
+  MsgId_RecruitInfo,
+  RecruitType,
+  type SC_RECRUIT,
+  type SC_RECRUIT_INFO,
+} from '@/shop/recruit/messages'
 import { partnerOf } from '@/shop/recruit/rules'
+import { PRIVILEGE_CARD } from '@/welfare/rules'
 import * as goods from '../../content/goods'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
+import { purchase } from './pay/purchases'
 
 const { RT_PARTNER, RT_HOLY_COMMON, RT_HALLOWEEN } = RecruitType
 const DAY = 86_400_000
@@ -51,6 +63,25 @@ test('many draws keep their chances, and the guarantee and the wish come in time
   expect(Math.max(...waits)).toBe(wish.times + 1)
   // at 1.5 %, if the certain ones are counted too
   expect(waits.length / 6000).toBeCloseTo(0.028, 2)
+})
+
+test('the monthly card has one more free recruit each day, as long as it runs', () => {
+  const { client, clock, role, draw } = recruiter()
+  const draws = () => {
+    role.bag.pay([goods.recruitTicket, role.bag.count(goods.recruitTicket)])
+    return [draw(RT_PARTNER, 1).code, draw(RT_PARTNER, 1).code]
+  }
+  expect(draws()).toEqual([0, Code.NotEnough])
+  role.server.turn(() => purchase(role, 7, CHARGE_GOODS_TYPE.CGT_PRIVILEGE_CARD, PRIVILEGE_CARD.P_MOON_CARD))
+  expect(client.pushed<SC_RECRUIT_INFO>(MsgId_RecruitInfo)).toMatchObject([{ id: RT_PARTNER, t: 0 }])
+  expect(draws()).toEqual([0, Code.NotEnough])
+  const untilMidnight = addDays(role.record.day, 1) - clock.time
+  expect(client.ask(new CS_RECRUIT_INFO(RT_PARTNER))).toMatchObject({ t: untilMidnight })
+  for (const wait of [untilMidnight, 30 * DAY]) {
+    clock.time += wait
+    clock.move(1000)
+    expect(draws()).toEqual([0, Code.NotEnough])
+  }
 })
 
 test('a draw costs a ticket, is free once a day, and events take gold when tickets are missing', () => {

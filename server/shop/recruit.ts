@@ -1,6 +1,7 @@
 import { ConfigUtil } from '@/config/config'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
+import { addDays } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import {
   CS_RECRUIT,
@@ -17,6 +18,7 @@ import { on } from '../game/handlers'
 import { Deed, everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
+import { cardsOf } from '../welfare/cards'
 
 const { RT_PARTNER, RT_HOLY_COMMON, RT_HOLY_LUXURY, RT_HALLOWEEN, RT_HERO_CHALLENGE } = RecruitType
 const DAY = 24 * 3600_000
@@ -42,6 +44,8 @@ interface Luck {
   missed: number
   /** When the next free draw comes. */
   freeAt: number
+  /** The day whose free draw of a privilege card was taken. */
+  cardDay: number
   /** Row of `recruit_activity`. */
   wish: number
   /** Draws that were paid in gold today. */
@@ -53,7 +57,7 @@ everyDay(role => {
 })
 
 const luckOf = (role: Role, { id }: Recruiting) => {
-  lucks(role)[id] ??= { draws: 0, missed: 0, freeAt: 0, wish: 0, inGold: 0 }
+  lucks(role)[id] ??= { draws: 0, missed: 0, freeAt: 0, cardDay: 0, wish: 0, inGold: 0 }
   return lucks(role)[id]
 }
 
@@ -66,11 +70,25 @@ function untilSure({ time }: Recruiting, luck: Luck) {
   return Math.max(0, most - luck.missed)
 }
 
+/** When a privilege card gives its next free recruit. */
+function cardDrawAt(role: Role, { cardDay }: Luck) {
+  const today = role.record.day
+  const day = [today, addDays(today, 1)].find(
+    day => day !== cardDay && cardsOf(role, day).some(({ freeDraw }) => freeDraw > 0),
+  )
+  return day ?? Number.MAX_SAFE_INTEGER
+}
+
+function nextFreeDraw(role: Role, { id }: Recruiting, luck: Luck) {
+  if (!free.includes(id)) return Number.MAX_SAFE_INTEGER
+  return id === RT_PARTNER ? Math.min(luck.freeAt, cardDrawAt(role, luck)) : luck.freeAt
+}
+
 const state = (role: Role, row: Recruiting) => {
   const luck = luckOf(role, row)
   return {
     id: row.id,
-    t: free.includes(row.id) ? Math.max(0, luck.freeAt - role.server.now) : Number.MAX_SAFE_INTEGER,
+    t: Math.max(0, nextFreeDraw(role, row, luck) - role.server.now),
     times: untilSure(row, luck),
     gold_cost_remain_times: Math.max(0, row.goldLimitTime - luck.inGold),
   }
@@ -107,8 +125,10 @@ on(CS_RECRUIT, (role, { id, times }) => {
 function pay(role: Role, row: Recruiting, count: number) {
   const luck = luckOf(role, row)
   const isTen = count === MOST_DRAWS
-  if (count === 1 && state(role, row).t === 0) {
-    luck.freeAt = role.server.now + DAY
+  const { now } = role.server
+  if (count === 1 && nextFreeDraw(role, row, luck) <= now) {
+    if (luck.freeAt <= now) luck.freeAt = now + DAY
+    else luck.cardDay = role.record.day
     return
   }
   const tickets = isTen ? row.costnum10 : count * row.costnum

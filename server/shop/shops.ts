@@ -2,6 +2,7 @@ import { tables } from '@/core/app'
 import { BagDataType } from '@/player/bag/goods'
 import * as MSG_SHOP from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
+import { pick } from '../game/drops'
 import { type Fields, on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
@@ -28,18 +29,23 @@ function nextDelivery(hours: number[], now: number) {
   return times.find(time => time > now)!
 }
 
-/** The black market sells some things for less. */
-function discount(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
-  const { random } = role.server
-  return shop === ST_BLACK && random() < 0.3 ? { reb: 50 + 10 * Math.floor(5 * random()) } : {}
+/** The black market sells some things for less, the more of them the better it knows the player. */
+function discount({ server, info }: Role, shop: MSG_SHOP.SHOP_TYPE) {
+  const { random } = server
+  const chance = 0.25 + 0.05 * tables.vip_stencil.get(info.vip)!.blackMarket
+  return shop === ST_BLACK && random() < chance ? { reb: 50 + 10 * Math.floor(5 * random()) } : {}
 }
 
-/** A shop has room for some of its goods, so other ones come each time. */
+/** Goods of one group take turns in one place, so other ones come each time. */
 function deliver(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
   const goods = tables.shop_goods.getDataList().filter(({ shopCid }) => shopCid === shop)
-  const { size } = tables.shop_stencil.get(shop)!
-  while (size > 0 && goods.length > size) goods.splice(Math.floor(role.server.random() * goods.length), 1)
-  return goods.map(({ id, timesPeriod }) => ({ gcid: id, id, num: timesPeriod, ...discount(role, shop) }))
+  const placeOf = ({ id, group }: (typeof goods)[0]) => group || id
+  return [...new Set(goods.map(placeOf))].map(place => {
+    const rivals = goods.filter(offer => placeOf(offer) === place)
+    const rates = rivals.map(({ rate }) => rate)
+    const { id, timesPeriod } = rivals[pick(rates, role.server.random)]
+    return { gcid: id, id, num: timesPeriod, ...discount(role, shop) }
+  })
 }
 
 /** Clothes are bought once; the player may get them elsewhere too. */

@@ -1,6 +1,7 @@
 import { tables } from '@/core/app'
 import { addDays } from '@/core/dates'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import { CS_RECRUIT_INFO, RecruitType } from '@/shop/recruit/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import type { PRIVILEGE_CARD } from '@/welfare/rules'
 import { on } from '../game/handlers'
@@ -19,12 +20,11 @@ interface Card {
 
 const cards = part('cards', () => ({}) as Record<number, Card>)
 
-const runs = (role: Role, card: Card | undefined) =>
-  !!card && (card.end === NO_END || card.end > role.record.day)
+const runs = (card: Card | undefined, day: number) => !!card && (card.end === NO_END || card.end > day)
 
-/** The rows of all cards that the player has now. */
-export const cardsOf = (role: Role) =>
-  tables.vip_card.getDataList().filter(({ id }) => runs(role, cards(role)[id]))
+/** The rows of all cards that the player has today, or on a day to come. */
+export const cardsOf = (role: Role, day = role.record.day) =>
+  tables.vip_card.getDataList().filter(({ id }) => runs(cards(role)[id], day))
 
 on(MSG_WELFARE.CS_PRIVILEGEINFO, role => ({
   info: Object.entries(cards(role)).map(([cid, { end, paid }]) => ({
@@ -50,11 +50,13 @@ function hand(role: Role, cid: PRIVILEGE_CARD) {
   const from = Math.max(role.record.day, old?.end ?? 0)
   cards(role)[cid] = { paid: old?.paid ?? 0, end: duration === NO_END ? NO_END : addDays(from, duration) }
   role.push(MSG_WELFARE.msgID_PrivilegeCardOwned, { cid, drop: role.giveDrop(buyReward) })
+  // It may have a free draw for today.
+  role.pushAnswer(new CS_RECRUIT_INFO(RecruitType.RT_PARTNER))
 }
 
 on(MSG_WELFARE.CS_PURCHASE_PRIVILEGE_CARD, (role, { cid }) => {
   if (tables.vip_card.getDataMap().get(cid)?.rechargeCid !== 0) refuse(Code.NotClaimable)
-  if (runs(role, cards(role)[cid])) refuse(Code.CardPaid)
+  if (runs(cards(role)[cid], role.record.day)) refuse(Code.CardPaid)
   hand(role, cid)
 })
 

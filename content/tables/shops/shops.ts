@@ -13,11 +13,11 @@ const shop = {
   buy_time: -1,
 }
 
-/** Goods of a shop: item, count, price and how often a player may buy them before the shop restocks. */
-type Offer = [item: number, num: number, price: number, limit: number]
+/** Goods of a shop: how often a player may buy them before it restocks, and with whom they take turns on the shelf. */
+type Offer = [item: number, num: number, price: number, limit: number, turns?: number]
 
 const sell = (shop_cid: number, currency: number, firstId: number, offers: Offer[]): Row<'shop_goods'>[] =>
-  offers.map(([item_cid, item_num, price, times_period], i) => ({
+  offers.map(([item_cid, item_num, price, times_period, group = 0], i) => ({
     id: firstId + i,
     main_level: 0,
     shop_cid,
@@ -30,12 +30,12 @@ const sell = (shop_cid: number, currency: number, firstId: number, offers: Offer
     exchange_cid: 0,
     price_value: [[price]],
     rate: 100,
-    group: 0,
+    group,
   }))
 
 export const tables: Tables = {
   shop_stencil: [
-    { ...shop, id: 1, refresh_time: [0, 12], refresh_cost_value: [0, 100], refresh_times: 2, size: 12 },
+    { ...shop, id: 1, refresh_time: [0, 12], refresh_cost_value: [0, 100], refresh_times: 2 },
     { ...shop, id: 2, refresh_time: [0] },
     { ...shop, id: 3, refresh_time: [-1], size: 12 },
     { ...shop, id: 4, refresh_time: [-1] },
@@ -48,30 +48,30 @@ export const tables: Tables = {
     // black market
     ...sell(1, goods.gold, 1300100, [
       [goods.recruitTicket, 1, 80, 2],
-      [goods.can, 100, 90, 2],
-      [goods.wrench, 200, 90, 2],
-      [goods.purpleShards, 5, 100, 1],
-      [goods.orangeShards, 3, 180, 1],
-      [goods.relicTicket, 2, 100, 2],
+      [goods.can, 100, 90, 2, 1],
+      [goods.wrench, 200, 90, 2, 2],
+      [goods.purpleShards, 5, 100, 1, 3],
+      [goods.orangeShards, 3, 180, 1, 3],
+      [goods.relicTicket, 2, 100, 2, 4],
       [goods.chocolate, 20, 100, 3],
-      [goods.chests[2], 1, 60, 3],
+      [goods.chests[2], 1, 60, 3, 5],
     ]),
     ...sell(1, goods.cash, 1300110, [
-      [goods.can, 20, 2400, 2],
-      [goods.mushroom, 10, 3600, 2],
-      [goods.wrench, 40, 4000, 2],
-      [goods.chests[0], 3, 1500, 2],
+      [goods.can, 20, 2400, 2, 6],
+      [goods.mushroom, 10, 3600, 2, 6],
+      [goods.wrench, 40, 4000, 2, 7],
+      [goods.chests[0], 3, 1500, 2, 7],
     ]),
     ...sell(1, goods.gold, 1300114, [
-      [goods.redShards, 1, 240, 1],
-      [goods.luxuryRelicTicket, 1, 160, 1],
-      [goods.mushroom, 40, 90, 2],
-      [goods.cell, 30, 110, 2],
-      [goods.vehiclePart, 60, 90, 2],
-      [goods.chipDust, 30, 100, 2],
-      [goods.batteries[1], 1, 35, 2],
-      [goods.chests[3], 1, 120, 1],
-      [goods.parcel, 3, 50, 2],
+      [goods.redShards, 1, 240, 1, 3],
+      [goods.luxuryRelicTicket, 1, 160, 1, 4],
+      [goods.mushroom, 40, 90, 2, 1],
+      [goods.cell, 30, 110, 2, 8],
+      [goods.vehiclePart, 60, 90, 2, 2],
+      [goods.chipDust, 30, 100, 2, 8],
+      [goods.batteries[1], 1, 35, 2, 9],
+      [goods.chests[3], 1, 120, 1, 5],
+      [goods.parcel, 3, 50, 2, 9],
       [goods.towerKey, 5, 40, 2],
     ]),
     // mystery shop

@@ -14,7 +14,9 @@ export const finds = (stage: number) => ({
 /** Seconds of idling that bring each of the finds once more. */
 export const seconds = [60, 122, 360, 7200]
 
-const coinDrop = (stage: number) => 8600000 + stage
+/** Late stages share their finds by tens. */
+const purse = (stage: number) => (stage > 2000 ? 10 * Math.ceil(stage / 10) : stage)
+const coinDrop = (stage: number) => 8600000 + purse(stage)
 const wrenchDrop = (count: number) => 8610000 + count
 const mushroomDrop = (count: number) => 8620000 + count
 const canDrop = (count: number) => 8630000 + count
@@ -43,7 +45,9 @@ const upTo = (most: number, id: (count: number) => number, item: number) =>
   range(1, most, count => all(id(count), [item, count] as Entry))
 
 export const drops = [
-  ...range(1, stageCount, stage => all(coinDrop(stage), [goods.cash, finds(stage).coins])),
+  ...range(1, stageCount, stage => stage)
+    .filter(stage => purse(stage) === stage)
+    .map(stage => all(coinDrop(stage), [goods.cash, finds(stage).coins])),
   ...upTo(last.wrenches, wrenchDrop, goods.wrench),
   ...upTo(last.mushrooms, mushroomDrop, goods.mushroom),
   ...upTo(last.cans, canDrop, goods.can),

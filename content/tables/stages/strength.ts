@@ -4,9 +4,9 @@ import { range } from '../../rows'
 
 const { attack, armor, hp, speed, hit, dodge, crit, critFactor, anger } = attribute
 
-/** One more than the last slot for an assist skill asks for: profiles tell the best stage that was cleared. */
-export const stageCount = 2002
-const topLevel = 752
+/** The last of the free picks waits for this stage. */
+export const stageCount = 6000
+const topLevel = 2049
 
 /** Up to here monsters gain a level with every stage, then more slowly. */
 const even = 150
@@ -28,7 +28,8 @@ const milestones: [stage: number, strength: number][] = [
   [100, 45],
   [300, 250],
   [700, 1100],
-  [stageCount, 5500],
+  [2000, 5500],
+  [stageCount, 400000],
 ]
 
 const strengthAt = (stage: number) => {

@@ -9,11 +9,12 @@ const ordinaryWave = 0
 const markedWave = 1
 const chestWave = 2
 
-/** Stages of a band share their waves. At first every stage has new ones, later five and then ten keep together. */
+/** Stages of a band share their waves. At first every stage has new ones, later more and more keep together. */
 const firstStages = [
   ...range(1, 20, stage => stage),
   ...range(4, 19, i => 5 * i + 1),
-  ...range(10, Math.floor((stageCount - 1) / 10), i => 10 * i + 1),
+  ...range(10, 199, i => 10 * i + 1),
+  ...range(40, Math.floor((stageCount - 1) / 50), i => 50 * i + 1),
 ]
 
 /** The first monsters hardly dare to hit. */

@@ -13,6 +13,9 @@ import { showFigure } from '@/ui/figures/showFigure'
 /** The sky behind the truck, by the quality of who steps out. */
 const RAYS = ['', 'rays-purple', 'rays-gold', 'rays-red']
 const IN_SHADOW = 0x5a3a78
+const ROLL_UP = 'idle07'
+/** How much faster a truck rolls up that has a guest to show. */
+const HURRY = 5
 
 /** Its guests duck, or bump against the roof. */
 const restOf = () => (Math.random() < 0.5 ? 'idle02' : 'idle03')
@@ -35,7 +38,7 @@ export class Premiere extends View {
   paper!: Node
   flashes: Node[] = []
   private isInShadow = false
-  private action = 'idle07'
+  private action = ROLL_UP
 
   override onLoad() {
     this.truck.onDone = () => {
@@ -58,7 +61,7 @@ export class Premiere extends View {
 
   /** The truck rolls up. */
   arrive() {
-    this.drive('idle07')
+    this.drive(ROLL_UP)
   }
 
   /** Nobody has come out, or he has gone. */
@@ -89,15 +92,28 @@ export class Premiere extends View {
     return this.truck.attachNode?.getComponent(Skeleton)
   }
 
-  /** What it does now, or as soon as it is loaded. */
+  /** What it does now, or as soon as it is loaded and stands there. */
   private drive(action: string) {
     this.action = action
-    this.skeleton?.setAnimation(action)
-    this.skeleton?.addAnimation(restOf(), true)
+    const { skeleton } = this
+    if (!skeleton) return
+    const { current } = skeleton
+    if (current?.name !== ROLL_UP || current.isCompleted) return this.act(skeleton)
+    skeleton.timeScale = HURRY
+    current.onComplete = () => this.act(skeleton)
+  }
+
+  private act(skeleton: Skeleton) {
+    skeleton.timeScale = 1
+    skeleton.setAnimation(this.action)
+    skeleton.addAnimation(restOf(), true)
   }
 
   private SetTruckIdle() {
-    this.skeleton?.setAnimation(restOf(), true)
+    const { skeleton } = this
+    if (!skeleton) return
+    skeleton.timeScale = 1
+    skeleton.setAnimation(restOf(), true)
   }
 
   private onTruck(event: string) {
