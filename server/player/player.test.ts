@@ -140,7 +140,7 @@ test('a stage pays when it is cleared, once', () => {
 })
 
 test('time away brings profit and stages, each once', () => {
-  command('dup', 6100040)
+  command('dup', 6100060)
   command('superMan')
   player.pushes = []
   clock.move(2 * HOUR)
@@ -148,13 +148,32 @@ test('time away brings profit and stages, each once', () => {
   server.role(player.pid)!.record.seen = clock.time - 2 * HOUR
   back.login('ann')
   const away = () => back.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup())
-  expect(away()).toMatchObject({ dup_from: 6100040, dup_to: 6100120, num: 80 })
-  expect(away()).toMatchObject({ dup_from: 6100120, dup_to: 6100120, num: 0, drop: [] })
+  expect(away()).toMatchObject({ dup_from: 6100060, dup_to: 6100140, num: 80 })
+  expect(away()).toMatchObject({ dup_from: 6100140, dup_to: 6100140, num: 0, drop: [] })
   const claim = () => back.ask<SC_GetProfit>(new CS_GetProfit())
   expect(claim().drop.map(({ key }) => key)).toEqual([goods.cash, goods.wrench, goods.mushroom, goods.can])
   expect(claim().drop).toEqual([])
   clock.time -= 1000
   expect(claim().drop).toEqual([])
+})
+
+test('the squad alone stops before a stage that opens something', () => {
+  command('dup', 6100480)
+  command('superMan')
+  command('setOffline', 1)
+  expect(player.ask(new MSG_BATTLE.CS_OfflineDup())).toMatchObject({ dup_to: 6100499 })
+})
+
+test('whoever empties the pot all the time finds as much as the others', () => {
+  const patient = new TestClient(server)
+  patient.login('bob')
+  const claim = (client: TestClient) => client.ask<SC_GetProfit>(new CS_GetProfit()).drop
+  const found = new Map<number, number>()
+  for (let i = 0; i < 180; i++) {
+    clock.move(40_000)
+    for (const { key, val } of claim(player)) found.set(key, (found.get(key) ?? 0) + val)
+  }
+  expect([...found]).toEqual(claim(patient).map(({ key, val }) => [key, val]))
 })
 
 test('a new day resets what is daily and counts the login', () => {

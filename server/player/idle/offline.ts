@@ -52,6 +52,10 @@ export function farthestStage(role: Role) {
   return low
 }
 
+/** New features are announced to a player who reaches their stage himself. */
+const opensFeatures = (stage: number) =>
+  tables.system_open_limit.getDataList().some(({ icon, openlimit }) => icon && openlimit[1] === stage)
+
 on(CS_OfflineDup, role => {
   const from = mainLine(role).dup
   const most = Math.min(MOST_STAGES, Math.floor(offline(role).time / STAGE_TIME))
@@ -59,7 +63,7 @@ on(CS_OfflineDup, role => {
   const last = lastStage()
   const drops = []
   let to = from
-  while (from >= TAUGHT && to < last && to - from < most && wouldClear(role, to))
+  while (from >= TAUGHT && to < last && to - from < most && !opensFeatures(to + 1) && wouldClear(role, to))
     drops.push(...clearDrops(role, to++))
   if (to > from) advance(role, to - from)
   return { dup_from: from, dup_to: to, num: to - from, drop: role.give(merge(drops)) }

@@ -14,12 +14,17 @@ const MINUTE = 60_000
 /** Since when profit gathers, and for how long at most. */
 export const profit = part('profit', role => ({ t: role.info.ct, max: 240 * MINUTE }))
 
+/** What each kind of find had towards its next one when the player claimed last, in ms. */
+const begun = part('begunFinds', () => ({ times: [] as number[] }))
+
+const stageOf = (role: Role) => tables.main_dup.get(mainLine(role).dup)!
+
 /** What the squad finds on its stage in a time. Each kind of find has its own pace. */
-export function findsIn(role: Role, ms: number) {
-  const { drop, time } = tables.main_dup.get(mainLine(role).dup)!
+export function findsIn(role: Role, ms: number, before: number[] = []) {
+  const { drop, time } = stageOf(role)
   return merge(
     drop.flatMap((find, i) => {
-      const times = Math.floor(ms / 1000 / time[i])
+      const times = Math.floor((ms + (before[i] ?? 0)) / 1000 / time[i])
       if (!find || !times) return []
       return ConfigUtil.get_drop_items([find]).map(item => ({ ...item, val: item.val * times }))
     }),
@@ -34,6 +39,8 @@ const period = (role: Role) => {
   return { t, max: cardsOf(role).reduce((sum, card) => sum + card.profitAddTime * MINUTE, max) }
 }
 
+const timeOf = (role: Role) => profitTime(period(role), role.server.now)
+
 /** Cards and VIP levels make it more. */
 function gathered(role: Role) {
   const bonuses = [
@@ -41,7 +48,7 @@ function gathered(role: Role) {
     ...cardsOf(role).map(card => card.profitAddRatio),
   ]
   const share = bonuses.reduce((sum, bonus) => sum + bonus, HUNDRED_PERCENT) / HUNDRED_PERCENT
-  return findsIn(role, profitTime(period(role), role.server.now)).map(find => ({
+  return findsIn(role, timeOf(role), begun(role).times).map(find => ({
     ...find,
     val: Math.floor(find.val * share),
   }))
@@ -51,6 +58,8 @@ on(MSG_PROFIT.CS_ProfitInfo, role => ({ ...period(role), drop: gathered(role) })
 
 on(MSG_PROFIT.CS_GetProfit, role => {
   const drop = role.give(gathered(role))
+  const { times } = begun(role)
+  begun(role).times = stageOf(role).time.map((pace, i) => (timeOf(role) + (times[i] ?? 0)) % (1000 * pace))
   profit(role).t = role.server.now
   if (drop.length) role.did(Deed.CollectIdleCash)
   return { ...period(role), drop }
