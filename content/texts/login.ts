@@ -3,6 +3,13 @@ import type { Texts } from '../rows'
 /** The way into the game and between its servers. Where the code speaks Chinese, its words are the key. */
 export const texts: Texts = {
   'Login.btnEnterGame.Title': ['进入游戏', 'Start'],
+  'Login.account': ['你的账号', 'Who goes there?'],
+  'Login.login': ['登录', 'Log in'],
+  'Login.change': ['换服', 'Change'],
+  'Login.agreement': [
+    '我同意<on click="showProtocol" param="1"><color=#ffcf33>《用户协议》</color></on>和<on click="showProtocol" param="2"><color=#ffcf33>《隐私协议》</color></on>',
+    'I agree to the <on click="showProtocol" param="1"><color=#ffcf33>Terms</color></on> and <on click="showProtocol" param="2"><color=#ffcf33>Privacy</color></on>',
+  ],
   'SelectServer.title': ['选择服务器', 'Pick a server'],
   '你的账号已冻结!': ['你的账号已冻结!', 'This account is on ice. Customer service knows why.'],
   '你的账号被登录!': [

@@ -250,6 +250,8 @@ export class NetNode extends EventTarget {
     }
     const wasClosed = this._state === NetNodeState.Closed
     this._state = NetNodeState.Closed
+    // Whoever connects again asks anew.
+    this._requests = []
     if (!wasClosed) this.emit(NetNode.event.CLOSED)
     logger.warn('**** NetNode Closed')
   }

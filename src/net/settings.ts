@@ -11,6 +11,9 @@ export const settings = {
   mode: 'production',
   loginHost: '',
   noticeHost: '',
+  /** Game server of developers, which the login by hand enters instead of the one that the gate names. */
+  developmentIp: '',
+  developmentPort: '',
   /** Address that an invitation opens. */
   shareLink: globalThis.location ? location.origin + location.pathname : '',
   /** The messaging app's share service, its bot, the picture it shows and the text that proves who asks. */

@@ -99,7 +99,8 @@ test('every screen opens for the veteran without an exception', async () => {
   const layouts = new Set(
     readdirSync('assets/res', { recursive: true, encoding: 'utf8' }).map(file => file.replace(/\.tsx$/, '')),
   )
-  const built = (Object.keys(UIID) as Name[]).filter(name => layouts.has(UIID[name]))
+  // The login stands before the game.
+  const built = (Object.keys(UIID) as Name[]).filter(name => name !== 'LOGIN' && layouts.has(UIID[name]))
   const given = argumentsFor(veteran)
   const failed: string[] = []
   for (const name of built) {

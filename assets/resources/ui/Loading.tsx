@@ -8,6 +8,7 @@ import { Button } from '@/engine/widgets/button'
 import { Stretch } from '@/engine/widgets/stretch'
 import { LoadingView } from '@/net/login/loadingView'
 import { LoadingBar, piece } from '@/start/loadingBar'
+import { TitlePicture } from '@/start/titlePicture'
 import { INK } from '@/ui/kit/style'
 import { Text, Title } from '@/ui/kit/text'
 
@@ -72,8 +73,8 @@ const Notice = () => (
 )
 
 export default (
-  <LoadingView name="Loading" use={[<Stretch />, <BlockInput />]}>
-    <Sprite bind="background" image="resources/ui/Loading/texture/background" />
+  <LoadingView name="Loading" use={<Stretch />}>
+    <TitlePicture />
     <Sprite bind="title" image="resources/ui/Loading/texture/title" y={400} />
     <LoadingBar />
     <BigButton

@@ -1,7 +1,7 @@
 import { Tables } from '@/config/tables'
 import { app, setTables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
-import { logger, masked, maskedJson } from '@/core/logger'
+import { logger } from '@/core/logger'
 import type { LoadNode } from '@/core/res/loadNode'
 import { JsonAsset, SpriteAtlas } from '@/engine/assets'
 import { View } from '@/engine/component'
@@ -13,12 +13,13 @@ import { RESIZE, screen } from '@/engine/screen'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
-import * as MSG_LOGIN from '../loginMessages'
 import { NetNode } from '../netNode'
 import { type LoginResult, SDK, sdk } from '../sdk'
 import { settings } from '../settings'
 import { fillUrl, urlConfig } from '../urlConfig'
-import { LoginDataModel, type LoginUserData } from './loginDataModel'
+import { enterServer, type Gate } from './enterServer'
+import { isClosed, LoginDataModel, type LoginUserData } from './loginDataModel'
+import { askHost } from './loginHost'
 
 /** Why the player can't go on. */
 export enum Notice {
@@ -27,18 +28,8 @@ export enum Notice {
   Region = 3,
 }
 
-/** Where the game server is. */
-interface Gate {
-  /** Stands before it; most have none. */
-  domain?: string
-  ip: string
-  port: string | number
-}
-
 const REGION_REFUSED = 900043
-const CLOSED = [0, 4]
 const TRIES = 3
-const PICTURE_HEIGHT = 1280
 /** Part of the bar that the pictures fill; the data fills the rest. */
 const PICTURES = 0.8
 
@@ -46,7 +37,6 @@ const PICTURES = 0.8
 export class LoadingView extends View {
   /** Of the files that a native app fetched. */
   version!: Label
-  background!: Sprite
   title!: Sprite
   prog!: ProgressBar
   percent!: Label
@@ -88,10 +78,11 @@ export class LoadingView extends View {
     for (const source of [app.net.node, this.login, app.gameEvent, sdk]) source.targetOff(this)
   }
 
-  /** The picture fills the window whatever its height; the title floats a little. */
+  /** Each part keeps its place in the picture, whatever the height of the window. */
   private arrange() {
-    this.background.node.scale = Math.max(1, screen.height / PICTURE_HEIGHT)
     this.title.node.y = screen.height * 0.31
+    this.prog.node.y = screen.height * -0.35
+    this.btnEnterGame.y = screen.height * -0.335
   }
 
   // ---- loading
@@ -198,38 +189,25 @@ export class LoadingView extends View {
   }
 
   private enterGame() {
-    const { stat, uid } = this.login.login_user_data
-    if (CLOSED.includes(stat)) {
+    const server = this.login.login_user_data
+    if (isClosed(server)) {
       app.gameEvent.emit(GameEvent.TIPS, '服务器正在维护中')
       return this.showMsgBox(Notice.Maintenance)
     }
-    const goOn = () => this.request_gate_link(uid)
+    const goOn = () => this.request_gate_link(server.uid)
     if (urlConfig.serverGroup !== 'kx') return goOn()
     app.checkVersion(isLatest => (isLatest ? goOn() : this.say('当前客户端不是最新版本!')), goOn)
   }
 
   private request_gate_link(uid: string) {
-    const { gateUrl, gateLinkUrl, gateLinkUrl2 } = urlConfig
-    this.ask<Gate>('gate', fillUrl(gateUrl, uid), ({ dat: { domain, ip, port } }) => {
-      logger.warn(domain ? '反代' : '直连')
-      app.net.connect(domain ? fillUrl(gateLinkUrl, domain, ip, port) : fillUrl(gateLinkUrl2, ip, port))
-      const server = this.server_id || this.login.login_user_data.id
-      const login = new MSG_LOGIN.CS_Login(server, uid, 1)
-      app.net.ask(login, () => this.onLogin(), this.failed)
-    })
-  }
-
-  private readonly failed = () => this.showMsgBox(Notice.Error)
-
-  private onLogin() {
-    const [role] = this.login.Players
-    if (role) return app.net.ask(new MSG_LOGIN.CS_LoginRole(role.pid), undefined, this.failed)
-    const share = sdk.get_share_ext()
-    logger.warn('#分享参数: ', JSON.stringify(share))
-    const uid = host.platform === 'miniGame' ? sdk.get_uid() : this.login.login_user_data.uid
-    logger.warn('创建角色参数: ', masked(uid), share?.sid ?? 0, share?.pid ?? 0)
-    const create = new MSG_LOGIN.CS_CreateRole(0, uid, share?.sid, share?.pid)
-    app.net.ask(create, undefined, this.failed)
+    this.ask<Gate>('gate', fillUrl(urlConfig.gateUrl, uid), ({ dat }) =>
+      enterServer(dat, {
+        sid: this.server_id || this.login.login_user_data.id,
+        uid,
+        share: sdk.get_share_ext(),
+        refused: () => this.showMsgBox(Notice.Error),
+      }),
+    )
   }
 
   private enterRoleOk() {
@@ -288,23 +266,11 @@ export class LoadingView extends View {
 
   /** Asks again at once after no answer or an unreadable one, three times in all. */
   private ask<T>(kind: 'login' | 'gate', url: string, answer: (reply: { err: number; dat: T }) => void) {
-    const again = (error?: unknown) => {
-      if (error) logger.error(error)
+    const again = () => {
       if (++this.failures[kind] < TRIES) return this.ask(kind, url, answer)
       logger.error('请求登录异常')
       this.showMsgBox(Notice.Error)
     }
-    app.http.get(
-      url,
-      text => {
-        logger.error('http text: ', maskedJson(text))
-        try {
-          answer(JSON.parse(text))
-        } catch (error) {
-          again(error)
-        }
-      },
-      again,
-    )
+    askHost(url, answer, again, again)
   }
 }

@@ -17,6 +17,9 @@ export interface LoginUserData {
   id: number
 }
 
+/** A server that lets nobody in. */
+export const isClosed = ({ stat }: LoginUserData) => stat === 0 || stat === 4
+
 export interface ServerData {
   server: Omit<LoginUserData, 'uid'>
   /** The account's role there. */

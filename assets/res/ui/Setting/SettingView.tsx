@@ -1,11 +1,10 @@
 import type { Children } from '@/engine/jsx-runtime'
 import { Arrange } from '@/engine/widgets/arrange'
-import { ProtocolBox } from '@/player/settings/protocolBox'
+import { Protocol } from '@/player/settings/protocolLayout'
 import { SettingView } from '@/player/settings/settingView'
-import { BlueButton, GreenButton, GreyButton, RedButton } from '@/ui/kit/buttons'
+import { BlueButton, GreenButton, GreyButton } from '@/ui/kit/buttons'
 import { Input } from '@/ui/kit/inputs'
 import { LangText } from '@/ui/kit/labels'
-import { ScrollPanel } from '@/ui/kit/lists'
 import { Card } from '@/ui/kit/panels'
 import { Picture } from '@/ui/kit/pictures'
 import { Choices, Switch } from '@/ui/kit/toggles'
@@ -69,24 +68,6 @@ const GiftCode = () => (
       <GreenButton name="use" langId="SettingView.cdkey.use" y={-66} w={260} h={84} onClick="onClick_CDKEY" />
     </Window>
   </node>
-)
-
-const Protocol = () => (
-  <ProtocolBox
-    bind="NoticeBox"
-    active={false}
-    textItem={<LangText align="left" x={-270} w={540} size={23} lineHeight={32} />}
-  >
-    <ColumnWindow bindTitle="title" w={640} onClose="onClick_HideProtocol">
-      <ScrollPanel w={588} h={800} padding={12}>
-        <Arrange name="Layout" bindNode="column" w={564} direction="column" spacingY={12} />
-      </ScrollPanel>
-      <node bind="answers" w={588} h={84}>
-        <RedButton name="buttonRed" langId="拒绝" x={-140} w={240} h={84} onClick={['answer', 'no']} />
-        <GreenButton name="buttonGreen" langId="同意" x={140} w={240} h={84} onClick={['answer', 'yes']} />
-      </node>
-    </ColumnWindow>
-  </ProtocolBox>
 )
 
 export default (
