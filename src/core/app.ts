@@ -39,6 +39,10 @@ export class app {
   static reddot: reddotManager
   static tables: Tables
   static isRestart = false
+  /** The server's clock, once the role is in the game. */
+  static get serverData() {
+    return app.datamodel.Get('serverTime')
+  }
   /** Ends the run and begins a new one, once however many ask. */
   static restart: () => void
   /** Tells whether this client may go on: `ok(isLatest)` or `fail()`. */

@@ -125,7 +125,7 @@ export class PlayerDataModel extends DataModel {
   }
 
   check_receive_enhanced_first_recharge(day: number) {
-    return firstGiftState(this.enhancedPurchase(), day, app.datamodel.Get('serverTime').GetTime())
+    return firstGiftState(this.enhancedPurchase(), day, app.serverData.GetTime())
   }
 
   /** Is the first purchase on offer? */
@@ -171,7 +171,7 @@ export class PlayerDataModel extends DataModel {
   get_receive_time_countdown(kind: ReviveType) {
     const time = this.get_receive_time(kind)
     if (time <= 0) return 0
-    const left = app.datamodel.Get('serverTime').GetElapseTime(time)
+    const left = app.serverData.GetElapseTime(time)
     if (left <= 0) this.askRecoverTimes()
     return left
   }

@@ -52,7 +52,7 @@ export class Jump {
 const isReached = ({ openlimit: [droneLevel, stage], openday }: Limit) =>
   app.datamodel.Get('Drone').GetDroneLv() >= droneLevel &&
   app.datamodel.Get('MainLine').dup_cid >= stage &&
-  app.datamodel.Get('serverTime').GetServerOpenDays() >= openday
+  app.serverData.GetServerOpenDays() >= openday
 
 /** Tells the player what is missing. */
 function explain({ openlimit: [droneLevel, stage], openday }: Limit) {

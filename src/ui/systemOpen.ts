@@ -12,7 +12,7 @@ export class systemOpen {
     const row = tables.system_open_limit.get(systemId)
     if (!row) return true
     const [droneLevel, stage] = row.openlimit
-    const clock = app.datamodel.Get('serverTime')
+    const clock = app.serverData
     return (
       app.datamodel.Get('Drone').GetDroneLv() >= droneLevel &&
       mainLine.dup_cid >= stage &&

@@ -58,7 +58,7 @@ const sortBy = (entries: number[], ranks: (entry: number) => (number | boolean)[
 const partners: Volume = {
   entries() {
     const stage = app.datamodel.Get('MainLine').dup_cid
-    const days = app.datamodel.Get('serverTime').GetServerOpenDays()
+    const days = app.serverData.GetServerOpenDays()
     const known = tables.pet
       .getDataList()
       .filter(({ showlimit: [fromDay, fromStage] }) => days >= fromDay && stage >= fromStage)

@@ -65,6 +65,7 @@ export class LoadingView extends View {
     app.net.node.once(NetNode.event.CONNECT_ERROR, () => this.showMsgBox(Notice.Error), this)
     this.login.once(LoginDataModel.event.ENTER_ROLE_OK, this.enterRoleOk, this)
     app.gameEvent.on(GameEvent.MSG_BOX, this.onMessage, this)
+    app.gameEvent.on(GameEvent.TIPS, this.onTip, this)
     sdk.once(SDK.event.Init, this.loadPictures, this)
     sdk.Init()
   }
@@ -244,6 +245,11 @@ export class LoadingView extends View {
   /** Message boxes don't exist yet: what they would say stands here. */
   private onMessage(_options: object, id: string, ...args: unknown[]) {
     this.say(app.localization.get_text(id, ...args))
+  }
+
+  /** Nor tips: the notice gives the answers to its own buttons. */
+  private onTip(text: string) {
+    if (this.notice.active) this.say(text)
   }
 
   private say(text: string) {

@@ -36,11 +36,15 @@ test.each([
   expect(game.hasRestarted).toBe(true)
 })
 
-test('a refused login says so and offers a restart', async () => {
+test('a refused login says so, tells where help is and offers a restart', async () => {
   const game = await openGame()
   game.client.host.query.set('sid', '99')
   await game.tap('btnEnterGame')
   await game.until('the notice', () => game.shown('err_tips'))
+  await game.tap('kefu')
+  expect(game.text('Message')).toContain('Ask whoever')
+  await game.tap('Sure')
+  expect(game.hasRestarted).toBe(true)
 })
 
 test('a game server that comes late lets the player in after all', async () => {

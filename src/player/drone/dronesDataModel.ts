@@ -77,7 +77,7 @@ export class DronesDataModel extends DataModel {
   // ---- battery
 
   GetBatteryRemainTime() {
-    const now = app.datamodel.Get('serverTime').GetTime()
+    const now = app.serverData.GetTime()
     return batteryTimeLeft(this.drone.batterryCD ?? 0, this.lastTime, now)
   }
 

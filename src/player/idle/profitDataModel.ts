@@ -23,7 +23,7 @@ export class ProfitDataModel extends DataModel {
 
   /** Milliseconds of profit that wait. */
   GetProfitTime() {
-    return this.profitInfo ? profitTime(this.profitInfo, app.datamodel.Get('serverTime').GetTime()) : 0
+    return this.profitInfo ? profitTime(this.profitInfo, app.serverData.GetTime()) : 0
   }
 
   private sc_profit_info(reply: MSG_PROFIT.SC_ProfitInfo) {

@@ -93,7 +93,7 @@ export class FriendDataModel extends DataModel {
 
   /** Time until new faces are free again. */
   get_free_time() {
-    return this.friend_info ? this.friend_info.t - app.datamodel.Get('serverTime').GetTime() : 0
+    return this.friend_info ? this.friend_info.t - app.serverData.GetTime() : 0
   }
 
   checkFriend(pid: number) {

@@ -12,8 +12,7 @@ import { MAX_EXIST_DAY, type MailItemData } from './rules'
 const DAY = 86_400_000
 const STAMPS = 3
 
-export const daysLeft = ({ t }: Mail) =>
-  MAX_EXIST_DAY - Math.floor((app.datamodel.Get('serverTime').GetTime() - t) / DAY)
+export const daysLeft = ({ t }: Mail) => MAX_EXIST_DAY - Math.floor((app.serverData.GetTime() - t) / DAY)
 
 export const isEmptied = ({ read }: Mail) => read === MAIL_READ_STATE.MRS_READ_REWARDED
 
