@@ -63,8 +63,8 @@ export class NetHelper {
     this.node.send(frame, true)
   }
 
-  private onRecheck(_: 0, { code }: SC_Recheck) {
-    logger.warn('重连验证: ', code)
-    if (code === 0) this.checked?.()
+  private onRecheck(_: 0, reply: SC_Recheck) {
+    logger.warn('重连验证: ', reply.code)
+    if (checkMSG(reply)) this.checked?.()
   }
 }

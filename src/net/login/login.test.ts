@@ -143,6 +143,19 @@ test('a server that stays away brings the player back to the start', async () =>
   await ann.until('the restart', () => ann.hasRestarted, 10)
 })
 
+test('whoever comes back after a login elsewhere begins anew at once', async () => {
+  const ann = await newPlayer()
+  const { host } = ann.client
+  const { openSocket } = host
+  host.openSocket = () => {
+    throw new Error('away')
+  }
+  ann.app.net.node.closeSocket()
+  await newPlayer({ world: ann.world })
+  host.openSocket = openSocket
+  await ann.until('the restart', () => ann.hasRestarted, 3)
+})
+
 test('a login elsewhere ends the game here', async () => {
   const ann = await newPlayer()
   await newPlayer({ world: ann.world })
