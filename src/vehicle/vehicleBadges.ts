@@ -45,9 +45,9 @@ function showCars() {
   const bag = app.datamodel.Get('Bag')
   const car = vehicle.GetEquipCar()
   call(RedDotConfig.UseCar(), !car && bag.GetBagDataByDataType(BT_VEHICLE).length)
-  const isGrown = vehicle.Level >= VehicleDataModel.MAX_VEHICLE_LEVEL
-  const [kind, item, count] = tables.car_level_cost.get(vehicle.Level)?.upgradeCosts ?? []
-  call(RedDotConfig.CarLvUp(), car && !isGrown && bag.GetGoodsNum(item, kind) >= count)
+  const canGrow = car && vehicle.Level < VehicleDataModel.MAX_VEHICLE_LEVEL
+  const [kind, item, count] = canGrow ? tables.car_level_cost.get(vehicle.Level)!.upgradeCosts : []
+  call(RedDotConfig.CarLvUp(), canGrow && bag.GetGoodsNum(item, kind) >= count)
 }
 
 /** An empty slot calls for any chip, a filled one for a better chip. */

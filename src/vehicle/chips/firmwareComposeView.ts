@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import { logger } from '@/core/logger'
 import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
+import type { Button } from '@/engine/widgets/button'
 import { Toggle } from '@/engine/widgets/toggle'
 import { BagDataType } from '@/player/bag/goods'
 import { GoodItem } from '@/ui/items/goodItem'
@@ -41,6 +42,9 @@ export class FirmwareComposeView extends UIView {
   keptSkills: KeptSkill[] = []
   firmwareList!: List
   noMaterial!: Node
+  fill!: Button
+  combine!: Button
+  combineAll!: Button
   oneKeyComposeReddot!: Node
   private source!: FirmwareData
   private costfirmwares: FirmwareData[] = []
@@ -68,11 +72,14 @@ export class FirmwareComposeView extends UIView {
     this.costfirmwares = GetAllCanComposeFirmwares(cid, id)
     this.firmwareList.numItems = this.costfirmwares.length
     this.noMaterial.active = !this.costfirmwares.length
+    this.fill.gray = this.costfirmwares.length < MATERIAL
     this.SetCostSlotShow()
     const vehicle = app.datamodel.Get('BaseVehicle')
     vehicle.on(vehicleEvent.VE_SELECT_SKILL, this.SetSKillStay, this)
     vehicle.on(vehicleEvent.VE_ONE_KEY_COMPOSE_FIRMWARE, this.Back, this)
-    this.oneKeyComposeReddot.active = GetAutoComposeFirmwares(cid).length > 0
+    const canCombineAll = GetAutoComposeFirmwares(cid).length > 0
+    this.combineAll.gray = !canCombineAll
+    this.oneKeyComposeReddot.active = canCombineAll
   }
 
   // ---- skills to keep
@@ -123,6 +130,7 @@ export class FirmwareComposeView extends UIView {
     this.lamps.forEach((lamp, i) => {
       lamp.active = i === this.selectedFirmwares.length
     })
+    this.combine.gray = this.selectedFirmwares.length < MATERIAL
   }
 
   onFirmwareListRenderer(node: Node, index: number) {

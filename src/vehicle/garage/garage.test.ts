@@ -38,7 +38,7 @@ test('the veteran makes his car stronger, and another one to look at', async () 
   await go(player, 'slot2', 'composeBtn', 'fill', 'keep1', 'confirm')
   await player.seconds(0.3)
   const kept = player.text('keep1')
-  await go(player, 'compose', 'closeTips')
+  await go(player, 'combine', 'closeTips')
   await player.seconds(1)
   const chip = chipIn(2)
   const { name } = app.tables.skill_stencil.get(chip.info[0].cid)!

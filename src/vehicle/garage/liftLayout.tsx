@@ -35,6 +35,6 @@ export const Lift = (props: NodeProps) => (
       />
     </node>
     <LoadNode x={-262} y={6} scale={1.72} use={<Dweller who="gus" action="idel01" holds="wrench" />} />
-    <GainTips bind="attTip" x={-210} y={560} />
+    <GainTips bind="attTip" x={-210} y={430} />
   </LiftView>
 )

@@ -58,7 +58,7 @@ export class VehicleView extends UIView {
     for (const event of [VE_SKILL_ACTIVED, VE_SKILL_LVUP, VE_SKILL_EQUIPED, VE_SKILL_REMOVE])
       vehicle.on(event, this.refreshSkills, this)
     app.net.hear(msgID_VehicleSetSkin, this.showCar, this)
-    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, () => this.garageNode.showPrice(), this)
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.showPrices, this)
   }
 
   override onClose() {
@@ -109,6 +109,11 @@ export class VehicleView extends UIView {
     this.lift.toss()
     const { upattribute, upattValues } = tables.car_level.getDataList()[0]
     this.lift.attTip.Tips(upattribute.map((key, k) => ({ key, val: upattValues[k] })))
+  }
+
+  private showPrices() {
+    this.garageNode.showPrice()
+    this.refreshSkills()
   }
 
   private refreshSkills() {

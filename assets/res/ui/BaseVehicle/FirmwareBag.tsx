@@ -9,7 +9,7 @@ import { Board } from '@/vehicle/chips/layout'
 
 export default (
   <FirmwareBagView>
-    <Window title="Firmware.bag" w={640} h={830} host="gus">
+    <Window title="Firmware.bag" w={640} h={830} host="gus" onClose="Back">
       <Board y={44} w={592} h={620} />
       <List
         bind="firmwareList"

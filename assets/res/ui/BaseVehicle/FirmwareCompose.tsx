@@ -88,7 +88,7 @@ export default (
         </Panel>
         <Text langId="BaseVehicle.firmware.tips" y={-120} w={640} h={28} size={21} />
         <BlueButton
-          name="fill"
+          bind="fill"
           langId="Firmware.OneKeyPutOn"
           x={-244}
           y={-206}
@@ -97,7 +97,7 @@ export default (
           onClick="onOneKeyPutOnClicked"
         />
         <GreenButton
-          name="compose"
+          bind="combine"
           langId="Firmware.compose"
           y={-206}
           w={290}
@@ -106,7 +106,7 @@ export default (
           onClick="onComposeClicked"
         />
         <YellowButton
-          name="combineAll"
+          bind="combineAll"
           langId="Firmware.OneKeyCompose"
           x={244}
           y={-206}

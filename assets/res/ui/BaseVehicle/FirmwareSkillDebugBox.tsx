@@ -9,7 +9,7 @@ import { Board, Skill } from '@/vehicle/chips/layout'
 
 export default (
   <FirmwareSkillDebugView>
-    <ColumnWindow title="Firmware.skillDebug" w={612} host="gus">
+    <ColumnWindow title="Firmware.skillDebug" w={612} host="gus" onClose="Back">
       {[1, 2, 3].map(line => (
         <Skill name={`skill${line}`} bind="skillList" onClick="OnToggleChecked" />
       ))}
