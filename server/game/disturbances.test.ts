@@ -126,6 +126,6 @@ test('cut lines, a dying server and a full disk neither lose nor double a coin',
   until(() => bought + refused === PURCHASES)
 
   const { info, bag } = world.server.role(pid)!
-  expect([info.tre, bag.count(goods.recruitTicket)]).toEqual([PRICE * (PURCHASES - bought), 1 + bought])
+  expect([info.tre, bag.count(goods.recruitTicket)]).toEqual([PRICE * (PURCHASES - bought), bought])
   expect(bought).toBeGreaterThan(PURCHASES / 2)
 })

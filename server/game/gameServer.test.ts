@@ -146,7 +146,7 @@ test('a frame that is sent again after a lost connection runs once, also over a 
   expect(answer.code).toBe(0)
   expect(client.pushed(MsgId_BagUpdate)).toEqual([])
   const [{ goods }] = client.pushed<SC_BAG_INFO>(MsgId_BagInfo)
-  expect(goods).toContainEqual({ cid: 2001000, num: 5, typ: 1 })
+  expect(goods).toContainEqual({ cid: 2001000, num: 4, typ: 1 })
   const [update] = client.pushed<MSG_LOGIN.SC_UpdateRole>(MSG_LOGIN.MsgId_UpdateRole)
   expect(update.pvo.mny).toBe(paid)
   expect(client.ask(clear)).toEqual(won)

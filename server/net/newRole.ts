@@ -74,16 +74,12 @@ export function newRecord(server: GameServer, uid: string, sid: number) {
 
 const startingGoods: [item: number, count: number][] = [
   [goods.cash, 200],
-  [goods.chests[0], 10],
-  [goods.chests[1], 3],
   [goods.parcel, 1],
-  [goods.recruitTicket, 1],
-  [goods.batteries[0], 1],
   [goods.towerKey, 10],
   [goods.campEnergy, 100],
 ]
 
-/** A new player with all that the first tutorials need. */
+/** A new player. What his lessons are about comes with the stages. */
 export function createRole(server: GameServer, uid: string, sid: number) {
   const role = newRecord(server, uid, sid)
   const { bag } = role

@@ -22,7 +22,7 @@ const firstFinds: Record<number, [item: number, count: number][]> = {
   ],
 }
 
-/** One new partner, in the last chest. So friends are met one at a time. */
+/** One new partner, in the first chest. So friends are met one at a time, and nobody waits for them. */
 function welcome(role: Role, chest: number, count: number): Drop[] | null {
   const finds = firstFinds[chest]
   const { opened } = chests(role)
@@ -33,7 +33,7 @@ function welcome(role: Role, chest: number, count: number): Drop[] | null {
   opened.push(chest)
   const friend = strangers[Math.floor(role.server.random() * strangers.length)].id
   const things = Array.from({ length: count - 1 }, (_, i) => finds[i % finds.length])
-  return [...things, [friend, 1]].map(([key, val]) => ({ key, val, typ: typeOf(key) }))
+  return [[friend, 1], ...things].map(([key, val]) => ({ key, val, typ: typeOf(key) }))
 }
 
 export function openChests(role: Role, chest: number, dropId: number, count: number) {

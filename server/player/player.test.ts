@@ -35,6 +35,7 @@ const command = (...gm: (string | number)[]) => player.ask(new CS_GM_COMMAND(gm.
 const partners = () => role().bag.list<PartnerData>(BagDataType.BT_PET)
 
 test('chests open into the bag, and the client hears of it in order: state, show, reply', () => {
+  command('addItem', goods.chests[0], 10)
   const order: number[] = []
   const heard = server.protocol.serialize.bind(server.protocol)
   server.protocol.serialize = message => {
@@ -50,7 +51,7 @@ test('chests open into the bag, and the client hears of it in order: state, show
     MSG_BAG.MsgID_UseItem,
   ]
   expect(order.slice(1).filter(mi => chest.includes(mi))).toEqual(chest)
-  const [{ up }] = player.pushed<MSG_BAG.SC_BAG_UPDATE>(MSG_BAG.MsgId_BagUpdate)
+  const up = player.pushed<MSG_BAG.SC_BAG_UPDATE>(MSG_BAG.MsgId_BagUpdate).flatMap(update => update.up)
   expect(up).toContainEqual({ typ: 1, goods: [{ key: goods.chests[0], val: 0 }] })
   const [{ drop }] = player.pushed<MSG_BAG.SC_OPEN_SUPPLY_CHEST>(MSG_BAG.MsgId_OpenSupplieChest)
   expect(drop).toHaveLength(10)

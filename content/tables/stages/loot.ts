@@ -22,6 +22,15 @@ const mushroomDrop = (count: number) => 8620000 + count
 const canDrop = (count: number) => 8630000 + count
 const bossDrop = 8640001
 const milestoneDrop = 8640002
+const lessonDrop = (stage: number) => 8640100 + stage
+
+/** What the tutorial of the next stage is about. */
+const lessons: Record<number, Entry> = {
+  3: [goods.chests[0], 10],
+  4: [goods.chests[1], 3],
+  5: [goods.recruitTicket, 1],
+  10: [goods.batteries[0], 1],
+}
 
 export const findDrops = (stage: number) => {
   const { wrenches, mushrooms, cans } = finds(stage)
@@ -30,9 +39,11 @@ export const findDrops = (stage: number) => {
 
 /** The reward for clearing a stage; bosses add something of their own. */
 export const clearDrops = (stage: number) => {
-  if (stage % 10 === 0) return [coinDrop(stage), milestoneDrop]
-  if (stage % 5 === 0) return [coinDrop(stage), bossDrop]
-  return [coinDrop(stage)]
+  const found = [coinDrop(stage)]
+  if (stage % 10 === 0) found.push(milestoneDrop)
+  else if (stage % 5 === 0) found.push(bossDrop)
+  if (stage in lessons) found.push(lessonDrop(stage))
+  return found
 }
 
 /** Stages whose passing is rewarded once more. */
@@ -51,6 +62,7 @@ export const drops = [
   ...upTo(last.wrenches, wrenchDrop, goods.wrench),
   ...upTo(last.mushrooms, mushroomDrop, goods.mushroom),
   ...upTo(last.cans, canDrop, goods.can),
+  ...Object.entries(lessons).map(([stage, item]) => all(lessonDrop(Number(stage)), item)),
   all(bossDrop, [goods.chests[0], 2]),
   all(milestoneDrop, [goods.chests[1], 1], [goods.recruitTicket, 1], [goods.gold, 20]),
   ...marked.map(stage =>

@@ -17,8 +17,14 @@ const firstStages = [
   ...range(40, Math.floor((stageCount - 1) / 50), i => 50 * i + 1),
 ]
 
+/** A tutorial begins again with each attempt at its stage, so nobody may lose there. */
+const lessons = [1, 2, 3, 4, 5, 6, 11]
+
 /** The first monsters hardly dare to hit. */
-const attackAt = (stage: number) => Math.round((0.9 - 0.72 * Math.exp(-stage / 12)) * 100) / 100
+const attackAt = (stage: number) => {
+  const courage = lessons.includes(stage) ? 0.25 / (stage + 2) : 0.9 - 0.72 * Math.exp(-stage / 12)
+  return Math.round(courage * 100) / 100
+}
 
 /** On the first stage one blow is enough, so a newcomer soon sees the second. */
 const healthAt = (stage: number) => [0.4, 0.7][stage - 1] ?? 1

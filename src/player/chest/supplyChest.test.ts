@@ -2,12 +2,15 @@ import { expect, test } from 'vitest'
 import { newPlayer, type Player } from '../../../testing/player'
 
 const CHEST = 2200000
+const IRON = 2200001
 const PARTNERS = 5
 
 const partners = ({ app }: Player) => app.datamodel.Get('Bag').GetBagDataByDataType(PARTNERS).length
 
 async function toChests() {
   const player = await newPlayer()
+  await player.command('addItem', CHEST, 10)
+  await player.command('addItem', IRON, 3)
   await player.seconds(2)
   await player.tap('g_anniu002')
   await player.until('the chests', () => player.shown('sheet'))
