@@ -38,7 +38,10 @@ try {
     timeout: 60_000,
   })
   if (screen !== 'loading') {
-    await page.evaluate(() => player.tap('btnEnterGame'))
+    await page.evaluate(() => {
+      player.skipGuide()
+      return player.tap('btnEnterGame')
+    })
     const isThere = () => !player.shown('Loading') && !player.shown('maskNode')
     await page.waitForFunction(isThere, null, { timeout: 60_000 })
     await page.waitForTimeout(500)

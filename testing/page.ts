@@ -7,6 +7,7 @@ import type { GroupName } from '@/ui/groups'
 import { UIID } from '@/ui/uiid'
 import { compareFrames } from './bench'
 import { find, look, middle } from './look'
+import { skipGuide } from './skipGuide'
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
@@ -23,6 +24,7 @@ const player = {
     await pause(80)
     touchEnd(99, point)
   },
+  skipGuide: () => skipGuide(app.gameEvent),
   /** A developer command, such as "addItem 2001001 50". */
   command: (words: string) => app.net.ask(new CS_GM_COMMAND(words.split(' '))),
   /** Opens a screen by its name in `UIID`. */

@@ -11,6 +11,7 @@ import type { TestClock } from './clock'
 import { failOnFaults, watchLog } from './faults'
 import { find, look, middle } from './look'
 import { testServer } from './server'
+import { skipGuide } from './skipGuide'
 
 type Client = typeof import('./client')
 
@@ -23,10 +24,12 @@ interface Options {
   storage?: KeyValueStore
   /** A server and its clock that run already. */
   world?: { server: GameServer; clock: TestClock }
+  /** Sees the story and takes the lessons of a newcomer. */
+  isGuided?: boolean
 }
 
 /** Starts the game in this process, up to its start button. */
-export async function openGame({ as = 'ann', storage, world = testServer() }: Options = {}) {
+export async function openGame({ as = 'ann', storage, world = testServer(), isGuided }: Options = {}) {
   vi.resetModules()
   const client: Client = await import('./client')
   const { host, settings, addBundles, diskFiles, launch, screen, memoryStore } = client
@@ -44,6 +47,7 @@ export async function openGame({ as = 'ann', storage, world = testServer() }: Op
   addBundles(JSON.parse(await readFile('build/files.json', 'utf8')), diskFiles('build'))
   screen.resize(720, 1280)
   launch()
+  if (!isGuided) skipGuide(client.app.gameEvent)
   const player = new Player(client, world)
   await player.until('the start button', () => player.shown('btnEnterGame'))
   return player

@@ -90,6 +90,7 @@ export async function measureStart(
   const longestTasks: Start['tasks'] = {}
   longestTasks.fight = await longest(async () => {
     const tap = await page.evaluate(() => {
+      player.skipGuide()
       player.tap('btnEnterGame')
       return performance.now() / 1000
     })

@@ -8,11 +8,3 @@ export const surroundings = {
   /** Is a feature open to the player? */
   isOpen: (_systemId: number) => true,
 }
-
-/** What the tutorial says and hears on `app.gameEvent`. */
-export const GuideEvent = {
-  /** Begins a guide: its id. */
-  TRIGGER: 'guide_trigger',
-  START: 'guide_start',
-  END: 'guide_end',
-} as const

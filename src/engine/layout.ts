@@ -24,7 +24,6 @@ export interface NodeProps {
   priority?: number
   /** Drawn on its own: what comes and goes in it leaves the rest of the picture as it is. */
   layer?: boolean
-  tag?: string
   ignoreGTimeScale?: boolean
   /** Field of the nearest view above that gets this component (or the node of a plain `Node`); a list field collects. */
   bind?: string
@@ -60,7 +59,6 @@ const nodeFields: Record<string, (node: Node, value: never) => void> = {
   active: (node, value: boolean) => (node.active = value),
   priority: (node, value: number) => (node.priority = value),
   layer: (node, value: boolean) => (node.view.isRenderGroup = value),
-  tag: (node, value: string) => (node.tag = value),
   ignoreGTimeScale: (node, value: boolean) => (node.ignoreGTimeScale = value),
   bind: () => {},
   bindNode: () => {},

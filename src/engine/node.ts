@@ -42,8 +42,6 @@ export class Node extends EventTarget {
   isGone = false
   /** Tweens, clips and skeletons on this node run at real speed. */
   ignoreGTimeScale = false
-  /** Free for layouts: what a tutorial step or a tab looks for. */
-  tag = ''
   /** Clips what lies below, also for touches. */
   clip: ((point: Point) => boolean) | null = null
 

@@ -35,6 +35,11 @@ export function guardStrayTaps() {
   })
 }
 
+/** Something came up by itself: the taps of the next moment are meant for what was there before. */
+export const deafen = () => {
+  deafUntil = host.now() + SURPRISE
+}
+
 /** Opens a screen for which the player has not asked. */
 export function surprise<Screen extends string>(
   groupName: GroupName,
@@ -44,7 +49,7 @@ export function surprise<Screen extends string>(
 ) {
   const opened = (_: GroupName, path: string) => {
     if (path !== screenId) return
-    deafUntil = host.now() + SURPRISE
+    deafen()
     app.ui.off(UIModule.event.ON_OPEN, opened)
   }
   app.ui.on(UIModule.event.ON_OPEN, opened)

@@ -1,8 +1,9 @@
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { View } from '@/engine/component'
+import { GuideEvent } from '@/ui/guide/guideEvent'
 import type { Battle } from '../battle'
-import { GuideEvent, surroundings } from '../surroundings'
+import { surroundings } from '../surroundings'
 
 /** From this stage on everybody knows how to tap. */
 const FIRST_WITHOUT = 6100010
@@ -18,8 +19,8 @@ export class TapHint extends View {
     if (free) this.node.worldPosition = free.worldPosition
     const { gameEvent } = app
     gameEvent.on(GameEvent.CILCK_GUIDE, this.appear, this)
-    gameEvent.on(GuideEvent.END, this.appear, this)
-    gameEvent.on(GuideEvent.START, this.rest, this)
+    gameEvent.on(GuideEvent.GUIDE_END, this.appear, this)
+    gameEvent.on(GuideEvent.GUIDE_START, this.rest, this)
     this.appear()
   }
 

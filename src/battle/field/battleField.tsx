@@ -4,6 +4,7 @@ import { Mask } from '@/engine/pictures/mask'
 import { Sprite } from '@/engine/pictures/sprite'
 import { Button } from '@/engine/widgets/button'
 import { ProgressBar } from '@/engine/widgets/progressBar'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Top } from '@/ui/kit/pages'
@@ -72,11 +73,13 @@ const Drone = () => (
     <node name="click_attack_point" {...at(364, 572)}>
       <Button
         name="figure"
-        tag="battleui001_clickattack_open_01"
         w={150}
         h={96}
         onClick="onClickDrone"
-        use={<LoadNode bind="drone" ignoreGTimeScale={false} />}
+        use={[
+          <LoadNode bind="drone" ignoreGTimeScale={false} />,
+          <GuideItem tag="battleui001_clickattack_open_01" />,
+        ]}
       />
       <node name="angerEffect" active={false} use={<LoadNode bind="angerEffect" />} />
       <Energy bind="energyProgress" color="green" />

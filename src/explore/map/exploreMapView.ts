@@ -253,7 +253,7 @@ export class ExploreMapView extends UIView {
       const { startEvent } = tables.dup_explorer_main.get(main)!
       const { eventType, eventData, nextEvents } = tables.dup_explorer_event.get(startEvent)!
       const begin = () => eventType === TALK && this.showTalk(eventData, nextEvents)
-      if (this.row.type === STORY) app.ui.Open('Guide', UIID.StoryView, true, begin)
+      if (this.row.type === STORY) app.ui.Open('FloatBox', UIID.StoryView, true, begin)
       else begin()
       return
     }

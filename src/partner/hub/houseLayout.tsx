@@ -6,6 +6,7 @@ import { Stretch } from '@/engine/widgets/stretch'
 import { DroneStage } from '@/ui/figures/droneStage'
 import { PartnerStage } from '@/ui/figures/partnerStage'
 import { LevelButton } from '@/ui/growth/levelButtonLayout'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { Bar } from '@/ui/kit/bars'
 import { PieceButton } from '@/ui/kit/buttons'
@@ -156,13 +157,13 @@ export const Attic = () => (
         <Title bind="levels" y={130} w={190} h={26} size={18} edge={4} />
         <LevelButton
           of={DroneCardButton}
-          tag="pet_level_up_01"
           name="BtnUpLv"
           bind="BtnUpLv"
           y={66}
           w={300}
           h={96}
           onLevelUp="levelledUp"
+          use={<GuideItem tag="pet_level_up_01" />}
         />
         <Badge bindNode="redDot" x={140} y={104} />
       </node>

@@ -8,12 +8,14 @@ import type { Button } from '@/engine/widgets/button'
 import { playerEvent } from '@/player/playerEvents'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GroupName } from '@/ui/groups'
+import type { GuideItem } from '@/ui/guide/guideItem'
 import { OpenRank } from '@/ui/items/openRank'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { GetHeadIcon } from '@/ui/utils/heads'
 import { BATTLE_TAB } from './navigationBarView'
+import { pullSideBar, SideBarEvent, SideBarIsShow } from './sideBarState'
 
 /** Their screens cover the battle, and the bar with it. */
 export const check_groups: GroupName[] = [
@@ -27,18 +29,13 @@ export const check_groups: GroupName[] = [
   'NewPartnerBox',
 ]
 
-let isOut = false
-
-/** Did the player pull the side bar out? */
-export const SideBarIsShow = () => isOut
-
 /** A drawer at the edge of the main screen, with the ways into quieter features. */
 export class SideBar extends UIView {
-  /** On `app.gameEvent`, when it begins to slide. */
-  static readonly event = { SHOW: 'SideBar.Show', HIDE: 'SideBar.Hide' } as const
+  static readonly event = SideBarEvent
 
   switchAnim!: Animation
   flagBtn!: Button
+  flagBtn_GuideItem!: GuideItem
   /** Everything outside the open drawer. */
   backBtn!: Button
   nameLabel!: Label
@@ -50,7 +47,7 @@ export class SideBar extends UIView {
   override onOpen() {
     const { ui, gameEvent, datamodel } = app
     const player = datamodel.Get('Player')
-    isOut = false
+    pullSideBar(false)
     this.listenForTaps()
     this.switchAnim.node.on(ANIMATION_FINISHED, this.listenForTaps, this)
     ui.on(UIModule.event.ON_OPEN, this.onScreenOpened, this)
@@ -71,14 +68,14 @@ export class SideBar extends UIView {
   // ---- the drawer
 
   private onShowClicked() {
-    isOut = true
+    pullSideBar(true)
     this.slide('moveRight')
     app.gameEvent.emit(SideBar.event.SHOW)
   }
 
   private onHideClicked() {
-    if (!isOut) return
-    isOut = false
+    if (!SideBarIsShow()) return
+    pullSideBar(false)
     this.slide('moveLeft')
     app.gameEvent.emit(SideBar.event.HIDE)
   }
@@ -87,12 +84,13 @@ export class SideBar extends UIView {
   private slide(clip: 'moveRight' | 'moveLeft') {
     this.flagBtn.onClick.clear()
     this.backBtn.onClick.clear()
-    this.backBtn.node.active = isOut
+    this.backBtn.node.active = SideBarIsShow()
+    this.flagBtn_GuideItem.hasValid = !SideBarIsShow()
     this.switchAnim.play(clip)
   }
 
   private listenForTaps() {
-    this.flagBtn.onClick.set(isOut ? this.onHideClicked : this.onShowClicked, this)
+    this.flagBtn.onClick.set(SideBarIsShow() ? this.onHideClicked : this.onShowClicked, this)
     this.backBtn.onClick.set(this.onHideClicked, this)
   }
 

@@ -10,6 +10,7 @@ import { BagDataType } from '@/player/bag/goods'
 import { CS_BAG_USE_ITEM, MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } from '@/player/bag/messages'
 import { ChestFigure } from '@/ui/figures/chestFigure'
 import { jolt } from '@/ui/growth/showValue'
+import type { GuideItem } from '@/ui/guide/guideItem'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { FlyerComp } from '@/ui/widgets/flyerComp'
@@ -34,6 +35,7 @@ export class SupplyChest extends UIView {
   nextBtn!: Node
   openBtn!: Button
   openLabel!: LocalizationLable
+  openGuide!: GuideItem
   skipToggle!: Toggle
   stage!: ChestStage
   score!: ChestScore
@@ -124,6 +126,7 @@ export class SupplyChest extends UIView {
     this.tabs[index].chest.play('idle2')
     this.openLabel.SetLangId(num ? 'Chest.RewardBtnName' : 'Chest.NoReward', Math.min(num, MOST_AT_ONCE))
     this.openBtn.gray = !num
+    this.openGuide.hasValid = num > 0
   }
 
   private onItems(kind: BagDataType, cids: Set<number>) {

@@ -15,14 +15,18 @@ interface LevelButtonProps extends NodeProps {
 }
 
 /** The button that makes somebody stronger. `bind` gives its view. */
-export const LevelButton = ({ of: View, onLevelUp, w = 400, h = 112, ...props }: LevelButtonProps) => (
+export const LevelButton = ({ of: View, onLevelUp, w = 400, h = 112, use, ...props }: LevelButtonProps) => (
   <View
     name="lvUpBtn"
     w={w}
     h={h}
     onLevelUp={onLevelUp}
     {...props}
-    use={[<Sprite image={kit('btn-green')} sizeMode="fill" />, <Button onClick="press" />]}
+    use={[
+      <Sprite image={kit('btn-green')} sizeMode="fill" />,
+      <Button onClick="press" />,
+      ...[use ?? []].flat(),
+    ]}
   >
     <LangTitle bind="labelLvUp" y={h * 0.2} w={w - 40} h={h * 0.4} size={h * 0.33} />
     <Icon bind="imgCurrency" x={-w * 0.12} y={-h * 0.19} w={h * 0.4} h={h * 0.4} />

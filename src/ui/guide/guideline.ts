@@ -1,12 +1,55 @@
+import type { TableRecord } from '@/config/schema'
+import { app, tables } from '@/core/app'
+import { logger } from '@/core/logger'
+import { AFTER_UPDATE, director } from '@/engine/director'
+import type { Node } from '@/engine/node'
+import { SideBarEvent } from '@/player/bars/sideBarState'
+import type { GroupName } from '@/ui/groups'
+import { deafen } from '@/ui/strayTaps'
+import { UIID } from '@/ui/uiid'
+import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
+import { GuideEvent } from './guideEvent'
+import { GuideItem } from './guideItem'
+import type { Spotlight } from './spotlight'
+import { TalkView } from './talkView'
 
 type Condition = (...args: string[]) => boolean
 
-/** Leads new players. */
+/** Before its first line everybody sees the story. */
+const FIRST_CHAIN = 9700000
+const STORY_SEEN = 'story'
+/** Milliseconds in which the next control has to appear. */
+const PATIENCE = 3000
+const SOON = 200
+
+let isRunning = false
+
+const shows = (group: GroupName, screen: string) => app.ui.getGroup(group)?.Current?.resName === screen
+
+/** Is a player being led right now? Then battles hold still. */
+export const get_guide_state = () => isRunning || shows('Box', UIID.StoryView)
+
+/** Leads new players step by step: somebody talks, or the drone points at what to tap. Nothing else can be tapped then. */
 export class Guideline extends UIView {
+  static readonly event = GuideEvent
   private static readonly conditions = new Map<string, Condition>()
 
-  /** What a guide step can ask for before it begins, by name. */
+  spotlight!: Spotlight
+  /** Keeps taps away between two steps. */
+  background2!: Node
+  talkRoot!: Node
+  /** The step that is shown or waits for its control. */
+  private config: TableRecord<'guide_stencil'> | null = null
+  /** The chain, by its first step. */
+  private start_cid = 0
+  private watchdog = 0
+
+  private get guide_talk() {
+    return this.talkRoot.getComponentInChildren(TalkView)!
+  }
+
+  /** What a chain can ask for before it begins, by name. */
   static addCondition(name: string, condition: Condition) {
     Guideline.conditions.set(name, condition)
   }
@@ -16,7 +59,149 @@ export class Guideline extends UIView {
     const [name, ...args] = text.split(',')
     return Guideline.conditions.get(name)?.(...args) ?? true
   }
-}
 
-/** Is a player being led right now? Then battles hold still. */
-export const get_guide_state = () => false
+  override onOpen() {
+    const { gameEvent, ui } = app
+    this.end()
+    gameEvent.on(GuideEvent.TRIGGER, this.trigger, this)
+    gameEvent.on(GuideEvent.ACTIVE_TAG, this.appeared, this)
+    gameEvent.on(SideBarEvent.HIDE, this.retry, this)
+    ui.on(UIModule.event.ON_CLOSE, this.retry, this)
+    director.on(AFTER_UPDATE, this.follow, this)
+  }
+
+  override onClose() {
+    director.targetOff(this)
+  }
+
+  /** The control gets the same touch and answers it first. */
+  onTouched() {
+    const { config } = this
+    if (!config) return
+    if (config.finish) app.user_storage.set(String(config.finish), true)
+    this.addTimer(0, 0, () => {
+      if (config === this.config) this.next()
+    })
+  }
+
+  // ---- the chain
+
+  private trigger(id: number) {
+    if (!id || this.config || get_guide_state()) return
+    const condition = tables.guide_stencil.get(id)?.condition
+    if (condition && !Guideline.checkCondition(condition)) return
+    this.start_cid = id
+    if (id !== FIRST_CHAIN || app.user_storage.getBoolean(STORY_SEEN)) return this.enter(id)
+    app.user_storage.set(STORY_SEEN, true)
+    app.ui.Open('Box', UIID.StoryView, false, () => this.enter(id))
+  }
+
+  /** `isUrgent` waits for no control. */
+  private enter(id: number, isUrgent = false) {
+    const step = tables.guide_stencil.get(id) ?? null
+    this.config = step
+    if (!step) this.end()
+    else if (!step.uiTag) this.talk(step.talkId)
+    else if (GuideItem.Items.has(step.uiTag)) this.point()
+    else if (isUrgent) this.end()
+  }
+
+  private next(isUrgent = false) {
+    const id = this.config?.next
+    if (!id) return this.end()
+    this.clear()
+    isRunning = true
+    this.background2.active = true
+    this.watchdog = this.addTimer(PATIENCE, PATIENCE, () => this.giveUp(id))
+    this.enter(id, isUrgent)
+  }
+
+  /** While the server owes an answer, the control can't be there. */
+  private giveUp(id: number) {
+    if (app.net.checkWait()) return
+    logger.warn('异常中断: ', id)
+    this.end()
+  }
+
+  private end(isRecorded = true) {
+    this.clear()
+    isRunning = false
+    app.gameEvent.emit(GuideEvent.GUIDE_END)
+    if (isRecorded && this.start_cid) app.user_storage.set(String(this.start_cid), true)
+    this.start_cid = 0
+  }
+
+  private clear() {
+    this.config = null
+    this.hide()
+  }
+
+  private hide() {
+    this.delTimer(this.watchdog)
+    this.background2.active = false
+    this.spotlight.target = null
+  }
+
+  // ---- one step
+
+  private begin() {
+    this.hide()
+    isRunning = true
+    app.gameEvent.emit(GuideEvent.GUIDE_START)
+  }
+
+  private talk(talkId: number) {
+    if (!talkId) return
+    if (shows('FloatBox', UIID.previewSystem)) return this.talkLater()
+    this.begin()
+    deafen()
+    this.talkRoot.active = true
+    this.guide_talk.selecedCallback = () => {
+      this.talkRoot.active = false
+      this.next(true)
+    }
+    this.guide_talk.setTalkId(talkId)
+  }
+
+  /** What a stage opens is announced first. */
+  private talkLater() {
+    this.wait()
+    this.watchdog = this.addTimer(SOON, 0, () => this.retry())
+  }
+
+  /** A control of no use now ends the chain or is passed over. */
+  private point(isRecorded = true) {
+    const { uiTag, verifyError } = this.config!
+    const item = GuideItem.Items.get(uiTag)!
+    if (item.hasViewLayerError()) this.wait()
+    else if (item.hasValid) {
+      this.begin()
+      this.spotlight.target = item.node
+    } else if (verifyError === 'skip') this.next()
+    else this.end(isRecorded || verifyError === 'abort')
+  }
+
+  /** The game goes on until the control can be seen. */
+  private wait() {
+    this.hide()
+    isRunning = false
+  }
+
+  // ---- the control comes and goes
+
+  private appeared(tag: string) {
+    if (tag === this.config?.uiTag && GuideItem.Items.has(tag)) this.point(false)
+  }
+
+  private retry() {
+    if (this.config && !isRunning) this.enter(this.config.id)
+  }
+
+  private follow() {
+    const { target } = this.spotlight
+    if (!target) return
+    const item = GuideItem.Items.get(this.config!.uiTag)
+    if (item?.node === target && !item.hasViewLayerError()) this.spotlight.place()
+    else this.wait()
+  }
+}

@@ -36,21 +36,20 @@ export const Heading = ({
 /** Darkens all that lies behind a box and keeps touches from it. */
 export const Shade = ({
   onClick,
-  tag,
   strength = 0.62,
+  use,
 }: {
   onClick?: HandlerName
-  tag?: string
   strength?: number
+  use?: NodeProps['use']
 }) => (
   <Button
     name="Shade"
-    tag={tag}
     w={2000}
     h={4000}
     pressScale={1}
     disabledAudio
     onClick={onClick}
-    use={<Shape color={0x2a1636} strength={strength} />}
+    use={[<Shape color={0x2a1636} strength={strength} />, ...[use ?? []].flat()]}
   />
 )

@@ -20,13 +20,16 @@ export const GainTips = (props: NodeProps) => (
 )
 
 /** Says that a tap anywhere closes the screen. */
-export const CloseTips = (props: NodeProps) => (
+export const CloseTips = ({ use, ...props }: NodeProps) => (
   <LangText
     name="closeTips"
     langId="Public.EmptyClickClose"
     fill={WHITE}
     {...props}
-    use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
+    use={[
+      <AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />,
+      ...[use ?? []].flat(),
+    ]}
   />
 )
 

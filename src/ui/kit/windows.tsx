@@ -4,6 +4,7 @@ import { Arrange } from '@/engine/widgets/arrange'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { Dweller } from '@/ui/figures/dweller'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Entrance } from '@/ui/widgets/entrance'
 import { Surround } from '@/ui/widgets/surround'
 import { PieceButton } from './buttons'
@@ -74,7 +75,7 @@ const Frame = ({ title, bindTitle, onClose, closeTag, gold, use, children, ...pr
     {children}
     {onClose ? (
       <node w={68} h={68} use={<Stretch left={null} right={-20} top={-20} bottom={null} />}>
-        <PieceButton name="close" piece="close" tag={closeTag} onClick={onClose} />
+        <PieceButton name="close" piece="close" onClick={onClose} use={<GuideItem tag={closeTag} />} />
       </node>
     ) : null}
   </Piece>

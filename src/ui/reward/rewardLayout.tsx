@@ -3,6 +3,7 @@ import { Mask } from '@/engine/pictures/mask'
 import { Sprite } from '@/engine/pictures/sprite'
 import { Arrange } from '@/engine/widgets/arrange'
 import { ScrollView } from '@/engine/widgets/scrollView'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Ribbon } from '@/ui/kit/badges'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
@@ -63,7 +64,7 @@ const Rows = () => (
 /** What the player can do when all is revealed. */
 const Foot = () => (
   <node name="foot" w={700} h={110}>
-    <CloseTips bindNode="closeTips" tag="rewardbox_close_01" />
+    <CloseTips bindNode="closeTips" use={<GuideItem tag="rewardbox_close_01" />} />
     <YellowButton
       bindNode="recruitAgain"
       langId="Public.RecruitOnceAgain"
@@ -78,8 +79,8 @@ const Foot = () => (
       x={150}
       w={260}
       h={88}
-      tag="rewardbox_close_02"
       onClick="Close"
+      use={<GuideItem tag="rewardbox_close_02" />}
     />
   </node>
 )
@@ -87,7 +88,7 @@ const Foot = () => (
 /** All that a screen which reveals rewards is made of. */
 export const RewardParts = () => (
   <node name="parts">
-    <Shade strength={0.8} onClick="onCloseClick" tag="guideclose" />
+    <Shade strength={0.8} onClick="onCloseClick" use={<GuideItem tag="guideclose" />} />
     <Piece piece="rays" w={1100} h={1100} opacity={120} use={<RotateAnim duration={24} />} />
     <Arrange name="column" w={700} direction="column" spacingY={14}>
       <node name="head" w={460} h={112}>

@@ -126,3 +126,22 @@ export class Beckon extends Component {
     this.node.scale = this.size
   }
 }
+
+/** Pokes at what lies above it, twice, then rests. */
+export class Nudge extends Component {
+  override onEnable() {
+    tween(this.node)
+      .to(0.16, { y: 0 }, { easing: 'quadIn' })
+      .to(0.24, { y: -22 }, { easing: 'quadOut' })
+      .to(0.16, { y: 0 }, { easing: 'quadIn' })
+      .to(0.3, { y: -22 }, { easing: 'quadOut' })
+      .delay(0.5)
+      .repeatForever()
+      .unTimeScale()
+      .start()
+  }
+
+  override onDisable() {
+    Tween.stopAll(this.node)
+  }
+}

@@ -1,6 +1,7 @@
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { BatteryView } from '@/player/drone/batteryView'
 import { RewardedButton } from '@/ui/ad/rewardedButton'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { GreenButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
@@ -79,8 +80,8 @@ export default (
         w={296}
         h={96}
         size={34}
-        tag="battery_use1_01"
         onClick="onBatteryUseClicked"
+        use={<GuideItem tag="battery_use1_01" />}
       >
         <node name="hold" w={296} h={96} use={<ButtonLongPress onPress="onBatteryUsePress" />} />
       </GreenButton>

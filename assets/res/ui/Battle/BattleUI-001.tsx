@@ -18,6 +18,7 @@ import { PushBoxes } from '@/player/mainScreen/pushBoxes'
 import { ServerClock } from '@/player/mainScreen/serverClock'
 import { SquadHead } from '@/player/mainScreen/squadHead'
 import { SquadRow } from '@/player/mainScreen/squadRow'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { PieceButton } from '@/ui/kit/buttons'
 import { Entry } from '@/ui/kit/entries'
@@ -158,7 +159,6 @@ export default (
         <Chat />
         <Entry
           name="guideExplore"
-          tag="battleui-001_plot_001"
           bindNode="guideExplore"
           icon="atlas-Icons:map"
           langId="battleUI001.剧情"
@@ -166,6 +166,7 @@ export default (
           y={-330}
           active={false}
           onClick="onClick_guideExpore"
+          use={<GuideItem tag="battleui-001_plot_001" />}
         />
       </Top>
       <Bottom bottom={144} h={112}>

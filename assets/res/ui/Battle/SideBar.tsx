@@ -4,6 +4,7 @@ import { Shape } from '@/engine/pictures/shape'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
 import { SideBar } from '@/player/bars/sideBar'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { Entry } from '@/ui/kit/entries'
 import { Gate } from '@/ui/kit/gates'
@@ -104,11 +105,11 @@ const slide = (from: number, to: number): Clip => ({
 const WayIn = ({ icon, title, onClick, badge, tag }: Way) => (
   <Entry
     name={title}
-    tag={tag}
     icon={`atlas-Icons:feature_${icon}`}
     langId={`SideBar.${title}`}
     onClick={onClick}
     badge={badge}
+    use={<GuideItem tag={tag} />}
   />
 )
 
@@ -127,7 +128,13 @@ export default (
         use={[<Shape color={0x2a1636} strength={0.4} />, <Entrance way="fade" />]}
       />
       <node name="drawer" x={CLOSED} y={40}>
-        <Button bind="flagBtn" tag="sidebar_open_01" x={WIDTH / 2 + 16} w={60} h={96}>
+        <Button
+          bind="flagBtn"
+          x={WIDTH / 2 + 16}
+          w={60}
+          h={96}
+          use={<GuideItem bind="flagBtn_GuideItem" tag="sidebar_open_01" />}
+        >
           <Piece piece="capsule" x={-12} w={64} h={80} />
           <Piece piece="arrow" name="arrow" x={2} w={28} h={32} />
           <Badge path={RedDotConfig.SideBarRoot()} x={18} y={36} />

@@ -1,6 +1,7 @@
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { ToggleGroup } from '@/engine/widgets/toggle'
 import { NavigationBarView } from '@/player/bars/navigationBarView'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { BAR, BarTab } from '@/ui/kit/hubs'
 import { Bottom } from '@/ui/kit/pages'
@@ -48,12 +49,12 @@ const WIDTH = 120
 const TabButton = ({ name, icon, title, tag, path, badge, count, place }: Tab & { place: number }) => (
   <BarTab
     name={name}
-    tag={tag}
     icon={`atlas-Icons:${icon === 'chests' ? 'chest_gold' : `feature_${icon}`}`}
     langId={`NavigationBar.${title}.Title`}
     x={(place - 2.5) * WIDTH}
     w={WIDTH}
     isChecked={place === 0}
+    use={<GuideItem tag={tag} />}
   >
     {path || badge ? (
       <Badge name={badge} path={path} bindNode={badge} bindText={count} x={42} y={30} />

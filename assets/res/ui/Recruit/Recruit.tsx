@@ -1,6 +1,7 @@
 import { DrawButtons } from '@/shop/recruit/layout'
 import { PremiereStage } from '@/shop/recruit/premiereLayout'
 import { RecruitView } from '@/shop/recruit/recruitView'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Ribbon } from '@/ui/kit/badges'
 import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
@@ -28,12 +29,12 @@ export default (
         bindFree="freeCD"
         once={{
           bind: 'recruitOnceSP',
-          tag: 'recruit_once_01',
           langId: 'Public.RecruitOnce',
           ticket: 'recruit_ticket',
           bindCost: 'onceCostLabel',
           badge: RedDotConfig.RecruitFree(),
           onClick: 'recruitOnce',
+          use: <GuideItem tag="recruit_once_01" />,
         }}
         main={{
           bind: 'recruitTenSP',

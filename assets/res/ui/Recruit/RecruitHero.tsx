@@ -1,5 +1,6 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { NewPartnerView } from '@/partner/newPartner/newPartnerView'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { GreenButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
@@ -67,12 +68,12 @@ export default (
       <node name="go" y={-490} use={<Entrance delay={0.9} />}>
         <GreenButton
           name="confirm"
-          tag="recruithero_close_01"
           langId="public.Confirm"
           w={300}
           h={92}
           size={34}
           onClick="Close"
+          use={<GuideItem tag="recruithero_close_01" />}
         />
       </node>
     </Page>

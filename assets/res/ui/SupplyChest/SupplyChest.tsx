@@ -8,6 +8,7 @@ import { Score } from '@/player/chest/scoreLayout'
 import { Stage } from '@/player/chest/stageLayout'
 import { SupplyChest } from '@/player/chest/supplyChest'
 import { ChestFigure } from '@/ui/figures/chestFigure'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { HelpButton } from '@/ui/kit/help'
@@ -33,7 +34,6 @@ const Parachute = ({ kind }: { kind: number }) => (
   <ChestTab
     name={`chest${kind + 1}`}
     bind="tabs"
-    tag={`chest_checked_0${kind + 1}`}
     x={138 * (kind - 2)}
     y={PARACHUTES[kind].y}
     w={134}
@@ -41,6 +41,7 @@ const Parachute = ({ kind }: { kind: number }) => (
     use={[
       <Toggle checkMark="@on" background="@off" onToggle={['onToggleCheck', kind]} />,
       <Grow above={PARACHUTES[kind].above} />,
+      <GuideItem tag={`chest_checked_0${kind + 1}`} />,
     ]}
   >
     <node name="off" />
@@ -90,12 +91,12 @@ export default (
           name="open"
           bind="openBtn"
           bindText="openLabel"
-          tag="chest_open_chest_01"
           x={-30}
           w={380}
           h={104}
           size={40}
           onClick="onClickOpenBox"
+          use={<GuideItem bind="openGuide" tag="chest_open_chest_01" />}
         />
         <Piece piece="row" x={262} w={172} h={66} />
         <Checkbox bind="skipToggle" langId="Chest.Skip" x={264} w={150} onToggle="OnSkipAnimToggleCheck" />

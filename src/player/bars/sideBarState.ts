@@ -1,0 +1,11 @@
+/** On `app.gameEvent`, when the drawer begins to slide. */
+export const SideBarEvent = { SHOW: 'SideBar.Show', HIDE: 'SideBar.Hide' } as const
+
+let isOut = false
+
+/** Did the player pull the side bar out? */
+export const SideBarIsShow = () => isOut
+
+export const pullSideBar = (out: boolean) => {
+  isOut = out
+}

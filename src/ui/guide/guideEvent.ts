@@ -1,0 +1,11 @@
+/** What the tutorial hears and says on `app.gameEvent`. */
+export const GuideEvent = {
+  /** Begins a chain of steps: the id of the first one. */
+  TRIGGER: 'guide_trigger',
+  /** A control that a step can point at appeared: its tag. */
+  ACTIVE_TAG: 'active_tag',
+  /** A step is shown. */
+  GUIDE_START: 'guide_start',
+  /** A chain is over. */
+  GUIDE_END: 'guide_end',
+} as const

@@ -1,0 +1,125 @@
+import { expect, test } from 'vitest'
+import type { Layout } from '@/engine/layout'
+import { CS_KillMonster } from '@/player/mainLine/messages'
+import { newPlayer, type Player } from '../../../testing/player'
+
+const SECOND = 1000
+const WOODEN_CHEST = 2200000
+const CHEST_CHAIN = 9700040
+
+const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
+
+/** Does what the guide wants until it has wanted nothing for a while. Gives the tags that were tapped. */
+async function obey(player: Player, before: (step: number) => unknown = () => {}) {
+  const { Spotlight } = await import('./spotlight')
+  const { GuideItem } = await import('./guideItem')
+  const { get_guide_state } = await import('./guideline')
+  const tapped: string[] = []
+  const end = player.world.clock.time + 90 * SECOND
+  for (let calm = 0; calm < 1.5 * SECOND; calm += player.frameTime) {
+    if (player.world.clock.time > end) throw new Error(`The guide doesn't end after ${tapped}`)
+    await player.frames()
+    if (get_guide_state() || player.app.ui.hasGroupOpen('FloatBox')) calm = 0
+    if (player.shown('DIANNAN')) await player.tap('DIANNAN')
+    else if (player.shown('dialogue')) await player.tap('dialogue')
+    else if (player.shown('clickBtn')) {
+      // It may be on its way.
+      await player.seconds(0.5)
+      const { target } = player.find('spotlight').getComponent(Spotlight)!
+      tapped.push([...GuideItem.Items].find(([, { node }]) => node === target)![0])
+      await before(tapped.length)
+      if (player.shown('clickBtn')) await player.tap('clickBtn')
+    }
+  }
+  return tapped
+}
+
+test('a newcomer sees the story and is led through the first eleven stages', async () => {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  const led: string[][] = []
+  for (let last = 0; last < 6100010; ) {
+    last = stage(player)
+    const steps = await obey(player)
+    // The first two lessons wait for a later wave.
+    while (stage(player) < 6100002 && !steps.length) {
+      await player.tap('click')
+      steps.push(...(await obey(player)))
+    }
+    led.push(steps)
+    await player.seconds(4)
+    await player.ask(new CS_KillMonster(last))
+    await player.until('the next stage', () => stage(player) > last)
+    player.app.ui.Close('Box')
+    player.app.gameEvent.emit('CloseSideBar')
+  }
+  const drone = ['navigation_bar_pet_001', 'pet_level_up_01', 'navigation_bar_battle_001']
+  const rewards = ['recruithero_close_01', 'rewardbox_close_01', 'navigation_bar_battle_001']
+  expect(led).toEqual([
+    drone,
+    drone,
+    [],
+    ['navigation_bar_box_001', 'chest_open_chest_01', ...rewards],
+    ['navigation_bar_box_001', 'chest_checked_02', 'chest_open_chest_01', ...rewards],
+    [
+      'sidebar_open_01',
+      'sidebar_recruit_open_01',
+      'recruit_once_01',
+      'recruithero_close_01',
+      'rewardbox_close_02',
+    ],
+    ...[[], [], [], []],
+    ['battleui001_clickattack_open_01', 'battery_use1_01', 'battery_close_01'],
+  ])
+  const { datamodel } = player.app
+  expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
+  expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
+}, 60_000)
+
+const disturbances: [what: string, happens: (player: Player) => void][] = [
+  ['the line breaks', ({ app }) => app.net.node.closeSocket()],
+  [
+    'all boxes close',
+    ({ app }) => {
+      for (const group of ['NewPartnerBox', 'RewardBox', 'UI'] as const) app.ui.Close(group)
+    },
+  ],
+]
+
+test.each(disturbances)(
+  'the game goes on when in the middle of a lesson %s',
+  async (_, happens) => {
+    const player = await newPlayer({ isGuided: true })
+    player.frameTime = 50
+    await obey(player)
+    for (let step = 1; step <= 5; step++) {
+      await player.command('addItem', WOODEN_CHEST, 10)
+      player.app.gameEvent.emit('guide_trigger', CHEST_CHAIN)
+      await obey(player, async now => {
+        if (now !== step) return
+        happens(player)
+        await player.seconds(1)
+      })
+      for (const group of ['NewPartnerBox', 'RewardBox'] as const) player.app.ui.Close(group)
+      await player.frames(2)
+      await player.tap('g_anniu003')
+      await player.until('the bag', () => player.shown('bagContainer'), 5)
+      await player.tap('g_anniu006')
+    }
+  },
+  60_000,
+)
+
+test('each control that a lesson points at exists', async () => {
+  const { GuideItem } = await import('./guideItem')
+  const { tables } = await import('../../../content/tables/system/guide')
+  const files = import.meta.glob<Layout>('/assets/res/**/*.tsx', { import: 'default' })
+  const tagsIn = (value: unknown): string[] => {
+    if (typeof value !== 'object' || !value) return []
+    const { component, props } = value as Partial<Layout>
+    return [...(component === GuideItem ? [String(props!.tag)] : []), ...Object.values(value).flatMap(tagsIn)]
+  }
+  const tags = new Set((await Promise.all(Object.values(files).map(load => load()))).flatMap(tagsIn))
+  const wanted = tables.guide_stencil!.map(({ ui_tag }) => ui_tag).filter(Boolean)
+  expect(wanted.filter(tag => !tags.has(tag))).toEqual([])
+})
