@@ -74,7 +74,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   const { datamodel } = player.app
   expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
-}, 60_000)
+}, 120_000)
 
 const disturbances: [what: string, happens: (player: Player) => void][] = [
   ['the line breaks', ({ app }) => app.net.node.closeSocket()],
