@@ -1,4 +1,27 @@
-import { defineConfig } from 'vite'
+import { readFileSync } from 'node:fs'
+import { defineConfig, type Plugin } from 'vite'
+import type { FileList } from './src/engine/files'
+
+/** What the title waits for. */
+const FIRST_FILES = [
+  'data/tables.json',
+  'resources/ui/Loading/texture/background@1.5x.webp',
+  'resources/ui/Loading/texture/title@1.5x.webp',
+]
+
+/** These files come behind the first script, while the browser still reads it. */
+const preload: Plugin = {
+  name: 'preload',
+  transformIndexHtml() {
+    const files: FileList = JSON.parse(readFileSync('build/files.json', 'utf8'))
+    const addresses = ['/files.json', ...FIRST_FILES.map(file => `/${file}?${files[file].hash}`)]
+    return addresses.map(href => ({
+      injectTo: 'head',
+      tag: 'link',
+      attrs: { rel: 'preload', as: 'fetch', crossorigin: true, fetchpriority: 'low', href },
+    }))
+  },
+}
 
 /** What is there as soon as the player is in the game. */
 const FIRST_SCREENS = new RegExp(
@@ -19,6 +42,7 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   oxc: { jsx: { runtime: 'automatic', importSource: '@/engine' } },
   publicDir: false,
+  plugins: [preload],
   build: {
     target: 'es2022',
     rolldownOptions: {

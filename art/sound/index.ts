@@ -10,7 +10,7 @@ export async function draw(out: string) {
   await mkdir(folder, { recursive: true })
   for (const [name, play] of Object.entries({ ...effects, 今天铲屎的不在家: music })) {
     const track = play()
-    await writeFile(join(folder, `${name}.mp3`), await mp3(track, track.loops ? 64 : 96))
+    await writeFile(join(folder, `${name}.mp3`), await mp3(track))
     await writeFile(join(folder, `${name}.json`), JSON.stringify(timesOf(track)))
   }
 }

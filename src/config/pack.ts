@@ -25,16 +25,15 @@ export const packTables = (tables: Rows): PackedTables =>
     }),
   )
 
-/** The rows of each data asset, by its name. */
+/** The rows of each data asset, by its name. Filled column by column: players wait for 34,000 rows. */
 export const unpackTables = (packed: PackedTables) =>
   new Map(
     Object.entries(packed).map(([asset, [count, columns]]) => {
-      const members = Object.entries(columns)
-      const row = (i: number) =>
-        Object.fromEntries(
-          members.map(([name, values]) => [name, values.length === 1 ? values[0] : values[i]]),
-        )
-      return [asset, Array.from({ length: count }, (_, i) => row(i))]
+      const rows = Array.from({ length: count }, (): Record<string, unknown> => ({}))
+      for (const [name, values] of Object.entries(columns)) {
+        for (let i = 0; i < count; i++) rows[i][name] = values.length === 1 ? values[0] : values[i]
+      }
+      return [asset, rows]
     }),
   )
 

@@ -165,6 +165,11 @@ class AssetStore {
     return this.loads.size
   }
 
+  /** The same, but for one type. */
+  pendingBut(type: AssetType) {
+    return [...this.loads.keys()].filter(key => !key.endsWith(`:${type.name}`)).length
+  }
+
   async load<T extends Asset>(bundle: string, path: string, type: AssetType<T>): Promise<T> {
     const key = keyOf(bundle, path, type)
     const known = this.loaded.get(key)

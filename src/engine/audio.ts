@@ -6,6 +6,8 @@ export interface ClipTimes {
   duration: number
   loopStart?: number
   loopEnd?: number
+  /** Of each MP3 frame of a loop: its file can be cut there. */
+  frameBytes?: number
 }
 
 /** One sound or piece of music. `data` is its encoded file, where something can play it. */

@@ -1,10 +1,14 @@
 import { EventTarget, type Handler } from './events'
+import { host } from './host'
 
 export const BEFORE_UPDATE = 'before-update'
 export const AFTER_UPDATE = 'after-update'
 export const RESTART = 'restart'
 /** Sent at each assignment of the time scale, also of an equal value. */
 export const EVENT_TIME_SCALE_UPDATE = 'game_timescale_update'
+
+/** What each kind of work that can wait gets even in a frame that is over its time: a part of the frame before. */
+const LEAST = 1 / 8
 
 /** A frame that took longer than this (a sleeping tab, a breakpoint) counts as one normal frame. */
 const LONGEST_FRAME = 1000
@@ -23,10 +27,16 @@ class Director extends EventTarget {
   /** Seconds of the running frame as updates get it. */
   deltaTime = 0
   totalFrames = 0
+  /** Milliseconds of a frame in which work that can wait may begin. Without a screen nobody sees a long frame. */
+  patience = Number.POSITIVE_INFINITY
+  /** The last frame left work to this one. */
+  isBehind = false
   /** Where exceptions of hooks, listeners and callbacks go. */
   onError: (error: unknown) => void = error => console.error(error)
 
   private scale = 1
+  private begun = 0
+  private leaves = false
   private last?: number
   private phases: Record<Phase, ((dt: number) => void)[]> = {
     start: [],
@@ -51,6 +61,16 @@ class Director extends EventTarget {
     this.phases[phase].push(work)
   }
 
+  /** For work that can wait: says whether the running frame has time for more of it. */
+  spareTime() {
+    const end = Math.max(this.begun + this.patience, host.now() + LEAST * this.realDeltaTime * 1000)
+    return () => {
+      const hasTime = host.now() < end
+      if (!hasTime) this.leaves = true
+      return hasTime
+    }
+  }
+
   /** Runs one frame that begins at `now` (milliseconds of a steady clock). */
   frame(now: number) {
     const passed = this.last === undefined ? 0 : Math.max(0, now - this.last)
@@ -60,6 +80,9 @@ class Director extends EventTarget {
 
   /** Runs one frame of so many milliseconds. */
   step(ms: number) {
+    this.begun = host.now()
+    this.isBehind = this.leaves
+    this.leaves = false
     this.totalFrames++
     this.realDeltaTime = ms / 1000
     this.deltaTime = this.realDeltaTime * this.scale

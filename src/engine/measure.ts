@@ -22,8 +22,11 @@ export function measure(node: Node) {
 
 // What is hidden can wait until it is shown.
 director.inPhase('measure', () => {
+  const hasTime = director.spareTime()
   for (const node of waiting.keys()) {
     if (node.isGone) waiting.delete(node)
-    else if (node.activeInHierarchy) director.guard(() => measure(node))
+    if (!node.activeInHierarchy) continue
+    if (!hasTime()) return
+    director.guard(() => measure(node))
   }
 })

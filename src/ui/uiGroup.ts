@@ -2,8 +2,10 @@ import { app } from '@/core/app'
 import { logger } from '@/core/logger'
 import { pcall } from '@/core/pcall'
 import { Animation } from '@/engine/clips'
+import { isComplete } from '@/engine/complete'
 import { AFTER_UPDATE, director } from '@/engine/director'
 import { EventTarget } from '@/engine/events'
+import { host } from '@/engine/host'
 import { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Stretch } from '@/engine/widgets/stretch'
@@ -16,6 +18,9 @@ export const ScreenEvent = {
   ON_OPEN: 'on_open',
   ON_CLOSE: 'on_close',
 } as const
+
+/** Milliseconds that a new screen waits unseen until all of it is there. */
+const PATIENCE = 600
 
 enum Status {
   LOADING = 1,
@@ -45,6 +50,8 @@ export class UIGroup {
   Current: UIInfo | null = null
   /** Closed screens by their path. */
   private pools = new Map<string, Node>()
+  /** When a screen opened that nobody has seen yet. */
+  private unseen: { frame: number; since: number } | null = null
   private events: { type: string; args: unknown[] }[] = []
 
   constructor(
@@ -56,6 +63,7 @@ export class UIGroup {
     this.node.priority = uiModule.root.childrenCount + 1
     uiModule.root.addChild(this.node)
     director.on(AFTER_UPDATE, this.sendEvents, this)
+    director.on(AFTER_UPDATE, this.reveal, this)
   }
 
   /** A screen that is shown already stays as it is. `push` remembers the way back to the one it replaces. */
@@ -127,6 +135,19 @@ export class UIGroup {
 
   // ---- opening
 
+  private hide() {
+    this.node.opacity = 0
+    this.unseen = { frame: director.totalFrames, since: host.now() }
+  }
+
+  /** Not in the frame in which it opened: only drawing tells what is missing. */
+  private reveal() {
+    if (!this.unseen || this.unseen.frame === director.totalFrames) return
+    if ((director.isBehind || !isComplete()) && host.now() - this.unseen.since < PATIENCE) return
+    this.unseen = null
+    this.node.opacity = 255
+  }
+
   private load(info: UIInfo) {
     info.loadId = app.node.CreateNode(info.resName, {
       callback: node => this.ready(info, node),
@@ -156,6 +177,7 @@ export class UIGroup {
       info.view = node.getComponent(UIView)
       if (info.view) {
         this.node.addChild(node)
+        if (info.view.opensComplete) this.hide()
         node.active = true
         if (this.exce_OpenUI(info, info.view)) return
       }

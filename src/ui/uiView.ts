@@ -10,6 +10,8 @@ export class UIView extends View {
   isInit = false
   /** A closed screen is kept and opened again; false throws it away. */
   isRecovery = true
+  /** Nobody sees it before all of it is there. */
+  opensComplete = true
   /** What it was first opened with. */
   args?: unknown[]
 

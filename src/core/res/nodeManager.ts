@@ -1,5 +1,6 @@
 import { Prefab } from '@/engine/assets'
 import { Component } from '@/engine/component'
+import { director } from '@/engine/director'
 import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { app } from '../app'
@@ -23,6 +24,8 @@ interface PrefabEntry {
   err: unknown
   /** Requests that wait for this prefab, oldest first. */
   ids: number[]
+  /** An instance for the first of them. */
+  made: Node | null
   /** Living instances. */
   refCount: number
 }
@@ -95,15 +98,19 @@ export class NodeManager {
     if (entry?.prefab) entry.refCount--
   }
 
+  /** Many instances at once come over some frames; a large one is made in one frame and handed over in the next. */
   tick() {
+    const hasTime = director.spareTime()
     for (const [path, entry] of this.assetDic) {
-      if (entry.prefab || entry.err) {
-        // A callback may ask for the same path again: that request waits for the next frame.
-        const ids = entry.ids
-        entry.ids = []
-        for (const id of ids) this.serve(path, entry, id)
+      // A callback may ask for the same path again: that request waits for the next frame.
+      for (let due = entry.prefab || entry.err ? entry.ids.length : 0; due; due--) {
+        if (!hasTime()) return
+        if (this.nodeMap.has(entry.ids[0])) entry.made ??= make(entry)
+        if (!hasTime()) return
+        this.serve(path, entry, entry.ids.shift()!)
       }
       if (entry.refCount <= 0 && !entry.ids.length && entry.prefab) {
+        entry.made?.destroy()
         entry.prefab.decRef()
         this.assetDic.delete(path)
       }
@@ -111,7 +118,7 @@ export class NodeManager {
   }
 
   private load(path: string, id: number) {
-    const entry: PrefabEntry = { prefab: null, err: null, ids: [id], refCount: 0 }
+    const entry: PrefabEntry = { prefab: null, err: null, ids: [id], made: null, refCount: 0 }
     this.assetDic.set(path, entry)
     const { bundleName, url } = getBundleUrl(path)
     app.res.load(bundleName, url, Prefab, (error, prefab) => {
@@ -131,7 +138,8 @@ export class NodeManager {
       return
     }
     const { callback, errorCallBack, target, paras } = record.options
-    const node = make(entry)
+    const node = entry.made
+    entry.made = null
     if (!node) {
       this.nodeMap.delete(id)
       if (errorCallBack) pcall(errorCallBack, target, entry.err)
@@ -150,11 +158,12 @@ export class NodeManager {
 /** A layout that can't be made fails like one that can't be loaded. */
 function make(entry: PrefabEntry) {
   try {
-    return entry.prefab?.create()
+    return entry.prefab?.create() ?? null
   } catch (error) {
     reportError(error)
     entry.prefab?.decRef()
     entry.prefab = null
     entry.err = error
+    return null
   }
 }

@@ -1,9 +1,7 @@
 import type { Sound, webaudio } from '@pixi/sound'
-import type { AudioClip, AudioDevice, AudioHandle, PlayOptions } from '../audio'
+import type { AudioClip, AudioDevice, AudioHandle, ClipTimes, PlayOptions } from '../audio'
 import { director } from '../director'
-
-/** Samples that are copied at once. */
-const PIECE = 1 << 17
+import { decodeSong } from './song'
 
 /** Plays sounds on the page. A browser lets them be heard from the player's first tap on. */
 export class PageAudio implements AudioDevice {
@@ -35,18 +33,13 @@ export class PageAudio implements AudioDevice {
   private async decode({ name, times, data }: AudioClip) {
     if (!data) throw new Error(`The sound "${name}" has no data`)
     const { audioContext } = await this.library
+    if (times.loopStart !== undefined) return decodeSong(audioContext, data, times as Required<ClipTimes>)
     const whole = await audioContext.decodeAudioData(data)
-    const { loopStart, loopEnd } = times
-    const from = loopStart === undefined ? firstHeard(whole) : Math.round(loopStart * whole.sampleRate)
-    const to = loopEnd === undefined ? whole.length : Math.round(loopEnd * whole.sampleRate)
-    const part = audioContext.createBuffer(whole.numberOfChannels, to - from, whole.sampleRate)
-    // Piece by piece: a whole song at once would hold up the game.
-    for (let at = from; at < to; at += PIECE) {
-      for (let channel = 0; channel < whole.numberOfChannels; channel++) {
-        const samples = whole.getChannelData(channel).subarray(at, Math.min(to, at + PIECE))
-        part.copyToChannel(samples, channel, at - from)
-      }
-      if (at + PIECE < to) await new Promise(resolve => setTimeout(resolve))
+    const silence = firstHeard(whole)
+    const { numberOfChannels, length, sampleRate } = whole
+    const part = audioContext.createBuffer(numberOfChannels, length - silence, sampleRate)
+    for (let channel = 0; channel < numberOfChannels; channel++) {
+      part.copyToChannel(whole.getChannelData(channel).subarray(silence), channel)
     }
     return part
   }

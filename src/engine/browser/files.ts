@@ -8,16 +8,23 @@ type Urgency = 'now' | 'soon' | 'last'
 /** A download begins when fewer than this run. */
 const AT_ONCE: Record<Urgency, number> = { now: 6, soon: 2, last: 1 }
 
+/** Milliseconds that the line has to be free before something comes that can be missed. */
+const FREE = 1000
+
 const waiting: Record<Urgency, (() => void)[]> = { now: [], soon: [], last: [] }
 let running = 0
+let freeSince = 0
 
 function beginNext() {
+  const isFree = performance.now() - freeSince >= FREE
   for (const urgency of ['now', 'soon', 'last'] as const) {
+    if (urgency === 'last' && !isFree) continue
     while (waiting[urgency].length && running < AT_ONCE[urgency]) {
       running++
       waiting[urgency].shift()!()
     }
   }
+  if (!running && waiting.last.length) setTimeout(beginNext, FREE)
 }
 
 async function get<T>(
@@ -39,6 +46,7 @@ async function get<T>(
     })
   } finally {
     running--
+    freeSince = performance.now()
     beginNext()
   }
 }

@@ -30,6 +30,9 @@ import '../pictures/label'
 import '../pictures/shape'
 import '../pictures/sprite'
 
+/** Milliseconds of a frame in which more may begin of what can wait. */
+const PATIENCE = 12
+
 /** More pixels than this cost a phone much and show little. */
 const MAX_RATIO = 2
 
@@ -106,6 +109,7 @@ export async function startScreen(page: HTMLElement) {
     for (const clock of clocks) clock.update()
   })
 
+  director.patience = PATIENCE
   // Screens draw at their own rate: a frame that comes too early for the wanted rate is left out.
   let next = 0
   const loop = (now: number) => {

@@ -1,8 +1,6 @@
 import type { Renderer, Text } from 'pixi.js'
+import { director } from '../director'
 import { drawing } from '../pictures/picture'
-
-/** Milliseconds of a frame after which no further new text is drawn. */
-const BUDGET = 16
 
 const waiting = new Set<Text>()
 drawing.newText = text => {
@@ -17,9 +15,9 @@ let held: string[] = []
 export function drawTexts({ canvasText }: Renderer) {
   for (const key of held) canvasText.decreaseReferenceCount(key)
   held = []
-  const begin = performance.now()
+  const hasTime = director.spareTime()
   for (const text of waiting) {
-    if (performance.now() - begin > BUDGET) return
+    if (!hasTime()) return
     waiting.delete(text)
     if (text.destroyed) continue
     text.renderable = true

@@ -1,4 +1,5 @@
 import { ExtensionType, extensions, type WebGLRenderer } from 'pixi.js'
+import { director } from '../director'
 import { FilePicture } from '../pictures/filePicture'
 
 /** Brings pictures from files into the graphics card. A renderer knows only what is there before it. */
@@ -15,18 +16,16 @@ extensions.add({
   },
 })
 
-/** Milliseconds of a frame after which no further strip begins. */
-const BUDGET = 4
-/** Pixels of a strip: a slow phone copies them in some 15 ms. */
-const STRIP = 1 << 18
+/** Pixels of a strip. Larger ones would wait until the graphics card has taken them. */
+const STRIP = 1 << 16
 
 /** Where the strips of the picture in front gather. Half a picture would look broken, so nobody sees it before. */
 let gathered: WebGLTexture | null = null
 
 /** Strip by strip: a whole picture at once, or all that arrived, would make the game stumble. */
 export function uploadArrived({ texture, gl }: WebGLRenderer) {
-  const begin = performance.now()
-  while (FilePicture.arrived.length && performance.now() - begin < BUDGET) {
+  const hasTime = director.spareTime()
+  while (FilePicture.arrived.length && hasTime()) {
     const [picture] = FilePicture.arrived
     if (!picture.destroyed) {
       // PixiJS has to know what is bound: its own texture before and after.

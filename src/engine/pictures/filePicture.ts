@@ -15,6 +15,8 @@ export interface FilePictureOptions {
 export class FilePicture extends TextureSource {
   /** Fetched pictures that are not wholly in the graphics card yet. */
   static readonly arrived: FilePicture[] = []
+  /** How many are on their way. */
+  static coming = 0
   override uploadMethodId = 'file'
   /** There from its arrival until the graphics card has all of it. */
   bitmap: ImageBitmap | null = null
@@ -71,6 +73,7 @@ export class FilePicture extends TextureSource {
   }
 
   private async load() {
+    FilePicture.coming++
     try {
       const bitmap = await this.fetch()
       if (this.destroyed) return bitmap.close()
@@ -80,6 +83,7 @@ export class FilePicture extends TextureSource {
         FilePicture.arrived.push(this)
       })
     } finally {
+      FilePicture.coming--
       this.coming = null
     }
   }

@@ -3,20 +3,35 @@ import { host } from '../host'
 import type { Layout } from '../layout'
 import { shown } from './filePicture'
 
-/** Milliseconds that a screen waits for its pictures. Late ones appear by themselves. */
+/** Milliseconds that a screen waits for its background, and for pieces from atlases, which may appear later. */
+const LONGEST = 10_000
 const PATIENCE = 1000
+
+const isPiece = (address: string) => address.includes(':')
 
 /** Resolves when the pictures that a layout names can be seen, so that no screen opens empty. */
 export async function showPictures(layout: Layout) {
-  const pictures = [...addressesIn(layout)].map(async address => {
+  const addresses = [...addressesIn(layout)]
+  await Promise.all([
+    show(addresses.filter(isPiece), PATIENCE),
+    show(
+      addresses.filter(address => !isPiece(address)),
+      LONGEST,
+    ),
+  ])
+}
+
+/** Missing pictures hold up nobody. */
+async function show(addresses: string[], patience: number) {
+  if (!addresses.length) return
+  const pictures = addresses.map(async address => {
     const frame = await assets.picture(address)
     await shown(frame.texture.source)
   })
-  if (!pictures.length) return
   await Promise.race([
     Promise.allSettled(pictures),
     new Promise<void>(resolve => {
-      host.setTimeout(resolve, PATIENCE)
+      host.setTimeout(resolve, patience)
     }),
   ])
 }

@@ -173,7 +173,7 @@ export class Skeleton extends Picture {
 
   /** Moves the figure on; its events are sent when all have moved. */
   advance(dt: number) {
-    const { armature } = this
+    const armature = this.#armature
     if (!armature) return
     const time = dt * this.timeScale
     const next = this.#queue[0]

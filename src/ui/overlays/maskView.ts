@@ -1,20 +1,21 @@
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LoadNode } from '@/core/res/loadNode'
-import { assets } from '@/engine/assets'
+import { isComplete } from '@/engine/complete'
 import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 
-/** Milliseconds without anything to load after which all is there. */
+/** Milliseconds without anything missing after which all is there. */
 const QUIET = 250
 /** Milliseconds that the curtain stays closed at most. */
 const LONGEST = 10_000
 
 /** The curtain between the loading screen and the game. Nothing can be touched until it has opened. */
 export class MaskView extends UIView {
+  override opensComplete = false
   spine!: LoadNode
   maskNode!: Node
   private curtain: Skeleton | null = null
@@ -53,6 +54,6 @@ export class MaskView extends UIView {
 
   /** Stands everything behind the curtain? */
   private get isStageSet() {
-    return app.ui.IsOpen('Background', UIID.CITY_BATTLE) && !assets.pending
+    return app.ui.IsOpen('Background', UIID.CITY_BATTLE) && isComplete()
   }
 }
