@@ -43,7 +43,8 @@ export async function startScreen(page: HTMLElement) {
   const renderer = await autoDetectRenderer({
     preference: 'webgl',
     background: '#000000',
-    antialias: true,
+    // Small pixels hide their edges, and smoothing them costs a phone much.
+    antialias: devicePixelRatio < 2,
     autoDensity: true,
     skipExtensionImports: true,
   })
