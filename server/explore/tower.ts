@@ -1,6 +1,7 @@
 import { tables } from '@/core/app'
 import * as MSG_TOWER from '@/explore/tower/messages'
 import { RANKING_TYPE } from '@/social/ranking/messages'
+import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { battle } from '../battle/battle'
 import { guardsOf, squadOf } from '../battle/sides'
 import { command } from '../core/commands'
@@ -11,6 +12,7 @@ import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { nextRefill } from '../player/refills'
 import { rank } from '../social/places'
+import { reachPassLevel } from '../welfare/passes'
 
 const FIRST_FLOOR = 6400000
 const ENDLESS_TIMES = 13
@@ -44,6 +46,7 @@ on(MSG_TOWER.CS_TowerChallage, role => {
   const drop = role.give(rewards.flatMap(id => rollTimes(id, 1, random)))
   if (isWon) {
     rank(role.server, RANKING_TYPE.RT_TOWER, role.pid, floor.floorCount)
+    reachPassLevel(role, WAR_ORDER_TYPE.WOT_TOWER, floor.id)
     tower(role).isBeaten = true
     if (!floor.dropId) moveUp(role)
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { train } from '../../server/computerPlayers/train'
 import { place } from '../../server/partner/formation'
 import { partnersOf } from '../../server/partner/partners'
@@ -40,6 +41,12 @@ test('ten floors of the skyscraper, its chest, and on', async () => {
   await player.until('the loot', () => app.ui.IsOpen('RewardBox', client.UIID.REWARD_BOX))
   expect(tower.tower_info).toMatchObject({ cid: 6400010, pass: 0, draw: 0 })
   expect(isAgreed(await player.ask(new CS_GetRewardBox()))).toBe(false)
+
+  // Every twentieth floor is a level of the tower's pass.
+  await player.command('setProp', 'endless_times', 1)
+  await player.command('endless', 20)
+  await player.ask(new CS_TowerChallage())
+  expect(app.datamodel.Get('WelFare').GetWarOrderData(WAR_ORDER_TYPE.WOT_TOWER)!.lv).toBe(1)
 })
 
 test('shops are raided on their days, in order, eight times a day', async () => {

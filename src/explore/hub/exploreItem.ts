@@ -62,9 +62,12 @@ export class ExploreItem extends View {
     this.countDown('ResourceGrab.倒计时', end, '{hh}:{mm}:{ss}', ended)
   }
 
-  /** Asks for what the sign lacks. The answer may come after the screen closed. */
+  /** Asks for what the sign lacks, and shows what there is then. The answer may come after the screen closed. */
   ask(request: { mi: Id<SC_Base> }, then: () => void) {
-    app.net.ask(request, () => this.node.activeInHierarchy && then())
+    const answered = () => {
+      if (this.node.activeInHierarchy) then()
+    }
+    app.net.ask(request, answered, answered)
   }
 
   private get label() {

@@ -50,7 +50,8 @@ export class ExploreMapDataModel extends DataModel {
   override onInit() {
     const { event } = ExploreMapDataModel
     this.hear(MSG_EXPLORE.MsgId_ExploreMapInfo, reply => {
-      this.exploreMapInfo = reply
+      // Without clouds the list may be missing.
+      this.exploreMapInfo = Object.assign(reply, { cloud: reply.cloud ?? [] })
       this.emit(event.REFRESH_EXPLORE_MAP_INFO)
       this.emit(event.PET_REFRESH_IN_BATTLE)
       this.emit(event.REFRESH_EXPLORATION_PROGRESS)

@@ -1,5 +1,6 @@
 import type { BattleResult } from '@/battle/battleResult'
 import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
@@ -91,6 +92,10 @@ export class ExploreMapView extends UIView {
     return tables.dup_explorer.get(this.map.dup)!
   }
 
+  private get startEvent() {
+    return tables.dup_explorer_event.get(tables.dup_explorer_main.get(this.map.main)!.startEvent)!
+  }
+
   private get talkView() {
     return this.talkRoot.getComponentInChildren(TalkView)!
   }
@@ -117,6 +122,12 @@ export class ExploreMapView extends UIView {
     this.hideTalk()
     this.finger.active = false
     app.net.ask(new CS_ExploreMapInfo())
+  }
+
+  /** Who comes back from a map that began with a talk is shown again how to fight. */
+  override onClose() {
+    if (!this.model.exploreMapInfo || this.startEvent.eventType !== TALK) return
+    app.timer.addTimer(0, 0, () => app.gameEvent.emit(GameEvent.CILCK_GUIDE))
   }
 
   // ---- the map
@@ -248,10 +259,8 @@ export class ExploreMapView extends UIView {
 
   /** An unstarted map begins with a talk; one that was left goes on. */
   private check_enter_point() {
-    const { stat, main } = this.map
-    if (stat === 0) {
-      const { startEvent } = tables.dup_explorer_main.get(main)!
-      const { eventType, eventData, nextEvents } = tables.dup_explorer_event.get(startEvent)!
+    if (this.map.stat === 0) {
+      const { eventType, eventData, nextEvents } = this.startEvent
       const begin = () => eventType === TALK && this.showTalk(eventData, nextEvents)
       if (this.row.type === STORY) app.ui.Open('FloatBox', UIID.StoryView, true, begin)
       else begin()

@@ -56,9 +56,10 @@ export class TowerFloor extends View {
     this.mask.active = !state
     this.light.active = !!state
     this.point.active = state?.pass === 0
-    this.RewardBoxPoint.active = state?.pass === 1
+    const hasChest = state?.pass === 1 && row.dropId > 0
+    this.RewardBoxPoint.active = hasChest
     if (state?.pass === 0) this.showGuards(row.dupcid)
-    if (state?.pass === 1) this.showChest(state.draw === 1)
+    if (hasChest) this.showChest(state.draw === 1)
   }
 
   private showGuards(stage: number) {

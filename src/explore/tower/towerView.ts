@@ -48,6 +48,8 @@ export class TowerView extends UIView {
   fight!: Node
   /** The floor that was shown last. */
   private shown = 0
+  /** One tap is enough until the house is shown anew. */
+  private isChestTapped = false
 
   private get tower() {
     return app.datamodel.Get('Tower')
@@ -85,6 +87,7 @@ export class TowerView extends UIView {
     if (!tower_info) return
     const { floor } = this
     const { pass, draw } = tower_info
+    this.isChestTapped = false
     const rows = tables.endless_duplication_stencil.getDataList()
     const at = rows.indexOf(floor)
     this.floors.forEach((storey, i) => {
@@ -166,7 +169,9 @@ export class TowerView extends UIView {
   }
 
   onClick_Chest() {
-    if (!this.tower.tower_info?.draw) app.net.ask(new CS_GetRewardBox())
+    if (this.isChestTapped || this.tower.tower_info?.draw) return
+    this.isChestTapped = true
+    app.net.ask(new CS_GetRewardBox())
   }
 
   private watch(floorId: number, result: BattleResult) {

@@ -38,6 +38,12 @@ export class EquipInfoView extends UIView {
   enhanceBack!: LoadSpriteAtlas
   private EquipData!: EquipData
 
+  /** Its record may have been replaced since the box opened. */
+  private get piece() {
+    const { Partner, Equip } = this.EquipData
+    return Partner.equi.find(({ id }) => id === Equip.id) ?? Equip
+  }
+
   override onOpen(data: EquipData) {
     this.EquipData = data
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_BAG, this.refreshEquipInfo, this)
@@ -48,8 +54,7 @@ export class EquipInfoView extends UIView {
   }
 
   onEnhance() {
-    const { Partner, Equip } = this.EquipData
-    enhance(Partner, Equip, true)
+    enhance(this.EquipData.Partner, this.piece, true)
   }
 
   private onEnhanced() {
@@ -60,7 +65,7 @@ export class EquipInfoView extends UIView {
   }
 
   private refreshEquipInfo() {
-    const { Equip: piece } = this.EquipData
+    const { piece } = this
     const { icon, quality, name, part } = tables.equipment.get(piece.cid)!
     this.icon.Url = icon
     this.quality.Url = EquipQualityBkImg[quality]
@@ -75,7 +80,7 @@ export class EquipInfoView extends UIView {
   }
 
   private showAttributes() {
-    const { Equip: piece } = this.EquipData
+    const { piece } = this
     const { attTypes, attValues } = tables.equip_level.get(piece.lv)!
     const column = columnOf(piece)
     showEach(
@@ -89,8 +94,7 @@ export class EquipInfoView extends UIView {
   }
 
   private showSuit() {
-    const { Partner, Equip } = this.EquipData
-    const around = suitAround(Equip, Partner)
+    const around = suitAround(this.piece, this.EquipData.Partner)
     this.suitSheet.active = !!around
     if (!around) return
     const { suit, worn, active } = around
@@ -109,7 +113,7 @@ export class EquipInfoView extends UIView {
   }
 
   private showStep() {
-    const { Equip: piece } = this.EquipData
+    const { piece } = this
     const isTop = isTopLevel(piece)
     this.costItems.active = !isTop
     this.enhanceBack.Url = isTop ? BUTTONS.grey : isBreakLevel(piece.lv) ? BUTTONS.special : BUTTONS.go

@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { logger } from '@/core/logger'
+import { format } from '@/core/text'
 import type { GemStone } from '@/partner/partnerData'
 import { BagDataType } from '@/player/bag/goods'
 import { bonusChanges, type ChangeLine } from '@/ui/growth/changeLine'
@@ -31,12 +32,13 @@ export class GemLvUpView extends UIView {
   override onOpen(partnerId: number, { cid }: GemStone) {
     this.partnerId = partnerId
     this.gem = cid
-    const gem = tables.gem_stone.get(cid)!
-    if (!gem.nextCid) {
-      logger.error('error! 宝石已经满级')
+    const gems = tables.gem_stone.getDataMap()
+    const gem = gems.get(cid)
+    const next = gem && gems.get(gem.nextCid)
+    if (!next) {
+      logger.error(gem ? 'error! 宝石已经满级' : format('error! 宝石配置表找不到 cid: {0}', cid))
       return this.Close()
     }
-    const next = tables.gem_stone.get(gem.nextCid)!
     this.curLV.SetParams(gem.gemLevel)
     this.nextLV.SetParams(next.gemLevel)
     this.gemItem.setStyle(ITEM_STYLE.LEVEL)

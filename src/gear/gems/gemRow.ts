@@ -6,6 +6,7 @@ import type { AttributeLine } from '@/ui/growth/attributeLine'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { showEach } from '@/ui/utils/content'
+import { EquipQualityColor } from '@/ui/utils/quality'
 import { ListItem } from '@/ui/widgets/listItem'
 import { bonuses } from '../attributes'
 
@@ -28,11 +29,12 @@ export class GemRow extends ListItem<GemChoice> {
   reddot!: Node
 
   show({ cid, worn, isWorn }: GemChoice) {
-    const { name, gemLevel, attTypes, attValues, attValueTypes } = tables.gem_stone.get(cid)!
+    const { name, quality, gemLevel, attTypes, attValues, attValueTypes } = tables.gem_stone.get(cid)!
     this.gemItem.setStyle(ITEM_STYLE.LEVEL)
     this.gemItem.setItem(cid, 1, BagDataType.BT_GEM)
     this.gemItem.Level = gemLevel
     this.gemName.Setl10Text(name)
+    this.gemName.lable!.fill = EquipQualityColor[quality]
     showEach(this.partAttList, bonuses(attTypes, attValues, attValueTypes))
     this.btnRemove.active = isWorn
     // Another gem of the same kind changes nothing.

@@ -30,7 +30,7 @@ type Relic = TableRecord<'holy'>
 const FAN = 3520219
 /** Between two stars of the large rating. */
 const STAR_STEP = 69
-const STARS_Y = 480
+const STARS_Y = 570
 
 /** What another star brings, and then the star itself. */
 export class HolyUpStarView extends UIView {

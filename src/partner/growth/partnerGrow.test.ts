@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { CS_GEM_EQUIP } from '@/gear/messages'
 import { CS_DRONE_BREAKUP, CS_DRONE_INFO } from '@/player/drone/messages'
 import { newPlayer } from '../../../testing/player'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
@@ -96,4 +97,16 @@ test('goods that arrive leave the chosen gem and the tried look as they are', as
   expect([player.shown('red/on'), player.shown('blue/on')]).toEqual([false, true])
   await player.tap('Skin')
   expect(player.text('wear')).toBe('Wearing it')
+})
+
+test('a screen that was open when the connection broke shows what changes afterwards', async () => {
+  const { player, open } = await growing()
+  const ruby = player.app.tables.gem_stone.getDataList()[0].id
+  await player.command('addItem', ruby, 1)
+  const partner = await open()
+  await player.tap('Gem')
+  player.app.net.node.closeSocket()
+  await player.seconds(3)
+  await player.ask(new CS_GEM_EQUIP(partner.id, ruby))
+  expect(player.shown('red/empty')).toBe(false)
 })

@@ -147,7 +147,13 @@ export class BagDataModel extends DataModel {
   }
 
   private onBagInfo(reply: MSG_BAG.SC_BAG_INFO) {
-    this.bagData.set(reply.typ, reply.goods ?? [])
+    const held = SINGLE.includes(reply.typ) ? this.GetBagDataByDataType(reply.typ) : []
+    // After a lost connection everything comes again, and screens hold the records that they show.
+    const records = (reply.goods ?? []).map(record => {
+      const old = held.find(({ id }) => id === record.id)
+      return old ? Object.assign(old, record) : record
+    })
+    this.bagData.set(reply.typ, records)
     this.emit(BagDataModel.event.INIT_BAG, reply.typ)
     if (reply.typ !== BT_GOODS) return
     const gifts = this.GetBagDatasByTab(BagTabType.BT_GIFT) ?? []

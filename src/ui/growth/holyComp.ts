@@ -5,6 +5,7 @@ import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { HolyPageType } from '@/gear/relics/pageType'
 import type { PartnerData } from '@/partner/partnerData'
+import type { GroupName } from '@/ui/groups'
 import { UIID } from '@/ui/uiid'
 import { ItemQualityBKImg } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
@@ -16,6 +17,8 @@ export class HolyComp extends View {
   star!: Node
   label!: LocalizationLable
   reddot!: Node
+  /** Where its screen opens. */
+  group: GroupName = 'FloatBox'
   private partner!: PartnerData
   private isOwn = true
 
@@ -35,7 +38,7 @@ export class HolyComp extends View {
     const { partner, isOwn } = this
     const { holy } = partner
     const { PT_BAG, PT_WEAR_STARUP } = HolyPageType
-    if (isOwn) app.ui.Open('FloatBox', UIID.Holy, true, holy ? PT_WEAR_STARUP : PT_BAG, partner)
+    if (isOwn) app.ui.Open(this.group, UIID.Holy, true, holy ? PT_WEAR_STARUP : PT_BAG, partner)
     else if (holy) app.ui.Open('FloatBox', UIID.HolyInfoBox, false, holy, partner)
   }
 }

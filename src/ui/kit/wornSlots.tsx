@@ -2,6 +2,7 @@ import type { NodeProps } from '@/engine/layout'
 import { Button } from '@/engine/widgets/button'
 import { HolyComp } from '@/ui/growth/holyComp'
 import { MedicineComp } from '@/ui/growth/medicineComp'
+import type { GroupName } from '../groups'
 import { Badge } from './badges'
 import { Icon } from './icons'
 import { LangTitle } from './labels'
@@ -21,7 +22,7 @@ export const MedicineSlot = (props: NodeProps) => (
   </MedicineComp>
 )
 
-export const RelicSlot = (props: NodeProps) => (
+export const RelicSlot = (props: NodeProps & { group?: GroupName }) => (
   <HolyComp w={SIZE} h={SIZE} {...props} use={<Button onClick="press" />}>
     <Icon bind="quality" w={SIZE} h={SIZE} />
     <Icon bind="icon" w={72} h={72} />

@@ -45,8 +45,8 @@ const Result = () => (
       <Part part="Museum:brass" y={-34} w={340} h={60}>
         <LangText bind="holyName" w={300} h={34} size={26} fill={INK} />
       </Part>
-      <Stars bindNode="curStar" y={480} scale={1.9} />
-      <Stars bindNode="newStar" y={480} scale={1.9} />
+      <Stars bindNode="curStar" y={570} scale={1.9} />
+      <Stars bindNode="newStar" y={570} scale={1.9} />
       <node x={-246} y={-106}>
         <Piece piece="shadow" w={150} h={31} />
         <node scale={1.56}>

@@ -9,7 +9,6 @@ import { LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Part } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
-import { INK } from '@/ui/kit/style'
 import { Text } from '@/ui/kit/text'
 
 const WIDTH = 580
@@ -17,7 +16,7 @@ const WIDTH = 580
 const Gem = () => (
   <Row of={GemRow} w={WIDTH - 16} h={142}>
     <ItemCell bind="gemItem" x={-216} size={104} />
-    <LangTitle bind="gemName" align="left" x={-150} y={48} w={260} h={28} size={22} fill={INK} edge={0} />
+    <LangTitle bind="gemName" align="left" x={-150} y={48} w={260} h={28} size={23} />
     {[22, 0, -22, -44].map(y => (
       <Bonus bind="partAttList" x={-32} y={y} w={236} h={22} />
     ))}
