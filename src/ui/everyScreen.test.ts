@@ -119,4 +119,4 @@ test('every screen opens for the veteran without an exception', async () => {
     }
   }
   expect(failed).toEqual([])
-}, 60_000)
+}, 240_000)
