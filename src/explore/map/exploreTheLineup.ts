@@ -1,58 +1,28 @@
 import { app, tables } from '@/core/app'
 import { getSortValue } from '@/core/lists'
 import { View } from '@/engine/component'
-import type { Node } from '@/engine/node'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
-import type { PartnerData, PartnerRace } from '@/partner/partnerData'
-import { HeadIcon } from '@/ui/items/headIcon'
-import type { FormationSlot } from '@/ui/squad/formationSlot'
-import { raceOf } from '@/ui/utils/raceFilter'
+import { MAX_FORMATION_SLOT, type PartnerData, type PartnerRace } from '@/partner/partnerData'
+import type { LineUp, Squad } from '@/ui/squad/lineUp'
 import { tip } from '@/ui/utils/tip'
-import type { dragItem } from '@/ui/widgets/dragItem'
-import type { List } from '@/ui/widgets/list'
 import { CS_LineUpPet, type ExplorePet } from './messages'
 
 /** Companions are shown like partners, without stars. */
-const asPartner = ({ cid, lv, section, pos }: ExplorePet) => {
+const asPartner = ({ petId, cid, lv, section, pos }: ExplorePet) => {
   const { quality, initSkin } = tables.pet.get(cid)!
-  return { cid, lv, section, quality, star: 0, pet_skin: initSkin, i: pos } as PartnerData
+  return { id: petId, cid, lv, section, quality, star: 0, pet_skin: initSkin, i: pos } as PartnerData
 }
 
 /** Chooses who of the companions walks along. The server hears of it when the panel closes. */
-export class ExploreTheLineup extends View {
-  slots: FormationSlot[] = []
-  dragSlots: dragItem[] = []
-  dragLayer!: Node
-  heroList!: List
-  raceContainer!: ToggleGroup
-  private raceFliter: PartnerRace | null = null
-  private listed: ExplorePet[] = []
+export class ExploreTheLineup extends View implements Squad {
+  lineUp!: LineUp
 
   private get lineUpPets() {
     return app.datamodel.Get('ExploreMap').exploreMapInfo!.pet
   }
 
-  override onLoad() {
-    const targetNodes = this.slots.map(({ node }) => node)
-    this.dragSlots.forEach((drag, place) => {
-      const showInfo = () => this.slots[place].showInfo()
-      Object.assign(drag, {
-        targetNodes,
-        rootView: this.dragLayer,
-        onClickItem: () => this.move(this.getThePetOnTheSlot(place), -1),
-        onDragStart: () => this.slots[place].hideInfo(),
-        onDropItem: (_: Node, target: Node) => this.onItemDropped(place, targetNodes.indexOf(target)),
-        onDragEnd: showInfo,
-        onDragCancel: showInfo,
-      } satisfies Partial<dragItem>)
-    })
-  }
-
   Show() {
     this.node.active = true
-    this.raceFliter = null
-    this.raceContainer.toggles[0].setIsCheckedWithoutNotify(true)
-    this.refresh()
+    this.lineUp.open(this)
   }
 
   Hide() {
@@ -66,7 +36,7 @@ export class ExploreTheLineup extends View {
   }
 
   getEmptySlot() {
-    return this.slots.findIndex((_, place) => !this.getThePetOnTheSlot(place))
+    return this.places().indexOf(null)
   }
 
   /** Those in the squad first, then the best. */
@@ -84,41 +54,37 @@ export class ExploreTheLineup extends View {
       )
   }
 
-  private refresh() {
-    this.slots.forEach((slot, place) => {
+  places() {
+    return Array.from({ length: MAX_FORMATION_SLOT }, (_, place) => {
       const pet = this.getThePetOnTheSlot(place)
-      slot.show(pet ? asPartner(pet) : null)
+      return pet ? asPartner(pet) : null
     })
-    this.listed = this.getListOfPetRaces(this.raceFliter)
-    this.heroList.numItems = this.listed.length
+  }
+
+  roster(race: PartnerRace | null) {
+    return this.getListOfPetRaces(race).map(asPartner)
   }
 
   private move(pet: ExplorePet | undefined, pos: number) {
     if (pet) pet.pos = pos
-    this.refresh()
+    this.lineUp.draw()
   }
 
-  private onItemDropped(from: number, to: number) {
+  onItemDropped(from: number, to: number) {
     const [one, other] = [from, to].map(place => this.getThePetOnTheSlot(place))
     if (other) other.pos = from
     this.move(one, to)
   }
 
-  onHeroListRender(cell: Node, index: number) {
-    const pet = this.listed[index]
-    cell.getComponent(HeadIcon)!.SetHeadIcon(tables.pet.get(pet.cid)!, asPartner(pet))
+  OnInFormationSlotClicked(place: number) {
+    this.move(this.getThePetOnTheSlot(place), -1)
   }
 
-  onHeroListItemClick(_: Node | null, index: number) {
-    const pet = this.listed[index]
+  onChosen({ id }: PartnerData) {
+    const pet = this.lineUpPets.find(({ petId }) => petId === id)!
     if (pet.pos >= 0) return this.move(pet, -1)
     const place = this.getEmptySlot()
     if (place < 0) return tip('Formation.FullEquiped')
     this.move(pet, place)
-  }
-
-  onRaceToggleChecked({ node }: Toggle) {
-    this.raceFliter = raceOf(node.name)
-    this.refresh()
   }
 }

@@ -3,20 +3,15 @@ import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
 import { Bar } from '@/ui/kit/bars'
 import { GreenButton, PieceButton, YellowButton } from '@/ui/kit/buttons'
-import { HeadCell } from '@/ui/kit/cells'
 import { HelpButton } from '@/ui/kit/help'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
-import { List } from '@/ui/kit/lists'
-import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
+import { Page, Top } from '@/ui/kit/pages'
 import { Glass, Shade } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
-import { RaceTabs } from '@/ui/kit/raceTabs'
 import { Text, Title } from '@/ui/kit/text'
 import { Window } from '@/ui/kit/windows'
-import { FormationSlot } from '@/ui/squad/formationSlot'
-import { SquadPlaces } from '@/ui/squad/placeLayout'
-import { dragItem as DragItem } from '@/ui/widgets/dragItem'
+import { LineUpBoard } from '@/ui/squad/lineUpLayout'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { EliteExploreView } from './eliteExploreView'
 import { ExploreTheLineup } from './exploreTheLineup'
@@ -82,33 +77,7 @@ export const LineupPanel = () => (
         <PieceButton name="leave" piece="back" x={-316} w={60} h={60} onClick="Hide" />
         <HelpButton langId="Help.Formation" x={318} />
       </Top>
-      <Top top={90} h={540}>
-        <SquadPlaces
-          of={FormationSlot}
-          bind="slots"
-          use={<DragItem bind="dragSlots" />}
-          empty={<Icon icon="atlas-Partner:g_xioatubiao_jiahao" w={56} h={56} opacity={190} />}
-        />
-      </Top>
-      <Top top={640} h={62}>
-        <RaceTabs bind="raceContainer" w={664} onChoose="onRaceToggleChecked" />
-      </Top>
-      <Sheet top={700} bottom={20}>
-        <Fill top={16} bottom={16} side={16}>
-          <List
-            bind="heroList"
-            fill
-            item={<HeadCell size={104} named />}
-            across={5}
-            spacing={20}
-            padding={10}
-            repeat
-            onRender="onHeroListRender"
-            onSelect="onHeroListItemClick"
-          />
-        </Fill>
-      </Sheet>
-      <node bind="dragLayer" />
+      <LineUpBoard top={84} bottom={20} />
     </Page>
   </ExploreTheLineup>
 )

@@ -1,21 +1,19 @@
+import type { NodeProps } from '@/engine/layout'
 import { Button } from '@/engine/widgets/button'
-import { Buttons, GreenButton, RedButton, YellowButton } from '@/ui/kit/buttons'
-import { Goods, HeadCell } from '@/ui/kit/cells'
+import { Buttons, GreenButton, PieceButton, RedButton, YellowButton } from '@/ui/kit/buttons'
+import { Goods } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, AmountText, LangText, LangTitle } from '@/ui/kit/labels'
 import { List, ListPanel } from '@/ui/kit/lists'
-import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
+import { Fill, Page, Top } from '@/ui/kit/pages'
 import { Glass, Panel } from '@/ui/kit/panels'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
-import { RaceTabs } from '@/ui/kit/raceTabs'
 import { GOLD, INK } from '@/ui/kit/style'
 import { Tabs } from '@/ui/kit/tabs'
 import { Text, Title } from '@/ui/kit/text'
 import { ColumnWindow, Window } from '@/ui/kit/windows'
-import { FormationSlot } from '@/ui/squad/formationSlot'
-import { SquadPlaces } from '@/ui/squad/placeLayout'
+import { LineUpBoard } from '@/ui/squad/lineUpLayout'
 import { Countdown } from '@/ui/widgets/countdown'
-import { dragItem as DragItem } from '@/ui/widgets/dragItem'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 import { swayAnim as SwayAnim } from '@/ui/widgets/loops'
@@ -157,7 +155,7 @@ export const ScoutPanel = () => (
 /** The place of a node so far below the upper edge of the screen. */
 const down = (y: number) => 640 - y
 
-const Health = ({ bind, ...props }: { bind: string; x: number; y: number }) => (
+const Health = ({ bind, ...props }: NodeProps) => (
   <Glass w={170} h={40} {...props}>
     <Picture icon="atlas-Icons:g_xioatubiao_shenming" x={-62} w={32} h={32} />
     <Amount bind={bind} x={16} w={116} h={30} size={22} />
@@ -166,48 +164,23 @@ const Health = ({ bind, ...props }: { bind: string; x: number; y: number }) => (
 
 export const LinePanel = () => (
   <CampLineComponent bind="campLineComponent" active={false} use={<FullScreen />}>
-    <Page background="Camp/meadow" stands="top" title="CampView.Arraying" onBack="onClick_Back">
-      <node y={down(236)} use={<Grow above={0.05} zoom={0.06} />}>
+    <Page background="Camp/meadow" stands="top">
+      <Top h={80}>
+        <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="onClick_Back" />
+      </Top>
+      <node y={down(186)} use={<Grow above={0.05} zoom={0.06} />}>
         <GuardSquad bind="enemy" scale={0.5} bare />
-        <Health bind="enemy_hp" x={262} y={58} />
+        <Health bind="enemy_hp" bindNode="enemyHealth" x={250} y={56} />
         <node bind="unguarded" use={<SwayAnim swing={2} />}>
-          <Icon bind="safe" y={-10} w={190} h={190} />
+          <Icon bind="safe" w={190} h={190} />
         </node>
       </node>
-      <node y={down(610)} scale={0.82} use={<Grow above={0.3} zoom={0.08} />}>
-        <SquadPlaces
-          of={FormationSlot}
-          bind="slots"
-          use={<DragItem bind="dragSlots" />}
-          empty={<Icon icon="atlas-Partner:g_xioatubiao_jiahao" w={56} h={56} opacity={190} />}
-        />
-      </node>
-      <node y={down(388)} use={<Grow above={0.12} />}>
+      <node y={down(356)} use={<Grow above={0.12} />}>
         <Glass x={-246} w={190} h={46}>
           <Piece piece="power" x={-70} w={42} h={42} />
           <Amount bind="player_ff" x={16} w={120} h={36} size={26} fill={GOLD} />
         </Glass>
-        <Health bind="player_hp" x={252} y={0} />
-      </node>
-      <node y={down(848)} use={<Grow above={0.45} />}>
-        <RaceTabs bind="toggleContainer" w={664} onChoose="onRaceToggleChecked" />
-      </node>
-      <node y={down(1020)} w={720} h={298} use={<Grow above={0.45} share={0.55} />}>
-        <Sheet>
-          <Fill top={14} bottom={14} side={16}>
-            <List
-              bind="heroList"
-              fill
-              item={<HeadCell size={104} named />}
-              across={5}
-              spacing={20}
-              padding={8}
-              repeat
-              onRender="onHeroListRender"
-              onSelect="onHeroListItemClick"
-            />
-          </Fill>
-        </Sheet>
+        <Health bind="player_hp" x={252} />
       </node>
       <node y={down(1220)} use={<Grow above={1} />}>
         <YellowButton
@@ -223,7 +196,7 @@ export const LinePanel = () => (
           <Energy cost={energyFor.occupy} x={118} />
         </GreenButton>
       </node>
-      <node bind="dragLayer" scale={0.82} />
+      <LineUpBoard top={368} bottom={112} scale={0.82} />
     </Page>
   </CampLineComponent>
 )
