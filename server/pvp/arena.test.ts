@@ -3,6 +3,8 @@ import * as MSG_ARENA from '@/pvp/arena/messages'
 import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { TestClient, testServer } from '../../testing/server'
+import { Code } from '../game/refusal'
+import { memoryStore } from '../game/store'
 
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
@@ -15,7 +17,7 @@ test('opponents are near, fights move the scores, and the beaten one reads of it
   const info = ann.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO())
   expect(info).toMatchObject({ stat: 1, free: 3, fight_free: 0 })
   const { data } = ann.ask<{ data: typeof info.data; code: number }>(new MSG_ARENA.CS_CHANLLENGE_LIST())
-  expect(data).toHaveLength(5)
+  expect(data).toHaveLength(6)
   for (const { ff, pid } of data) {
     expect(pid).not.toBe(ann.pid)
     expect(ff / role.info.ff).toBeGreaterThan(0.5)
@@ -45,26 +47,49 @@ test('opponents are near, fights move the scores, and the beaten one reads of it
   expect(statistics.statistics).toHaveLength(2)
 })
 
-test('each day and season pays once, also those who were away', () => {
-  const { server, clock } = testServer({ random: Math.random })
+test('each day and season pays once, also those who were away while the server was off', () => {
+  const store = memoryStore()
+  const { server, clock } = testServer({ random: Math.random, store })
   const ann = new TestClient(server)
   ann.login('ann')
   ann.ask(new MSG_ARENA.CS_ARENA_INFO())
   ann.ask(new MSG_LOCAL_ARENA.CS_ARENA_INFO())
-  const prizes = () =>
-    ann
+  const prizesOf = (client: TestClient) =>
+    client
       .ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
       .mail.map(({ cid }) => cid)
       .filter(cid => [9430100, 9430101, 9430102, 9430103].includes(cid!))
       .sort()
-  expect(prizes()).toEqual([])
-  // It is Monday, and the server was off until Thursday.
+  expect(prizesOf(ann)).toEqual([])
+  server.close()
+
+  // It was Monday, and now it is Thursday.
   clock.time += 3 * DAY
-  ann.login('ann')
+  const again = new TestClient(testServer({ random: Math.random, store }, clock).server)
+  again.login('ann')
   const days = [9430100, 9430100, 9430100]
-  expect(prizes()).toEqual([...days, 9430102, 9430102, 9430102])
+  expect(prizesOf(again)).toEqual([...days, 9430102, 9430102, 9430102])
   clock.time += 4 * DAY
-  ann.login('ann')
-  ann.login('ann')
-  expect(prizes().filter(cid => cid === 9430101 || cid === 9430103)).toEqual([9430101, 9430103])
+  again.login('ann')
+  again.login('ann')
+  expect(prizesOf(again).filter(cid => cid === 9430101 || cid === 9430103)).toEqual([9430101, 9430103])
+
+  const { data } = again.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_CHANLLENGE_LIST())
+  clock.time += 13.5 * HOUR
+  expect(again.ask(new MSG_ARENA.CS_BATTLE(data[0].pid)).code).toBe(Code.NotNow)
+})
+
+test('a crowd of beginners finds opponents, and no group outgrows its prizes', () => {
+  const { server } = testServer({ random: Math.random })
+  const sizes = new Map<number, number>()
+  for (let i = 0; i < 55; i++) {
+    const client = new TestClient(server)
+    client.login(`guest${i}`)
+    const { section, data } = client.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO())
+    sizes.set(section, data.length)
+    const [rival] = client.ask<{ data: typeof data; code: number }>(new MSG_ARENA.CS_CHANLLENGE_LIST()).data
+    expect(client.ask(new MSG_ARENA.CS_BATTLE(rival.pid)).code).toBe(0)
+  }
+  expect([...sizes.keys()]).toEqual([1, 2])
+  expect(sizes.get(1)).toBe(50)
 })

@@ -5,11 +5,12 @@ import { on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { part, type Role } from '../game/role'
 import { type Arena, arenaPlayer, attack, logOf, offer, ranking, stateOf, statisticsOf } from './contest'
-import { join, leagueOf, prizesOf } from './league'
+import { hasRoom, join, leagueOf, leave, prizesOf } from './league'
 import { season } from './season'
 
 /** Fighting force from which on a player belongs to the next group. */
 const GROUPS = [0, 100_000, 1_000_000, 10_000_000, 60_000_000]
+const SECTIONS = GROUPS.map((_, i) => i + 1)
 const sectionFor = (ff: number) => GROUPS.findLastIndex(least => ff >= least) + 1
 const DAY = 1
 const SEASON = 2
@@ -24,20 +25,30 @@ everyDay(role => {
   contestant(role).refreshed = 0
 })
 
+const leagueFor = (section: number) => `cross${section}`
+const mostIn = (section: number) => prizeRows(section, DAY).at(-1)!.over
+
+/** The group of a player's strength, or the next one that has room. */
+function assign(role: Role, former: number) {
+  const { server, pid, info } = role
+  const isOpen = (section: number) => hasRoom(server, leagueOf(server, leagueFor(section)), mostIn(section))
+  const section = SECTIONS.find(one => one >= sectionFor(info.ff) && isOpen(one)) ?? SECTIONS.length
+  if (former && former !== section) leave(leagueOf(server, leagueFor(former)), pid)
+  return section
+}
+
 function sectionOf(role: Role) {
   const mine = contestant(role)
   const { t } = season(role.server.now)
-  if (mine.season !== t) {
-    Object.assign(mine, { section: sectionFor(role.info.ff), season: t })
-  }
+  if (mine.season !== t) Object.assign(mine, { section: assign(role, mine.section), season: t })
   return mine.section
 }
 
-const most = (role: Role) => prizeRows(sectionOf(role), DAY).at(-1)!.over
+const most = (role: Role) => mostIn(sectionOf(role))
 
 const arena: Arena = {
   name: 'cross',
-  league: role => `cross${sectionOf(role)}`,
+  league: role => leagueFor(sectionOf(role)),
   most,
   server: ({ server }) => 1 + Math.floor(server.random() * 3),
   ticket: 'arena_times',
@@ -45,15 +56,15 @@ const arena: Arena = {
   drop: 8140120,
 }
 
-GROUPS.forEach((_, i) => {
-  prizesOf(`cross${i + 1}`, {
-    isMember: ({ info }) => sectionFor(info.ff) === i + 1,
+for (const section of SECTIONS) {
+  prizesOf(leagueFor(section), {
+    isMember: ({ info }) => sectionFor(info.ff) === section,
     dropOf: (rank, isSeason) =>
-      prizeRows(i + 1, isSeason ? SEASON : DAY).find(({ start, over }) => rank >= start && rank <= over)
+      prizeRows(section, isSeason ? SEASON : DAY).find(({ start, over }) => rank >= start && rank <= over)
         ?.boxShow[0],
     mails: { day: 9430100, season: 9430101 },
   })
-})
+}
 
 const enter = (role: Role) =>
   join(role.server, leagueOf(role.server, arena.league(role)), role.pid, most(role))

@@ -1,4 +1,5 @@
 import { RANKING_TYPE } from '@/social/ranking/messages'
+import { isComputer, presence } from '../computerPlayers/presence'
 import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
@@ -25,6 +26,7 @@ export interface Prizes {
   mails: { day: number; season: number }
 }
 
+const WEEK = 7 * 86_400_000
 const START = 1000
 /** A won fight between equals. */
 const STAKE = 20
@@ -40,16 +42,19 @@ const order = (league: League) => league.players.sort((a, b) => b.score - a.scor
 export function leagueOf(server: GameServer, name: string) {
   const { today_reward_time, t } = season(server.now)
   return leagues.get(server, name, () => {
-    const league: League = { players: [], day: today_reward_time, end: t }
-    const { isMember } = prizes.get(name)!
-    for (const { id } of placesOf(server, RANKING_TYPE.RT_FF)) {
-      const role = server.role(id)!
-      if (!role.record.uid && isMember(role)) league.players.push({ pid: id, score: anyScore(server) })
-    }
+    const players = membersOf(server, name).map(pid => ({ pid, score: anyScore(server) }))
+    const league: League = { players, day: today_reward_time, end: t }
     order(league)
     return league
   })
 }
+
+/** Computer players who are at home in a league. */
+const membersOf = (server: GameServer, name: string) =>
+  placesOf(server, RANKING_TYPE.RT_FF)
+    .map(({ id }) => server.role(id)!)
+    .filter(role => isComputer(role) && prizes.get(name)!.isMember(role))
+    .map(({ pid }) => pid)
 
 /** Whoever fought here before has more than a beginner, mostly. */
 const anyScore = (server: GameServer) => START - 60 + Math.round(500 * server.random())
@@ -63,16 +68,27 @@ export const scoreIn = ({ players }: League, pid: number) =>
 /** A full league makes room: its last computer player goes. */
 export function join(server: GameServer, league: League, pid: number, most = Number.POSITIVE_INFINITY) {
   if (rankIn(league, pid)) return
-  league.players.push({ pid, score: START })
+  league.players.push({ pid, score: isComputer(server.role(pid)!) ? anyScore(server) : START })
   order(league)
   if (league.players.length <= most) return
-  const last = league.players.findLastIndex(player => !server.role(player.pid)?.record.uid)
+  const last = league.players.findLastIndex(player => isComputer(server.role(player.pid)!))
   if (last >= 0) league.players.splice(last, 1)
 }
 
+export function leave(league: League, pid: number) {
+  league.players = league.players.filter(player => player.pid !== pid)
+}
+
+/** Is there room for one more who really plays? */
+export const hasRoom = (server: GameServer, { players }: League, most: number) =>
+  players.filter(({ pid }) => !isComputer(server.role(pid)!)).length < most
+
 /** Moves the scores after a fight; the better the beaten one stood, the more it counts. Gives both changes. */
 export function settleFight(league: League, attacker: number, defender: number, isWon: boolean) {
-  const [one, other] = [attacker, defender].map(pid => league.players.find(player => player.pid === pid)!)
+  // Whoever was offered may have had to leave a full league meanwhile.
+  const [one, other] = [attacker, defender].map(
+    pid => league.players.find(player => player.pid === pid) ?? { pid, score: START },
+  )
   const lead = Math.max(-10, Math.min(10, Math.round((other.score - one.score) / 20)))
   const change = isWon ? STAKE + lead : lead - STAKE / 2 - 5
   const before = [one.score, other.score]
@@ -82,35 +98,28 @@ export function settleFight(league: League, attacker: number, defender: number, 
   return [one.score - before[0], other.score - before[1]]
 }
 
-/** Opponents offered at once. */
-const OFFERED = 5
+/** Opponents offered at once, one for each cabin. */
+const OFFERED = 6
 
-/** Others of a league whom a player can hope to beat; newcomers fill the gaps. */
+/** Others whom a player can hope to beat, from his league or at home in it; newcomers fill the gaps. */
 export function opponents(role: Role, name: string, sid: () => number, most?: number) {
   const { server, pid, info } = role
   const league = leagueOf(server, name)
-  const near = league.players
-    .map(player => player.pid)
-    .filter(id => id !== pid && isNear(server.role(id)?.info.ff ?? 0, info.ff))
-  while (near.length < SHARES.length) {
-    const { pid: rival } = newRival(server, role, sid(), SHARES[near.length])
-    join(server, league, rival, most)
-    league.players.find(player => player.pid === rival)!.score = anyScore(server)
-    near.push(rival)
-  }
+  const known = new Set([...league.players.map(player => player.pid), ...membersOf(server, name)])
+  const near = [...known].filter(id => id !== pid && isNear(server.role(id)!.info.ff, info.ff))
+  while (near.length < SHARES.length) near.push(newRival(server, role, sid(), SHARES[near.length]).pid)
   const picked: number[] = []
   while (picked.length < OFFERED) {
     picked.push(...near.splice(Math.floor(server.random() * near.length), 1))
   }
-  order(league)
+  for (const rival of picked) join(server, league, rival, most)
   return picked
 }
 
 function pay(server: GameServer, name: string, { players }: League, isSeason: boolean) {
   const { dropOf, mails } = prizes.get(name)!
   players.forEach(({ pid }, i) => {
-    const role = server.role(pid)
-    const drop = role?.record.uid ? dropOf(i + 1, isSeason) : undefined
+    const drop = isComputer(server.role(pid)!) ? undefined : dropOf(i + 1, isSeason)
     if (!drop) return
     sendMail(server, pid, isSeason ? mails.season : mails.day, {
       para: [i + 1],
@@ -122,7 +131,7 @@ function pay(server: GameServer, name: string, { players }: League, isSeason: bo
 /** While nobody looks, places change a little. */
 function drift(server: GameServer, league: League) {
   for (const player of league.players) {
-    if (!server.role(player.pid)?.record.uid) player.score += Math.round(30 * (server.random() - 0.5))
+    if (isComputer(server.role(player.pid)!)) player.score += Math.round(30 * (server.random() - 0.5))
   }
   order(league)
 }
@@ -137,6 +146,8 @@ function settle(server: GameServer) {
       pay(server, name, league, isSeason)
       drift(server, league)
       if (isSeason) {
+        // Whoever missed a whole season makes room.
+        league.players = league.players.filter(({ pid }) => presence(server.role(pid)!).t > league.end - WEEK)
         for (const player of league.players) player.score = START + Math.round((player.score - START) / 4)
         league.end = season(league.end + 1).t
       } else league.day = season(league.day + 2 * 3_600_000).today_reward_time

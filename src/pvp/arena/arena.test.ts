@@ -27,7 +27,7 @@ test('a day in both arenas', async () => {
 
   await player.open('ArenaLocalView')
   const local = app.datamodel.Get('ArenaLocal')
-  await player.until('the neighbours', () => player.shown('rival5'))
+  await player.until('the neighbours', () => player.shown('rival6'))
   await player.tap('rival1/fight')
   await player.until('the fight', () => player.shown('skip'))
   await player.tap('skip')

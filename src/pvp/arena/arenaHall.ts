@@ -22,8 +22,9 @@ import type { ArenaRewardView } from './arenaRewardView'
 import { type ArenaRow, RivalCell } from './arenaRow'
 import type { ArenaKind } from './kind'
 
-const DAY = 86_400_000
 const SCORE_ICONS = 5
+const UP = '#8df06a'
+const DOWN = '#ff8a7a'
 
 /** What both arenas have: the season, the own place, rivals, tickets, and panels for log, ranking and prizes. */
 export abstract class ArenaHall extends UIView {
@@ -68,13 +69,10 @@ export abstract class ArenaHall extends UIView {
 
   private showSeason() {
     const label = this.cdTime.getComponent(LocalizationLable)!
-    const end = this.kind.seasonEnd()
-    const left = end - GetServerTime()
     this.cdTime.stop()
-    if (left <= 0) return label.SetLangId('Arena.seaonCompleted')
+    if (this.isSeasonOver) return label.SetLangId('Arena.seaonCompleted')
     label.SetLangId('Arena.CDTime', '')
-    this.cdTime.pattern = app.localization.get_text(left > DAY ? 'Public.CrossDayCD' : 'Public.hhmmssCD')
-    this.cdTime.until(end, () => this.showSeason())
+    this.cdTime.until(this.kind.seasonEnd(), () => this.showSeason())
   }
 
   private showTickets() {
@@ -86,10 +84,11 @@ export abstract class ArenaHall extends UIView {
   }
 
   protected showRivals(players: ArenaPlayer[], own?: number) {
-    const isFree = this.kind.freeFights() > 0 && this.kind.isOpen()
+    const isFree = this.kind.freeFights() > 0
+    const calls = isFree && this.kind.isOpen() && own !== undefined
     this.rivals.fill(
       RivalCell,
-      players.map(player => ({ player, isFree, own })),
+      players.map(player => ({ player, isFree, calls, own })),
     )
   }
 
@@ -131,14 +130,14 @@ export abstract class ArenaHall extends UIView {
   }
 
   private showScore(change: number, hasWon: boolean) {
-    const rise = () => this.scoreTips.Tips(change > 0 ? `+${change}` : String(change))
-    if (!hasWon) return rise()
+    if (change > 0) this.scoreTips.Tips(`+${change}`, UP)
+    else this.scoreTips.Tips(String(change), DOWN)
+    if (!hasWon) return
     for (let i = 0; i < SCORE_ICONS; i++) {
       this.addTimer(100 * i, 0, () => {
         this.flyer.Play(0.3, 50, 1, this.flyer.node, this.myNode.score.node)
       })
     }
-    rise()
   }
 
   // ---- panels

@@ -1,5 +1,4 @@
 import { ConfigUtil } from '@/config/config'
-import { app } from '@/core/app'
 import { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
@@ -9,6 +8,7 @@ import { GoodItem } from '@/ui/items/goodItem'
 import type { Countdown } from '@/ui/widgets/countdown'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
+import { ARENA_GROUP } from './areanaDataModel'
 import { type ArenaKind, ArenaPeriod } from './kind'
 
 interface Prize {
@@ -33,8 +33,6 @@ export class PrizeRow extends ListItem<Prize> {
   }
 }
 
-const FIRST_GROUP = 1
-
 /** The prizes of a day and of a season, for each group. */
 export class ArenaRewardView extends View {
   rewardTypeTogContainer!: ToggleGroup
@@ -57,7 +55,7 @@ export class ArenaRewardView extends View {
     this.node.active = true
     const own = kind.group()
     this.period = ArenaPeriod.ART_DAILY
-    this.group = own || FIRST_GROUP
+    this.group = own || ARENA_GROUP.AG_FOOL_BIRD
     this.rewardTypeTogContainer.toggles[0].setIsCheckedWithoutNotify(true)
     this.groupTogContainer.toggles[this.group - 1]?.setIsCheckedWithoutNotify(true)
     this.marks.forEach((mark, i) => {
@@ -89,7 +87,7 @@ export class ArenaRewardView extends View {
       drops: ConfigUtil.get_drop_items(boxShow),
     }))
     this.RewardList.fill(PrizeRow, prizes)
-    const isOwn = !kind.group() || kind.group() === group
+    const isOwn = kind.group() === group
     this.myReward.active = isOwn
     if (isOwn) this.showOwn(prizes)
     this.countDown()
@@ -110,7 +108,6 @@ export class ArenaRewardView extends View {
     const isDaily = this.period === ArenaPeriod.ART_DAILY
     const label = TimeLabel.getComponent(LocalizationLable)!
     label.SetLangId('Arena.RewardCD', '')
-    TimeLabel.pattern = app.localization.get_text(isDaily ? 'Public.hhmmssCD' : 'Public.CrossDayCD')
     TimeLabel.until(isDaily ? kind.dayEnd() : kind.seasonEnd(), () =>
       label.SetLangId(isDaily ? 'Arena.todayCompleted' : 'Arena.seaonCompleted'),
     )

@@ -58,6 +58,8 @@ const STRONGER = '#c8372d'
 export interface Rival {
   player: ArenaPlayer
   isFree: boolean
+  /** Is a free fight waiting for somebody? */
+  calls: boolean
   /** Power of the player, where halls show who is stronger. */
   own?: number
 }
@@ -72,7 +74,7 @@ export class RivalCell extends ListItem<Rival> {
   price!: LocalizationLable
   reddot!: Node
 
-  show({ player, isFree, own }: Rival) {
+  show({ player, isFree, calls, own }: Rival) {
     const { head_pic, name, ff, score } = player
     this.node.name = `rival${this.listId + 1}`
     this.cabins.forEach((cabin, k) => {
@@ -82,7 +84,7 @@ export class RivalCell extends ListItem<Rival> {
     this.playerName.SetLangId('empty', name)
     this.score.SetCurrencyNum(score)
     this.price.SetLangId(isFree ? 'Arena.freeChallenge' : 'Arena.challenge')
-    this.reddot.active = isFree && own !== undefined
+    this.reddot.active = calls
     if (own === undefined) return this.ff.SetFF(ff)
     this.ff.SetFF(ff, ff < own ? 'Arena.FFGreen' : 'Arena.FFRed')
     this.ff.lable!.fill = ff < own ? WEAKER : STRONGER

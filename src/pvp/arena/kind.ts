@@ -3,6 +3,7 @@ import { app, tables } from '@/core/app'
 import type { Id, SC_Base } from '@/net/messages'
 import { playerEvent } from '@/player/playerEvents'
 import * as MSG_LOCAL_ARENA from '../localArena/messages'
+import { ARENA_GROUP } from './areanaDataModel'
 import type { ArenaBattle, ArenaLog, ArenaPlayer, ArenaPlayers, ArenaStatistics } from './arenaPlayer'
 import * as MSG_ARENA from './messages'
 
@@ -19,7 +20,7 @@ export interface ArenaKind {
   statistics: (record: number) => Ask<ArenaStatistics>
   ranking: () => Ask<ArenaPlayers & { me: ArenaPlayer | null }>
   me: () => ArenaPlayer | null | undefined
-  /** The player's group; 0 where there are none. */
+  /** The player's group, 0 for none. The own server is one. */
   group: () => number
   freeFights: () => number
   /** Do fights count now? */
@@ -77,7 +78,7 @@ export const ownServer: ArenaKind = {
   statistics: record => new MSG_LOCAL_ARENA.CS_BATTLE_STATISTICS(record),
   ranking: () => new MSG_LOCAL_ARENA.CS_RANKING(),
   me: () => local().MySelf,
-  group: () => 0,
+  group: () => ARENA_GROUP.AG_FOOL_BIRD,
   freeFights: () => local().FreeChanllengeTime,
   isOpen: () => local().IsLocalArenaTodayInTimeRange(),
   dayEnd: () => local().TodayRewardCD,
