@@ -1,10 +1,11 @@
 import { CHAT_TYPE } from '@/social/chat/messages'
 import { GuildPos, type GuildSettings } from '@/social/guild/messages'
 import { RANKING_TYPE } from '@/social/ranking/messages'
+import type { GameServer } from '../game/gameServer'
 import type { Role } from '../game/role'
 import { say } from '../social/chat'
 import { fightBoss, newBoss } from '../social/guild/boss'
-import { apply, findGuild, type Guild, guildLife, guilds, isFull, rolesOf } from '../social/guild/guilds'
+import { apply, findGuild, type Guild, guildLife, guildNames, guilds, isFull } from '../social/guild/guilds'
 import { found } from '../social/guild/joining'
 import { accept } from '../social/guild/members'
 import { placesOf } from '../social/places'
@@ -33,14 +34,16 @@ const settingsOf = ([legion_name, notice, logo, bg]: (typeof homes)[number]): Gu
   bg,
 })
 
-/** Gives computer players, the weakest first, their guilds. */
-export function settle(players: Role[]) {
+/** Gives computer players, the weakest first, their guilds, once. */
+export function settle(server: GameServer, players: Role[]) {
+  if (guildNames.find(server, homes[0][0])) return
   homes.forEach((home, i) => {
     const [leader, ...others] = players.slice(i * GROUP, (i + 1) * GROUP - 1)
-    const guild = found(leader.server, leader, settingsOf(home))
+    if (!leader) return
+    const guild = found(server, leader, settingsOf(home))
     leader.info.legion = guild.id
     for (const member of others) accept(member, guild, 0)
-    guild.members[1].pos = GP_VICE_PRESIDENT
+    if (guild.members[1]) guild.members[1].pos = GP_VICE_PRESIDENT
     guild.lv = i + 1
     guild.boss = halfBeaten(guild, 2 * i * i)
   })
@@ -60,7 +63,9 @@ function halfBeaten({ members }: Guild, beaten: number) {
 /** Takes over the guild of the strongest; three others would like to come too. */
 export function leadGuild(role: Role, others: Role[]) {
   const { server } = role
-  const guild = guilds.find(server, placesOf(server, RANKING_TYPE.RT_LEGION)[0].id)!
+  const guild = placesOf(server, RANKING_TYPE.RT_LEGION)
+    .map(({ id }) => guilds.find(server, id)!)
+    .find(guild => isComputer(leaderOf(server, guild)))!
   accept(role, guild, 0)
   const [leader] = guild.members
   leader.pos = GP_VICE_PRESIDENT
@@ -87,11 +92,13 @@ export function liveInGuilds(role: Role, here: Role[]) {
   if (random() < 0.1) chat(member)
 }
 
+const leaderOf = (server: GameServer, { members }: Guild) =>
+  server.role(members.find(({ pos }) => pos === GP_LEADER)!.pid)!
+
 /** Leaders like company. */
 function answer(applicant: Role, guild?: Guild) {
   if (!guild || applicant.info.legion || isFull(guild)) return
-  const [leader] = rolesOf(applicant.server, guild).filter((_, i) => guild.members[i].pos === GP_LEADER)
-  if (isComputer(leader)) accept(applicant, guild, 0)
+  if (isComputer(leaderOf(applicant.server, guild))) accept(applicant, guild, 0)
 }
 
 function chat(member: Role) {

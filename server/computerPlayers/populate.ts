@@ -9,6 +9,7 @@ import { strengthen } from '../partner/strength'
 import { farthestStage } from '../player/idle/offline'
 import { mainLine } from '../player/mainLine'
 import { settle } from './guilds'
+import { computerPlayers } from './neighbours'
 import { train, trainDrone } from './train'
 
 const names =
@@ -29,11 +30,16 @@ const FOREIGN = 7
 const foreignServer = 3
 const squadSize = 5
 
-/** Players without an account. Features meet them as they meet anybody else. */
+/** Players without an account. Features meet them as they meet anybody else. A world may be older than their guilds. */
 export function populate(server: GameServer) {
+  if (!server.records.find('world')) invent(server)
+  settle(server, computerPlayers(server))
+}
+
+function invent(server: GameServer) {
   const random = chance(7)
   const pick = <T>(list: T[]) => list.splice(Math.floor(random() * list.length), 1)[0]
-  const players = names.map((name, i) => {
+  names.forEach((name, i) => {
     const role = newRecord(server, '', i % FOREIGN === FOREIGN - 1 ? foreignServer : servers[0].id)
     const level = 5 + Math.floor(700 * (i / names.length) ** 2)
     trainDrone(role, level)
@@ -49,7 +55,5 @@ export function populate(server: GameServer) {
     mainLine(role).dup = farthestStage(role)
     takeName(role, name)
     role.info.head_pic = String(partnersOf(role)[0].cid)
-    return role
   })
-  settle(players)
 }

@@ -71,9 +71,7 @@ export class GameServer {
     this.protocol = new StringProtocol(cipherKey)
     this.records = new Records(store)
     this.restedAt = this.now
-    this.turn(() => {
-      if (!this.records.find('world')) populate(this)
-    })
+    this.turn(() => populate(this))
     this.everySecond()
   }
 

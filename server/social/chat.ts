@@ -61,6 +61,9 @@ export function recall(role: Role) {
   }
 }
 
+/** A guild that is gone leaves no echo. */
+export const silence = (server: GameServer, guild: number) => channels.remove(server, nameOf(CT_GUILD, guild))
+
 on(MSG_CHAT.CS_CHAT_INIT, (role, { typ }) => {
   check(role, typ)
   return { typ, data: heard(role, typ).said }

@@ -72,10 +72,6 @@ const letters: Record<number, Letter> = {
       '{0} let you go. Chin up, there are nicer campfires out there.',
     ],
   },
-  9430202: {
-    title: ['公会已解散', 'Your guild is no more'],
-    body: ['{0}已经解散。', '{0} packed up the tents for good.'],
-  },
   9430500: {
     title: ['活动排行奖励', 'Event ranking: your prize'],
     body: ['你在活动中获得第{0}名！', 'You came in at No. {0}. Well played!'],

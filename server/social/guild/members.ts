@@ -5,6 +5,7 @@ import { RANKING_TYPE } from '@/social/ranking/messages'
 import { on } from '../../game/handlers'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
+import { silence } from '../chat'
 import { sendMail } from '../mail'
 import { rank } from '../places'
 import {
@@ -136,5 +137,6 @@ on(MSG_GUILD.CS_DISBAND, role => {
   rank(server, RANKING_TYPE.RT_LEGION, guild.id, 0)
   guildNames.remove(server, guild.legion_name)
   guilds.remove(server, guild.id)
+  silence(server, guild.id)
   goodbye(role)
 })

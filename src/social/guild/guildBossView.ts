@@ -1,4 +1,4 @@
-import { BattleType } from '@/battle/battleResult'
+import { type BattleResult, BattleType } from '@/battle/battleResult'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -112,16 +112,20 @@ export class GuildBossView extends UIView {
     const { dupid } = tables.legion_boss.get(this.guild.GetGuildBoss()!.fighting.cid)!
     const { background } = tables.duplication_stencil.get(dupid)!
     this.node.active = false
-    app.net.ask(
-      new CS_CHALLENGE_BOSS(),
-      ({ bd }) =>
-        app.ui.Open('Battle', UIID.BATTLE, true, bd, this.comeBack, {
-          title: 'Guild.Boss',
-          battleType: BattleType.GUILD,
-          background: `Battle/texture/${background}`,
-        }),
-      this.comeBack,
-    )
+    const watch = ({ bd }: { bd: BattleResult }) => {
+      app.ui.Open('Battle', UIID.BATTLE, true, bd, this.comeBack, {
+        title: 'Guild.Boss',
+        battleType: BattleType.GUILD,
+        background: `Battle/texture/${background}`,
+      })
+      // A replay that never began can't tell that it is over.
+      this.addTimer(1000, 1000, () => {
+        if (app.ui.hasGroupOpen('Battle')) return
+        this.comeBack()
+        return true
+      })
+    }
+    app.net.ask(new CS_CHALLENGE_BOSS(), watch, this.comeBack)
   }
 
   /** Something else may stand here by now. */

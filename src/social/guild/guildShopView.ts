@@ -1,6 +1,5 @@
 import { ConfigUtil } from '@/config/config'
 import { app, tables } from '@/core/app'
-import { formatTime } from '@/core/dates'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationDiscount } from '@/core/localizationDiscount'
@@ -19,15 +18,14 @@ import { itemConfig } from '@/ui/items/goodsRecord'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
-import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
+import type { Countdown } from '@/ui/widgets/countdown'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 
 const { ST_GUILD } = SHOP_TYPE
 const INK = '#3b2447'
 const SHORT = '#b0200f'
-const DAY = 24 * 3600_000
 /** Between two requests for new goods, in ms. */
 const PAUSE = 1000
 
@@ -70,7 +68,7 @@ export class OfferRow extends ListItem<ShopItemData> {
 
 /** Sells for guild coins. */
 export class GuildShopView extends UIView {
-  countdown!: LocalizationLable
+  countdown!: Countdown
   offers!: List
   private timer = 0
 
@@ -81,6 +79,7 @@ export class GuildShopView extends UIView {
   }
 
   override onClose() {
+    this.countdown.stop()
     this.delTimer(this.timer)
   }
 
@@ -89,23 +88,10 @@ export class GuildShopView extends UIView {
   }
 
   private refresh() {
-    this.offers.fill(OfferRow, this.shop?.itemList ?? [])
-    this.countDown()
-  }
-
-  /** Until the next delivery. */
-  private countDown() {
     const { shop } = this
     this.delTimer(this.timer)
-    if (!shop) return
-    this.timer = this.addTimer(0, 500, () => {
-      const left = shop.autoRefreshTime - GetServerTime()
-      const pattern = left < DAY ? 'Public.hhmmssCD' : 'Public.CrossDayCD'
-      this.countdown.SetParams(formatTime(Math.max(0, left), app.localization.get_text(pattern)))
-      if (left > 0) return
-      this.askForGoods()
-      return true
-    })
+    this.offers.fill(OfferRow, shop?.itemList ?? [])
+    if (shop) this.countdown.until(shop.autoRefreshTime, () => this.askForGoods())
   }
 
   /** A server whose clock is behind is asked again, but not without a pause. */

@@ -7,6 +7,7 @@ import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
 import { tween } from '@/engine/tween'
 import type { AttributeData } from '@/player/attributes'
+import { WHITE } from '@/ui/kit/style'
 import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
 import { addCopy } from './template'
 
@@ -70,10 +71,10 @@ export class AttTipsComp extends FloatingTips {
 
 /** Floats a text. */
 export class CommonTipsComp extends FloatingTips {
-  Tips(text: string) {
+  Tips(text: string, fill = WHITE) {
     const tip = this.take()
     const label = tip.getComponentInChildren(Label)
-    if (label) label.text = text
+    if (label) Object.assign(label, { text, fill })
     tween(tip)
       .to(0.06, { scale: 2 })
       .to(0.1, { scale: 1 })

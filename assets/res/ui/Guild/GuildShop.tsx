@@ -44,6 +44,8 @@ const Offer = () => (
   </OfferRow>
 )
 
+import { Countdown } from '@/ui/widgets/countdown'
+
 export default (
   <GuildShopView>
     <Room background="store" title="GuildView.商店">
@@ -56,7 +58,13 @@ export default (
       <Top top={140} h={60}>
         <ItemCount goodID={ItemId.GUILD_COIN} x={-256} y={-20} w={170} />
         <Piece piece="capsule" x={236} y={-20} w={230} h={44}>
-          <LangTitle bind="countdown" langId="Guild.ShopRefreshCD" w={210} h={30} size={20} />
+          <LangTitle
+            langId="Guild.ShopRefreshCD"
+            w={210}
+            h={30}
+            size={20}
+            use={<Countdown bind="countdown" />}
+          />
         </Piece>
       </Top>
     </Room>
