@@ -11,6 +11,7 @@ import { part, type Role } from '../game/role'
 import { loginKey, type RoleRecord } from '../game/world'
 import { purchases } from '../shop/pay/purchases'
 import { recall } from '../social/chat'
+import { guests } from '../social/invitations'
 import { accountOf, roleOn, servers } from './accounts'
 import { createRole } from './newRole'
 
@@ -51,7 +52,11 @@ greet(MSG_LOGIN.MsgId_CreateRole, (connection, request: MSG_LOGIN.CS_CreateRole)
   if (account.roles[sid]) refuse(Code.RoleExists)
   const role = createRole(server, uid, sid)
   account.roles[sid] = role.pid
-  invited(role).by = server.role(request.share_player_pid)?.pid ?? 0
+  const host = server.role(request.share_player_pid)
+  if (host) {
+    invited(role).by = host.pid
+    guests(host).num++
+  }
   return enter(connection, role)
 })
 

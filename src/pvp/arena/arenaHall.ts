@@ -23,6 +23,12 @@ import { type ArenaRow, RivalCell } from './arenaRow'
 import type { ArenaKind } from './kind'
 
 const SCORE_ICONS = 5
+/** By the water. */
+const REPLAY = {
+  title: '竞技场',
+  battleType: BattleType.ARENA,
+  background: 'Battle/texture/c_beijing003',
+}
 const UP = '#8df06a'
 const DOWN = '#ff8a7a'
 
@@ -123,8 +129,7 @@ export abstract class ArenaHall extends UIView {
     const hasWon = bd.rc === 0
     const ended = () => this.showScore(board_info[0].score, hasWon)
     if (!this.skipBattle.isChecked) {
-      const options = { title: '竞技场', battleType: BattleType.ARENA }
-      app.ui.Open('Battle', UIID.BATTLE, true, bd, ended, options, { drop, board_info })
+      app.ui.Open('Battle', UIID.BATTLE, true, bd, ended, REPLAY, { drop, board_info })
     } else if (hasWon) this.arenaWinResultBox.Show(drop, board_info, bd, ended)
     else this.arenaLoseResultBox.Show(board_info, bd, ended)
   }

@@ -3,6 +3,7 @@ import { UIID } from '@/ui/uiid'
 import { CampPanel } from './campPanel'
 import type { Guards } from './guards'
 import { CS_CampOccup, CS_WatchCampPlayerInfo } from './messages'
+import { watchFight } from './watchFight'
 
 /** A neighbour and his squad, which the player may attack. */
 export class CampChallageComponent extends CampPanel {
@@ -23,7 +24,7 @@ export class CampChallageComponent extends CampPanel {
       const ended = () => {
         if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
       }
-      app.ui.Open('Battle', UIID.BATTLE, true, bd, ended, {})
+      watchFight(bd, ended)
     })
   }
 }

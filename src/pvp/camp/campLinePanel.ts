@@ -9,12 +9,12 @@ import type { PartnerData, PartnerRace } from '@/partner/partnerData'
 import { Attribute } from '@/player/attributes'
 import type { HeadIcon } from '@/ui/items/headIcon'
 import type { LineUp, Squad } from '@/ui/squad/lineUp'
-import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import { CampPanel } from './campPanel'
 import type { Guards } from './guards'
 import { CS_OccupAndArraying, type SC_OccupiedInfo } from './messages'
+import { watchFight } from './watchFight'
 
 const FIELDED = 120
 
@@ -145,7 +145,7 @@ export class CampLineComponent extends CampPanel implements Squad {
           tip('CampView.occupied.Tips3', formatTime(Math.max(0, data.camp_box_open - GetServerTime())))
         this.onClick_Back()
       }
-      app.ui.Open('Battle', UIID.BATTLE, true, bd, ended, {})
+      watchFight(bd, ended)
     })
   }
 }

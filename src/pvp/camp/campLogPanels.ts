@@ -6,7 +6,6 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
-import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
@@ -22,6 +21,7 @@ import {
   CS_CampLogOneRead,
   CS_CampLogRec,
 } from './messages'
+import { watchFight } from './watchFight'
 
 const CAPACITY = 9000543
 
@@ -128,8 +128,6 @@ export class CampLogInfoBoxComponent extends CampPanel {
   }
 
   onClick_Rec() {
-    app.net.ask(new CS_CampLogRec(this.rec_id), ({ bd }) =>
-      app.ui.Open('Battle', UIID.BATTLE, true, bd, () => this.Back(), {}),
-    )
+    app.net.ask(new CS_CampLogRec(this.rec_id), ({ bd }) => watchFight(bd, () => this.Back()))
   }
 }

@@ -101,10 +101,12 @@ test('whoever brings friends is paid, and ranked', async () => {
   const { pid } = ann.app.datamodel.Get('Player').playerData
   const guest = new TestClient(server)
   guest.login('guest', pid)
+  await ann.open('InviteFrien')
+  expect([ann.text('number'), ann.shown('claim')]).toEqual(['Friends invited: 1', false])
+  await ann.tap('back')
   server.turn(() => advance(server.role(guest.pid)!, 60))
   await ann.frames()
   await ann.open('InviteFrien')
-  expect(ann.text('number')).toBe('Friends invited: 1')
   await ann.tap('claim')
   await ann.until('the prize', () => ann.shown('closeTips'))
   await ann.tap('closeTips')

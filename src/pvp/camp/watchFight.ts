@@ -1,0 +1,10 @@
+import type { BattleResult } from '@/battle/battleResult'
+import { app } from '@/core/app'
+import { UIID } from '@/ui/uiid'
+
+/** It is night there too. */
+const OPTIONS = { title: 'battleUI001.营地', background: 'Battle/texture/c_beijing004' }
+
+/** Shows a fight around the camp. */
+export const watchFight = (result: BattleResult, ended: () => void) =>
+  app.ui.Open('Battle', UIID.BATTLE, true, result, ended, OPTIONS)
