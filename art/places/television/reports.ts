@@ -21,31 +21,23 @@ import { FLOOR, floor } from './floor'
 
 /** Programmes from outside. */
 
+const FANS = 'walker clerk diva momo walker kai diva clerk bella walker connor'.split(' ')
+
+/** A row of heads. */
+function fans(y: number, size: number, shift: number, from: number): string {
+  const random = randoms(from)
+  return Array.from({ length: 10 }, (_, i) =>
+    drawSymbol(`head:${FANS[(i + from) % FANS.length]}`, {
+      x: i * 80 + shift,
+      y: y + random() * 14,
+      size,
+      turn: (random() - 0.5) * 16,
+    }),
+  ).join('')
+}
+
 /** Night of the fights: floodlights and a crowd that has come back from the dead for it. */
 function arena(): string {
-  const random = randoms(5)
-  const fans = [
-    'walker',
-    'clerk',
-    'diva',
-    'momo',
-    'walker',
-    'kai',
-    'diva',
-    'clerk',
-    'bella',
-    'walker',
-    'connor',
-  ]
-  const row = (y: number, size: number, shift: number, from: number) =>
-    Array.from({ length: 10 }, (_, i) =>
-      drawSymbol(`head:${fans[(i + from) % fans.length]}`, {
-        x: i * 80 + shift,
-        y: y + random() * 14,
-        size,
-        turn: (random() - 0.5) * 16,
-      }),
-    ).join('')
   const light = (x: number, way: number) => {
     const id = newId()
     return (
@@ -71,14 +63,13 @@ function arena(): string {
       [600, 170, 7],
       [660, 60, 6],
     ]) +
-    haze(row(372, 84, 30, 7), '#c86a9a', 0.5) +
-    haze(row(424, 98, -6, 0), '#c0609a', 0.3) +
+    haze(fans(372, 84, 30, 7), '#c86a9a', 0.5) +
+    haze(fans(424, 98, -6, 1), '#c0609a', 0.3) +
     props(
       ['triangular-flag', 262, 420, 74, { turn: -8 }],
       ['triangular-flag', 566, 426, 78, { turn: 10 }],
       ['party-popper', 420, 432, 60],
     ) +
-    haze(row(490, 116, 22, 4), '#b05a98', 0.08) +
     light(44, 1) +
     light(676, -1) +
     `<rect y="546" width="720" height="100" fill="#6a58b0"/><rect y="546" width="720" height="7" fill="#a898e0"/>` +
@@ -181,6 +172,14 @@ function fair(): string {
     props(['ferris-wheel', 560, 600, 250], ['circus-tent', 370, 606, 190]) +
     floor('#c98346')
   )
+}
+
+/** Those in front of the crowd jump. */
+export const CROWD = {
+  /** Where the ring hides them. */
+  bottom: 546,
+  height: 130,
+  draw: () => haze(fans(490, 116, 22, 4), '#b05a98', 0.08),
 }
 
 export const REPORTS = { arena, news, road, works, yard, fair }

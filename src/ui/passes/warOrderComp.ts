@@ -38,6 +38,8 @@ const nothingYet: Partial<Record<WAR_ORDER_TYPE, string>> = {
 /** The page of a battle pass: its two tracks, what waits there, and the way to the paid one. */
 export class WarOrderComp extends View {
   warOrderType = WOT_ARENA
+  /** Milliseconds in which the place celebrates, before rewards cover it. */
+  applause = 0
   orderList!: List
   purchaseBtn!: Button
   purchaseLabel!: LocalizationLable
@@ -88,7 +90,8 @@ export class WarOrderComp extends View {
     }
     app.net.ask(new CS_REWARD_WARORDER(warOrderType), ({ drop }) => {
       this.refresh()
-      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+      const showRewards = () => app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+      if (drop.length) app.timer.addTimer(this.applause, 0, showRewards)
     })
   }
 

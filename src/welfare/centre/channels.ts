@@ -14,6 +14,8 @@ export interface Channel {
   action?: string
   /** Instead of a weapon. */
   holds?: string
+  /** Somebody watches, and jumps for joy. */
+  hasCrowd?: boolean
 }
 
 /** In the order of `WELFATE_TYPE`. */
@@ -84,6 +86,7 @@ export const CHANNELS: Channel[] = [
     presenter: 'jet',
     action: 'idel06',
     holds: 'horn',
+    hasCrowd: true,
   },
   {
     name: 'stages',

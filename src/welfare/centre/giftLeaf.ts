@@ -6,6 +6,7 @@ import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
 import { ListItem } from '@/ui/widgets/listItem'
 import type { Beckon } from '@/ui/widgets/loops'
+import { stamp } from '@/ui/widgets/stamp'
 
 /** A day of a calendar and its gift. */
 export interface DayGift {
@@ -29,6 +30,7 @@ export class GiftLeaf extends ListItem<DayGift> {
   beckon!: Beckon
   /** So many rows fill the list, however tall it is. */
   rows = 5
+  private shown?: DayGift
 
   override onEnable() {
     this.grow()
@@ -48,6 +50,9 @@ export class GiftLeaf extends ListItem<DayGift> {
     this.lock.active = state === 'locked'
     this.reddot.active = state === 'waiting'
     this.beckon.enabled = state === 'waiting'
+    const isNew = this.shown?.day === day && this.shown.state === 'waiting' && state === 'taken'
+    this.shown = this.data
+    if (isNew) stamp(this.check)
   }
 
   tap() {

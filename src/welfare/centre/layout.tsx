@@ -39,6 +39,14 @@ export const Cabinet = (props: NodeProps) => (
       <Bottom h={440}>
         <Icon bind="picture" w={720} h={440} sizeMode="fill" />
       </Bottom>
+      <Bottom bottom={94} h={130}>
+        <Part part="Show-crowd:crowd" bindNode="crowd" y={-65} ay={0} w={720} h={130} active={false} />
+      </Bottom>
+      <Bottom h={0}>
+        {Array.from({ length: 8 }, () => (
+          <Icon bind="drops" w={58} h={58} opacity={0} />
+        ))}
+      </Bottom>
       <Bottom h={440}>
         <Part part="Television:snow" bindNode="snow" w={720} h={440} />
       </Bottom>

@@ -1,3 +1,4 @@
+import { MsgId_ActivityGetReward } from '@/activity/messages'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { Node } from '@/engine/node'
@@ -8,6 +9,7 @@ import { sdk } from '@/net/sdk'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
+import { MsgId_SignIn, msgID_GetWarOrderReward } from '../messages'
 import { WAR_ORDER_TYPE, WELFATE_TYPE } from '../rules'
 import { CHANNELS } from './channels'
 import type { Television } from './television'
@@ -56,6 +58,9 @@ export class WelfareView extends UIView {
       if (i !== WT_SIGNIN && i !== WT_14DAY_RECHARGE) node.active = sdk.isPay() && !isOver(i)
     })
     toggles[tab].setIsCheckedWithoutNotify(true)
+    app.net.hear(MsgId_SignIn, ({ drop }) => drop.length && this.television.rain(drop[0].key), this)
+    app.net.hear(msgID_GetWarOrderReward, () => this.television.cheer(), this)
+    app.net.hear(MsgId_ActivityGetReward, () => this.television.cheer(), this)
     this.showPage(tab)
     this.showKey(toggles[tab].node)
   }

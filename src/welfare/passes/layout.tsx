@@ -4,6 +4,7 @@ import { LangText, LangTitle } from '@/ui/kit/labels'
 import { PassTracks } from '@/ui/kit/passes'
 import { GOLD, WHITE } from '@/ui/kit/style'
 import { WarOrderComp } from '@/ui/passes/warOrderComp'
+import { APPLAUSE } from '../centre/applause'
 import { ScoreBoard, Tray } from '../centre/layout'
 import { WAR_ORDER_TYPE } from '../rules'
 
@@ -17,7 +18,7 @@ const hints: Partial<Record<WAR_ORDER_TYPE, string>> = {
 
 /** A battle pass: the score board tells how far it is. */
 export const PassProgramme = ({ type }: { type: WAR_ORDER_TYPE }) => (
-  <WarOrderComp warOrderType={type} use={<Stretch />}>
+  <WarOrderComp warOrderType={type} applause={APPLAUSE} use={<Stretch />}>
     <ScoreBoard>
       <LangTitle bind="passTitle" langId="empty" align="left" x={-184} y={24} w={236} h={38} size={30} />
       <LangText

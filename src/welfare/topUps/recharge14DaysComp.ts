@@ -6,8 +6,8 @@ import { logger } from '@/core/logger'
 import { format } from '@/core/text'
 import { View } from '@/engine/component'
 import type { Button } from '@/engine/widgets/button'
-import { UIID } from '@/ui/uiid'
 import type { List } from '@/ui/widgets/list'
+import { isApplauding, rewardAfterApplause } from '../centre/applause'
 import { type DayGift, GiftLeaf } from '../centre/giftLeaf'
 
 const DAYS = 14
@@ -54,8 +54,7 @@ export class Recharge14DaysComp extends View {
   }
 
   private take(prize: number) {
-    app.net.ask(new CS_ActivityGetReward(prize), ({ drop }) =>
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
-    )
+    if (!isApplauding())
+      app.net.ask(new CS_ActivityGetReward(prize), ({ drop }) => rewardAfterApplause(drop, true))
   }
 }
