@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { CS_LoginSignin } from '@/player/messages'
 import { playerEvent } from '@/player/playerEvents'
@@ -12,12 +13,16 @@ const LOGIN_PRIZES = 3400
 /** Activity groups in the order of the tabs. */
 export const WEEK_GROUPS = [LOGIN_PRIZES, 3000, 3100, 3200, 3300]
 
+/** The line swings for so many milliseconds, before rewards cover it. */
+const SWING = 500
+
 /** What the first week brings: pants on a washing line, and four more pages. */
 export class SevenDaySignin extends UIView {
   tabs!: ToggleGroup
   /** In the order of the tabs. */
   pages: Node[] = []
   days: LoginDay[] = []
+  signin!: Button
 
   override onOpen() {
     const player = app.datamodel.Get('Player')
@@ -41,7 +46,9 @@ export class SevenDaySignin extends UIView {
   }
 
   onClick_Signin() {
-    app.net.ask(new CS_LoginSignin(), ({ drop }) => app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop))
+    app.net.ask(new CS_LoginSignin(), ({ drop }) =>
+      app.timer.addTimer(SWING, 0, () => app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)),
+    )
   }
 
   private showPage(index: number) {
@@ -55,5 +62,6 @@ export class SevenDaySignin extends UIView {
     this.days.forEach((day, i) => {
       day.show(prizes[i])
     })
+    this.signin.gray = !this.days.some(({ isWaiting }) => isWaiting)
   }
 }

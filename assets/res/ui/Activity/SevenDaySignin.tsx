@@ -130,6 +130,7 @@ const LoginPage = () => (
         <LoadNode use={<Dweller who="mabel" />} />
       </node>
       <GreenButton
+        bind="signin"
         name="signin"
         langId="Public.canClaimed"
         y={78}
