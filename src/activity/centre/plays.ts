@@ -62,14 +62,17 @@ export const lottery: PlayShow[] = [
     'coffee',
     'cookie',
   ),
-  play(
-    1003,
-    'LotteryActivity.大奖商店',
-    'feature_shop',
-    'vendor',
-    0x8a6ad0,
-    'pack_gold',
-    'lottery_ticket',
-    'gold',
-  ),
+  {
+    ...play(
+      1003,
+      'LotteryActivity.大奖商店',
+      'feature_shop',
+      'vendor',
+      0x8a6ad0,
+      'pack_gold',
+      'lottery_ticket',
+      'gold',
+    ),
+    size: 0.6,
+  },
 ]

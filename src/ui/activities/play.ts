@@ -16,6 +16,8 @@ export interface PlayShow {
   icon: string
   /** Who presents it. */
   who: string
+  /** Of somebody too tall for the stage. */
+  size?: number
   /** What stands behind him. */
   props: [large: string, left: string, right: string]
   sky: number
@@ -33,9 +35,10 @@ export class Play extends View {
   rounds!: LocalizationLable
 
   show(play: PlayShow) {
-    const { group, title, who, props, sky } = play
+    const { group, title, who, size = 1, props, sky } = play
     this.sky.color = sky
     this.presenter.who = who
+    this.presenter.node.scale = size
     this.props.forEach((prop, i) => {
       prop.Url = `atlas-Icons:${props[i]}`
     })

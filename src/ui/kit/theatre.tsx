@@ -30,8 +30,8 @@ export const Stage = (props: NodeProps) => (
       <LoadNode use={<Dweller bind="presenter" />} />
     </node>
     <Part part="Theatre:frame" />
-    <LangTitle bind="title" y={-148} x={-20} w={380} h={44} size={32} />
-    <ActivityClock bind="clock" x={250} y={-148} w={176} />
+    <LangTitle bind="title" y={-148} x={-78} w={350} h={44} size={32} />
+    <ActivityClock bind="clock" x={230} y={-148} w={222} units="^3>" />
     <Piece piece="capsule" x={236} y={118} w={190} h={44}>
       <LangTitle bind="rounds" langId="Activity.轮次" w={160} h={30} size={21} />
     </Piece>

@@ -2,35 +2,67 @@ import { centre } from '@/activity/centre/plays'
 import { SkinEntry, SkinShop } from '@/activity/centre/skinShop'
 import { Theatre } from '@/activity/centre/theatreLayout'
 import { WishPage } from '@/activity/centre/wishPage'
+import type { NodeProps } from '@/engine/layout'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
-import { GreenButton, YellowButton } from '@/ui/kit/buttons'
+import { PieceButton, YellowButton } from '@/ui/kit/buttons'
 import { HeadCell } from '@/ui/kit/cells'
 import { Bonus } from '@/ui/kit/growth'
-import { LangText } from '@/ui/kit/labels'
+import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
-import { Bottom, Fill } from '@/ui/kit/pages'
-import { Picture, Piece } from '@/ui/kit/pictures'
+import { Bottom, Fill, Top } from '@/ui/kit/pages'
+import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
 import { QUIET } from '@/ui/kit/style'
 import { Checkbox } from '@/ui/kit/toggles'
+import { Grow } from '@/ui/widgets/grow'
+
+/** Tells how many matches it takes. */
+const MakeWish = ({
+  color,
+  langId,
+  matches,
+  ...props
+}: NodeProps & { color: string; langId: string; matches: number }) => (
+  <PieceButton piece={`btn-${color}`} w={308} h={104} {...props} onClick={['wish', matches]}>
+    <LangTitle langId={langId} y={22} w={270} h={42} size={32} />
+    <Picture icon="atlas-Icons:firework" x={-26} y={-20} w={38} h={38} />
+    <Amount text={`${matches}`} align="left" x={0} y={-20} w={90} h={34} size={27} />
+  </PieceButton>
+)
+
+/** Candles, from the middle of the table. */
+const CANDLES = [-62, 0, 62]
 
 const Wish = () => (
   <WishPage name="wish" bindNode="wish" active={false} use={<Stretch />}>
-    <node y={70}>
-      <Piece piece="glow-gold" bindNode="glow" w={620} h={620} />
-      <node bind="cake">
-        <Picture icon="atlas-Icons:cake" w={380} h={380} />
-        <Piece piece="glow-gold" bindNode="flame" y={140} w={230} h={150} />
+    <Fill top={14} bottom={14} side={14}>
+      <Part part="Birthday:wall" w={664} h={600} use={<Stretch />} />
+      <Top top={8} h={90}>
+        <Part part="Birthday:flags" />
+      </Top>
+      <node y={165} use={<Grow above={0.62} />}>
+        <Part part="Birthday:moon" x={-170} />
+        <Part part="Birthday:stars" x={170} />
       </node>
-    </node>
-    <Bottom bottom={112} h={56}>
-      <Checkbox bind="skip" langId="Activity.跳过" onToggle="onSkip" />
-    </Bottom>
-    <Bottom bottom={16} h={92}>
-      <GreenButton name="once" langId="Activity.许愿1" x={-160} w={300} h={90} onClick={['wish', 1]} />
-      <YellowButton name="tenTimes" langId="Activity.许愿10" x={160} w={300} h={90} onClick={['wish', 10]} />
-    </Bottom>
+      <Bottom h={560}>
+        <Piece piece="glow-gold" bindNode="glow" y={190} w={900} h={900} />
+        <Part part="Birthday:party" bindNode="cake" y={-280} ay={0}>
+          {CANDLES.map(x => (
+            <Part part="Birthday:flame" bindNode="flames" x={x} y={474} ay={0} />
+          ))}
+        </Part>
+      </Bottom>
+      <Bottom bottom={20} h={104}>
+        <MakeWish name="once" color="green" langId="Activity.许愿1" matches={1} x={-162} />
+        <MakeWish name="tenTimes" color="yellow" langId="Activity.许愿10" matches={10} x={162} />
+      </Bottom>
+      <Top top={12} h={56}>
+        <Piece piece="row" x={206} w={222} h={56}>
+          <Checkbox bind="skip" langId="Activity.跳过" w={206} onToggle="onSkip" />
+        </Piece>
+      </Top>
+    </Fill>
     <node bind="mask" w={2000} h={3000} active={false} use={<BlockInput />} />
   </WishPage>
 )
