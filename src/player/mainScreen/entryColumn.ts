@@ -17,8 +17,12 @@ export class EntryColumn extends View {
     for (const event of [LOGIN_PRIZE_UPDATE, UPDATE_FIRST_RECHARGE, UPDATE_ENHANCED_FIRST_RECHARGE]) {
       datamodel.Get('Player').on(event, this.check, this)
     }
-    this.addTimer(0, 1000, () => this.showNotes())
     this.check()
+    // Nothing tells that the time of an event or offer is over.
+    this.addTimer(0, 1000, () => {
+      this.check()
+      this.showNotes()
+    })
   }
 
   override onDisable() {

@@ -42,8 +42,8 @@ export class LuckWheel extends EventHub {
   }
 
   override onOpen() {
-    const { weelcfg } = this
-    if (!this.activity.hasActivityOpenTime(WHEEL) || !weelcfg) {
+    const weelcfg = this.activity.hasActivityOpenTime(WHEEL) && this.weelcfg
+    if (!weelcfg) {
       tip('Activity.未开放')
       return this.Close()
     }
