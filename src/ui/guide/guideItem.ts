@@ -28,6 +28,8 @@ export class GuideItem extends Component {
   static readonly Items = new Map<string, GuideItem>()
 
   tag = ''
+  /** Seconds in which the player looks at what happened before it gets dark around the control. */
+  delay = 0.3
   private isUseful = true
 
   /** Is there a point in tapping it? The screen may know better; a toggle that is on has been tapped. */

@@ -12,7 +12,6 @@ const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
 /** Does what the guide wants until it has wanted nothing for a while. Gives the tags that were tapped. */
 async function obey(player: Player, before: (step: number) => unknown = () => {}) {
   const { Spotlight } = await import('./spotlight')
-  const { GuideItem } = await import('./guideItem')
   const { get_guide_state } = await import('./guideline')
   const tapped: string[] = []
   const end = player.world.clock.time + 90 * SECOND
@@ -26,7 +25,7 @@ async function obey(player: Player, before: (step: number) => unknown = () => {}
       // It may be on its way.
       await player.seconds(0.5)
       const { target } = player.find('spotlight').getComponent(Spotlight)!
-      tapped.push([...GuideItem.Items].find(([, { node }]) => node === target)![0])
+      tapped.push(target!.tag)
       await before(tapped.length)
       if (player.shown('clickBtn')) await player.tap('clickBtn')
     }

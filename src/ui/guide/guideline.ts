@@ -139,7 +139,7 @@ export class Guideline extends UIView {
   private hide() {
     this.delTimer(this.watchdog)
     this.background2.active = false
-    this.spotlight.target = null
+    this.spotlight.hide()
   }
 
   // ---- one step
@@ -176,7 +176,7 @@ export class Guideline extends UIView {
     if (item.hasViewLayerError()) this.wait()
     else if (item.hasValid) {
       this.begin()
-      this.spotlight.target = item.node
+      this.spotlight.show(item)
     } else if (verifyError === 'skip') this.next()
     else this.end(isRecorded || verifyError === 'abort')
   }
@@ -200,8 +200,8 @@ export class Guideline extends UIView {
   private follow() {
     const { target } = this.spotlight
     if (!target) return
-    const item = GuideItem.Items.get(this.config!.uiTag)
-    if (item?.node === target && !item.hasViewLayerError()) this.spotlight.place()
+    const isThere = GuideItem.Items.get(target.tag) === target
+    if (isThere && !target.hasViewLayerError()) this.spotlight.place()
     else this.wait()
   }
 }

@@ -2,11 +2,15 @@ import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
+import { Tween, tween } from '@/engine/tween'
+import type { GuideItem } from './guideItem'
 
 /** Share of the control that the hole shows. */
 const CUT = 0.8
 /** The paper round the hole. */
-const EDGE = 14
+const EDGE = 26
+/** Room that the drone takes beside the control when the finger leans. */
+const REACH = 270
 
 /** Darkens all but one control. The drone, with a fan's foam finger, points at it. */
 export class Spotlight extends View {
@@ -20,27 +24,30 @@ export class Spotlight extends View {
   /** Stays upright however the finger points. */
   holder!: Node
   drone!: LoadNode
-  private control: Node | null = null
+  target: GuideItem | null = null
 
-  get target() {
-    return this.control
-  }
-
-  /** None hides it all. */
-  set target(control: Node | null) {
-    this.control = control
-    this.node.active = !!control
-    if (!control) return
+  show(target: GuideItem) {
+    this.target = target
     this.drone.Url = 'model/drone'
     this.place()
+    this.node.active = true
+    this.node.opacity = 0
+    tween(this.node).delay(target.delay).to(0.2, { opacity: 255 }).unTimeScale().start()
+  }
+
+  hide() {
+    this.target = null
+    this.node.active = false
+    Tween.stopAll(this.node)
   }
 
   /** The control may be on its way. */
   place() {
-    const { anchorX, anchorY, contentSize, worldMatrix } = this.control!
+    const control = this.target!.node
+    const { anchorX, anchorY, contentSize, worldMatrix } = control
     const width = contentSize.width * worldMatrix.a * CUT
     const height = contentSize.height * worldMatrix.d * CUT
-    const middle = this.control!.toWorld({
+    const middle = control.toWorld({
       x: (0.5 - anchorX) * contentSize.width,
       y: (0.5 - anchorY) * contentSize.height,
     })
@@ -52,5 +59,6 @@ export class Spotlight extends View {
     const angle = middle.y > 0.4 * screen.height ? (isRight ? 0 : 45) : isRight ? 180 : 135
     this.finger.angle = angle
     this.holder.angle = -angle
+    this.finger.scale = isRight ? 1 : Math.min(1, (screen.width - middle.x) / REACH)
   }
 }

@@ -20,16 +20,13 @@ export const GainTips = (props: NodeProps) => (
 )
 
 /** Says that a tap anywhere closes the screen. */
-export const CloseTips = ({ use, ...props }: NodeProps) => (
+export const CloseTips = (props: NodeProps) => (
   <LangText
     name="closeTips"
     langId="Public.EmptyClickClose"
     fill={WHITE}
     {...props}
-    use={[
-      <AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />,
-      ...[use ?? []].flat(),
-    ]}
+    use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
   />
 )
 

@@ -64,7 +64,9 @@ const Rows = () => (
 /** What the player can do when all is revealed. */
 const Foot = () => (
   <node name="foot" w={700} h={110}>
-    <CloseTips bindNode="closeTips" use={<GuideItem tag="rewardbox_close_01" />} />
+    <node bind="closeTips" w={460} h={84} use={<GuideItem tag="rewardbox_close_01" delay={1} />}>
+      <CloseTips />
+    </node>
     <YellowButton
       bindNode="recruitAgain"
       langId="Public.RecruitOnceAgain"
@@ -80,7 +82,7 @@ const Foot = () => (
       w={260}
       h={88}
       onClick="Close"
-      use={<GuideItem tag="rewardbox_close_02" />}
+      use={<GuideItem tag="rewardbox_close_02" delay={1} />}
     />
   </node>
 )

@@ -73,7 +73,7 @@ export default (
           h={92}
           size={34}
           onClick="Close"
-          use={<GuideItem tag="recruithero_close_01" />}
+          use={<GuideItem tag="recruithero_close_01" delay={2} />}
         />
       </node>
     </Page>
