@@ -14,7 +14,7 @@ export class ResultBox extends View {
   battleStatisticBox!: BattleStatistic
   protected battle: BattleResult | null = null
 
-  protected open(battle: BattleResult, pose: 'won' | 'lost') {
+  protected open(battle: BattleResult, pose: 'won' | 'lost' | 'boss') {
     this.battle = battle
     this.node.active = true
     this.souvenir.take(battle.bd, pose)
@@ -57,9 +57,11 @@ export class WinResultBox extends ResultBox {
   later!: Node
   next!: Node
 
-  /** Style 1 is the tower's. */
+  /** Style 1 is the tower's. A guild comes here too while its boss still stands. */
   Show(result: BattleResult, style = 0) {
-    this.open(result, 'won')
+    const hasWon = result.rc === 0
+    this.open(result, hasWon ? 'won' : 'boss')
+    if (!hasWon) this.souvenir.word = 'Battle.bossOver'
     showLoot(this.itemList, this.souvenir, result.drop)
     this.confirm.active = style === 0
     this.later.active = this.next.active = style === 1

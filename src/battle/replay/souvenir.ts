@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import { LocalizationLable } from '@/core/localizationLable'
 import { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import { Node } from '@/engine/node'
@@ -86,6 +87,11 @@ export class Souvenir extends View {
   /** As stages name it: "Battle/texture/c_beijing001". */
   set background(path: string) {
     this.field.image = `res/ui/${path}`
+  }
+
+  /** What is stamped on the photo, by text id. */
+  set word(langId: string) {
+    for (const letters of this.cry.getComponentsInChildren(LocalizationLable)) letters.SetLangId(langId)
   }
 
   /** Height of what stands below the photo. */
