@@ -6,7 +6,6 @@ import type { UpLevelInfo } from '@/player/levelPlan'
 import { LevelButton } from '@/ui/growth/levelButton'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
-import { tip } from '@/ui/utils/tip'
 import { levelGains, starRow } from './growthRules'
 import { CS_UpdateLevel } from './messages'
 import type { PartnerData } from './partnerData'
@@ -57,11 +56,9 @@ export class PartnerLevelButton extends LevelButton {
     return lv === drone.lv && section >= drone.section
   }
 
-  protected override mayGrow({ isNeedBreakLv }: UpLevelInfo) {
-    const isFull = this.level === starRow(this.partner!)?.starlimit && !isNeedBreakLv
-    if (!isFull && !this.isAsFarAsDrone) return true
-    tip(isFull ? 'pView.StarLimit' : 'pView.DroneLvLimit')
-    return false
+  protected override limitOf({ isNeedBreakLv }: UpLevelInfo) {
+    if (this.level === starRow(this.partner!)?.starlimit && !isNeedBreakLv) return 'pView.StarLimit'
+    return this.isAsFarAsDrone ? 'pView.DroneLvLimit' : null
   }
 
   protected breakThrough() {

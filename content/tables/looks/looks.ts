@@ -32,9 +32,9 @@ const look = (
 ): Look => ({
   id,
   petId,
-  attTypes: [1, 2],
-  attValues: [bonus, bonus],
-  attValueTypes: [0, 0],
+  attTypes: bonus ? [1, 2] : [],
+  attValues: bonus ? [bonus, bonus] : [],
+  attValueTypes: bonus ? [0, 0] : [],
   skinName: say(`pet.skin.${set}`, skinName),
   weaponId: weaponsFor(special),
   model,

@@ -22,7 +22,7 @@ const Socket = ({ color, langId, ...props }: NodeProps & { color: string; langId
   <Toggle name={color} w={128} h={128} checkMark="@on" {...props}>
     <node name="empty">
       <Piece piece={`cell-${color}`} w={120} h={120} opacity={150} />
-      <Piece piece="plus" w={48} h={48} />
+      <Piece piece="plus" name="plus" w={48} h={48} />
     </node>
     <ItemCell name="GoodsItem" size={120} active={false} />
     <Piece piece="cell-on" name="on" w={136} h={136} active={false} />
@@ -40,7 +40,7 @@ export const GemPanel = (props: NodeProps) => (
         ))}
       </ToggleGroup>
     </Panel>
-    <LangText bindNode="noGemEquiped" langId="pGrow.gem.tips" y={-70} w={560} h={40} size={24} />
+    <LangText bind="noGemEquiped" y={-70} w={560} h={40} size={24} />
     <PieceButton
       name="gemAttributes"
       piece="power"

@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
 import { bonuses } from '@/gear/attributes'
@@ -22,7 +23,7 @@ const SOCKETS = [GT_RED, GT_YELLOW, GT_BLUE, GT_GREEN]
 /** The four gems of a partner. */
 export class GemTab extends GrowthTab {
   gemsTC!: ToggleGroup
-  noGemEquiped!: Node
+  noGemEquiped!: LocalizationLable
   /** What the chosen gem adds. */
   gemAtts: AttributeLine[] = []
   gemEquip!: Node
@@ -44,7 +45,8 @@ export class GemTab extends GrowthTab {
       socket.getComponent(Toggle)!.setIsCheckedWithoutNotify(i === this.gemSelectIdx)
       this.fillSocket(socket, SOCKETS[i])
     })
-    this.noGemEquiped.active = this.gemSelectIdx < 0
+    this.noGemEquiped.node.active = this.gemSelectIdx < 0
+    this.noGemEquiped.SetLangId(isOwn ? 'pGrow.gem.tips' : 'pGrow.gem.none')
     this.SetGemButton()
   }
 
@@ -80,7 +82,9 @@ export class GemTab extends GrowthTab {
     const gem = this.gemOf(color)
     const cell = socket.getChildByPathComponent('GoodsItem', GoodItem)!
     cell.node.active = !!gem
-    socket.getChildByName('empty')!.active = !gem
+    const empty = socket.getChildByName('empty')!
+    empty.active = !gem
+    empty.getChildByName('plus')!.active = this.isOwn
     if (gem) {
       cell.setStyle(ITEM_STYLE.LEVEL)
       cell.setItem(gem.cid, 1, BagDataType.BT_GEM)

@@ -66,7 +66,9 @@ export class StarTab extends GrowthTab {
     this.upStarBtn
       .getComponentInChildren(LocalizationLable)!
       .SetLangId(isMax ? 'pView.MaxStar' : 'pView.UpStar')
-    this.upStarBtn.getComponent(Sprite)!.image = kit(isMax ? 'btn-grey' : 'btn-yellow')
+    this.upStarBtn.getComponent(Sprite)!.image = kit(
+      this.model.IsPartnerCanStarUp(partner) ? 'btn-yellow' : 'btn-grey',
+    )
     const badge = isInFormation(partner)
       ? RedDotConfig.PartnerIdxStarUp(partner.i!)
       : RedDotConfig.SurviverCidStarUp(partner.cid)

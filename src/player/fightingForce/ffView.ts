@@ -3,9 +3,11 @@ import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LoadNode } from '@/core/res/loadNode'
 import type { Animation } from '@/engine/clips'
+import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import type { FFData } from '@/player/playerDataModel'
+import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { PlayAnimation } from '@/ui/utils/animations'
 import { rollNumber } from '@/ui/utils/rollNumber'
@@ -15,6 +17,9 @@ const HOLD = 1000
 /** Larger totals are shortened. */
 const MOST_DIGITS = 100_000_000
 
+/** How far it makes way for the drone, which grows where it would be. */
+const BELOW_ATTIC = -82
+
 /** Cheers whenever the squad's fighting force rises. It is open all the time and mostly hidden. */
 export class FFView extends UIView {
   curFFLabel!: LocalizationCurrency
@@ -22,6 +27,7 @@ export class FFView extends UIView {
   /** Light behind the numbers, "open" and "close". */
   sk!: LoadNode
   animNode!: Animation
+  place!: Node
   /** A rise that came while a chest opened: told at once, it would tell what is inside. */
   private later: FFData | null = null
   private isHeldBack = false
@@ -45,6 +51,8 @@ export class FFView extends UIView {
     rollNumber(this.offsetFFLabel.node, 0, offset, gain => {
       this.offsetFFLabel.text = `+${gain}`
     })
+    const isInAttic = app.ui.IsOpen('UI', UIID.PARTNER) && !app.ui.hasGroupOpen('Box')
+    this.place.y = isInAttic ? BELOW_ATTIC : 0
     const { animNode } = this
     const isLeaving = animNode.playing === 'animFFOver'
     if (!animNode.node.active || isLeaving) {

@@ -28,6 +28,7 @@ export class HolyComp extends View {
     const relic = partner.holy ? tables.holy.get(partner.holy) : undefined
     this.quality.Url = ItemQualityBKImg[relic?.quality ?? 1]
     this.icon.Url = relic?.icon ?? 'atlas-Partner:g_xioatubiao_jiahao'
+    this.icon.node.active = isOwn || !!relic
     this.star.active = this.label.node.active = !!relic
     if (!relic) return
     SetStarText(this.star, relic.star)

@@ -15,6 +15,7 @@ import { playerEvent } from '@/player/playerEvents'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { kit } from '@/ui/kit/style'
 import { SetGoodNumber } from '@/ui/utils/amounts'
+import { tip } from '@/ui/utils/tip'
 import type { AttTipsComp } from '@/ui/widgets/floatingTips'
 
 /** Kinds of buttons whose last step is still on its way. The next one is planned with what it leaves. */
@@ -38,9 +39,9 @@ export abstract class LevelButton extends View {
   protected abstract levelUp(levels: number, done: (gains: AttributeData[] | null) => void): void
   protected abstract lacks(item: ItemConfig): void
 
-  /** May forbid the step, after it told the player why. */
-  protected mayGrow(_plan: UpLevelInfo) {
-    return true
+  /** Text id of what forbids the step, whatever the player has. */
+  protected limitOf(_plan: UpLevelInfo): string | null {
+    return null
   }
 
   override onEnable() {
@@ -57,8 +58,10 @@ export abstract class LevelButton extends View {
 
   press() {
     const plan = this.plan()
-    if (waiting.has(this.constructor) || this.isAtEnd(plan) || !this.mayGrow(plan)) return
-    if (!isEnough(plan)) this.lacks(ConfigUtil.get_by_id_data(wantedBy(plan)) as ItemConfig)
+    if (waiting.has(this.constructor) || this.isAtEnd(plan)) return
+    const limit = this.limitOf(plan)
+    if (limit) tip(limit)
+    else if (!isEnough(plan)) this.lacks(ConfigUtil.get_by_id_data(wantedBy(plan)) as ItemConfig)
     else if (plan.isNeedBreakLv) this.breakThrough()
     else {
       const { level } = this
@@ -79,7 +82,7 @@ export abstract class LevelButton extends View {
     for (const { node } of [this.labelLvUp, this.labelMoney, this.imgCurrency]) node.active = !isAtEnd
     this.maxLv.active = isAtEnd
     const breaks = plan.isNeedBreakLv
-    const color = !isEnough(plan) ? 'grey' : breaks ? 'yellow' : 'green'
+    const color = !isEnough(plan) || this.limitOf(plan) ? 'grey' : breaks ? 'yellow' : 'green'
     this.getComponent(Sprite)!.image = kit(`btn-${color}`)
     if (isAtEnd) return
     const item = wantedBy(plan)

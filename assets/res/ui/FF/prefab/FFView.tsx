@@ -52,15 +52,17 @@ const clips: Record<string, Clip> = {
 
 export default (
   <FFView>
-    <Animation bind="animNode" clips={clips} y={Y}>
-      <LoadNode bind="sk" />
-      <Arrange name="parentNode" x={-56} w={600} h={80} fit={false} centered spacingX={10}>
-        <Piece piece="power" w={76} h={76} />
-        <Amount bind="curFFLabel" size={50} fill="#ffcf33" />
-        <node w={1}>
-          <Title bind="offsetFFLabel" align="left" x={4} size={32} fill="#8df06a" />
-        </node>
-      </Arrange>
-    </Animation>
+    <node bind="place">
+      <Animation bind="animNode" clips={clips} y={Y}>
+        <LoadNode bind="sk" />
+        <Arrange name="parentNode" x={-56} w={600} h={80} fit={false} centered spacingX={10}>
+          <Piece piece="power" w={76} h={76} />
+          <Amount bind="curFFLabel" size={50} fill="#ffcf33" />
+          <node w={1}>
+            <Title bind="offsetFFLabel" align="left" x={4} size={32} fill="#8df06a" />
+          </node>
+        </Arrange>
+      </Animation>
+    </node>
   </FFView>
 )
