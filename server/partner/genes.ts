@@ -1,6 +1,6 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
-import { geneAttributes } from '@/gear/attributes'
+import { GetGeneAttsByPartner } from '@/gear/attributes'
 import { nextGene } from '@/partner/geneRules'
 import * as MSG_PARTER from '@/partner/messages'
 import type { PartnerData } from '@/partner/partnerData'
@@ -10,7 +10,7 @@ import type { Role } from '../game/role'
 import { partnerOf } from './partners'
 import { strengthen, strengthensBy } from './strength'
 
-strengthensBy((sum, partner) => sum.add(geneAttributes(partner)))
+strengthensBy((sum, partner) => sum.add(GetGeneAttsByPartner(partner)))
 
 const pay = (role: Role, { costItems, costCounts }: TableRecord<'pet_gene' | 'pet_gene_skill'>) =>
   role.bag.pay(...costItems.map((item, k): [number, number] => [item, costCounts[k]]))

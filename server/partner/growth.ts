@@ -1,5 +1,11 @@
 import { tables } from '@/core/app'
-import { dueBreak, fragmentOf, nextBreak, rebornGoods, starRow } from '@/partner/growthRules'
+import {
+  dueBreak,
+  fragmentOf,
+  GetNextLvBreakConfig,
+  GetRebornCostGoods,
+  GetStarConfig,
+} from '@/partner/growthRules'
 import * as MSG_PARTER from '@/partner/messages'
 import { on } from '../game/handlers'
 import { payLevels } from '../game/levels'
@@ -18,8 +24,8 @@ on(MSG_PARTER.CS_UpdateLevel, (role, { id, lv }) => {
   const { att } = partner
   if (dueBreak(partner)) refuse(Code.BreakFirst)
 
-  const end = nextBreak(partner)?.breakLevel ?? Infinity
-  const target = Math.min(partner.lv + checkCount(lv), drone(role).lv, starRow(partner)!.starlimit, end)
+  const end = GetNextLvBreakConfig(partner.lv, partner.quality)?.breakLevel ?? Infinity
+  const target = Math.min(partner.lv + checkCount(lv), drone(role).lv, GetStarConfig(partner)!.starlimit, end)
   if (target <= partner.lv) refuse(Code.AboveDrone)
 
   payLevels(role, tables.pet_level_cost.getDataMap(), partner.lv, target)
@@ -48,7 +54,7 @@ on(MSG_PARTER.CS_BREAK_LEVEL, (role, { id }) => {
 on(MSG_PARTER.CS_UpStar, (role, { id }) => {
   const partner = partnerOf(role, id)
   const { att, cid, quality } = partner
-  const { nextStarCid, cardNum } = starRow(partner)!
+  const { nextStarCid, cardNum } = GetStarConfig(partner)!
   if (!nextStarCid) refuse(Code.TopStar)
   role.bag.pay([fragmentOf(cid), cardNum[0]])
   partner.star++
@@ -59,7 +65,7 @@ on(MSG_PARTER.CS_UpStar, (role, { id }) => {
 
 on(MSG_PARTER.CS_PARTNER_REBORN, (role, { id }) => {
   const partner = partnerOf(role, id)
-  const drop = role.give(rebornGoods(partner))
+  const drop = role.give(GetRebornCostGoods(partner))
   for (const grown of [partner, ...partner.equi]) noteGrowth(role, grown)
   Object.assign(partner, { lv: 1, section: 0, _break: 0 })
   for (const piece of partner.equi) setPieceLevel(piece, 1)

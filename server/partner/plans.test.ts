@@ -3,7 +3,7 @@ import { tables } from '@/core/app'
 import { itemAt, planStep } from '@/gear/equipment/rules'
 import { gemsForLevel } from '@/gear/gems/rules'
 import { CS_ENHANCEMENT_SINGLE } from '@/gear/messages'
-import { attributesAfterBreak, nextBreak, partnerLevelCost } from '@/partner/growthRules'
+import { GetNextLvBreakConfig, GetNextSectionAttribute, partnerLevelCost } from '@/partner/growthRules'
 import { CS_BREAK_LEVEL, CS_UpdateLevel } from '@/partner/messages'
 import type { PartnerData } from '@/partner/partnerData'
 import { attributeOf } from '@/player/attributes'
@@ -74,14 +74,20 @@ test('partners gain the levels that are planned, and breakthroughs bring what th
     train(partner, breakLevel, spread(round, 20))
     Object.assign(partner, { _break: 0, section: partner.section - 1 })
     strengthen(role)
-    const promised = attributesAfterBreak(partner)
+    const promised = GetNextSectionAttribute(partner)
     own(upgradeCosts[1], upgradeCosts[2])
     expect(player.ask(new CS_BREAK_LEVEL(partner.id)).code).toBe(0)
     expect(promised.map(({ key }) => ({ key, val: attributeOf(partner.att, key) }))).toEqual(promised)
 
     role.info.mny = spread(round * 5, 40_000_000)
     const cash = role.info.mny
-    const plan = planLevels(partnerLevelCost, partner.lv, drone(role).lv, nextBreak(partner), cash)
+    const plan = planLevels(
+      partnerLevelCost,
+      partner.lv,
+      drone(role).lv,
+      GetNextLvBreakConfig(partner.lv, partner.quality),
+      cash,
+    )
     if (!plan.IsMoneyEnough) continue
     player.ask(new CS_UpdateLevel(partner.id, plan.NextUpLevel! - partner.lv))
     expect([partner.lv, cash - role.info.mny]).toEqual([plan.NextUpLevel, plan.CostCoinNum])

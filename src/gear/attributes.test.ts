@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { setTables } from '@/core/app'
 import type { PartnerData } from '@/partner/partnerData'
 import { sampleTables } from '../../testing/sampleTables'
-import { gemAttributes, geneAttributes } from './attributes'
+import { GetGemsAttsByPartner, GetGeneAttsByPartner } from './attributes'
 
 test('gems and genes add up by attribute', () => {
   const gem = { attTypes: [1, 5], attValues: [100, 50], attValueTypes: [1, 0] }
@@ -29,10 +29,10 @@ test('gems and genes add up by attribute', () => {
   )
   const partner = { cid: 7, quality: 3, gene_level: 2, gene_skill: [{ cid: 1, idx: 1 }] } as PartnerData
   const gem_stone = [1, 1, 2].map(cid => ({ cid, typ: 1 }))
-  expect(gemAttributes({ ...partner, gem_stone })).toEqual([
+  expect(GetGemsAttsByPartner({ ...partner, gem_stone })).toEqual([
     { attType: 1, attValue: 200, attValueType: 1 },
     { attType: 5, attValue: 150, attValueType: 0 },
     { attType: 1, attValue: 100, attValueType: 0 },
   ])
-  expect(geneAttributes(partner)).toEqual([{ attType: 1, attValue: 430, attValueType: 0 }])
+  expect(GetGeneAttsByPartner(partner)).toEqual([{ attType: 1, attValue: 430, attValueType: 0 }])
 })

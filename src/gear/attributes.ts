@@ -34,7 +34,7 @@ export function sumUp(all: AttributeCfgData[]) {
 }
 
 /** What the gems of a partner add. */
-export function gemAttributes({ gem_stone = [] }: PartnerData) {
+export function GetGemsAttsByPartner({ gem_stone = [] }: PartnerData) {
   const sums: AttributeCfgData[] = []
   for (const { cid } of gem_stone) {
     const { attTypes, attValues, attValueTypes } = tables.gem_stone.get(cid)!
@@ -46,7 +46,7 @@ export function gemAttributes({ gem_stone = [] }: PartnerData) {
 }
 
 /** What the genes of a partner and the skills chosen with them add. */
-export function geneAttributes({ cid, quality, gene_level, gene_skill = [] }: PartnerData) {
+export function GetGeneAttsByPartner({ cid, quality, gene_level, gene_skill = [] }: PartnerData) {
   const sums: AttributeCfgData[] = []
   const job = tables.pet.get(cid)?.job
   for (const row of tables.pet_gene.getDataList()) {

@@ -71,25 +71,40 @@ export function hearGear(model: PartnerDataModel) {
 
   // ---- gems
   model.hear(MSG_GEAR.MsgId_GemEquip, ({ petId, typ, cid }: MSG_GEAR.SC_GEM_EQUIP) =>
-    model.change(petId, partnerEvent.GemEquip, partner => {
-      partner.gem_stone ??= []
-      const worn = partner.gem_stone.find(gem => gem.typ === typ)
-      if (worn) worn.cid = cid
-      else partner.gem_stone.push({ cid, typ })
-    }),
+    model.change(
+      petId,
+      partnerEvent.GemEquip,
+      partner => {
+        partner.gem_stone ??= []
+        const worn = partner.gem_stone.find(gem => gem.typ === typ)
+        if (worn) worn.cid = cid
+        else partner.gem_stone.push({ cid, typ })
+      },
+      '未找到装备宝石的伙伴 {0}',
+    ),
   )
   model.hear(MSG_GEAR.MsgId_GemRemove, ({ petId, cid }: MSG_GEAR.SC_GEM_REMOVE) =>
-    model.change(petId, partnerEvent.GemRemove, partner => {
-      const worn = partner.gem_stone?.find(gem => gem.cid === cid)
-      if (!worn) return missing('未找到伙伴装备的宝石  伙伴ID:{0} 宝石CID{1}', petId, cid)
-      deleteItem(partner.gem_stone!, worn)
-    }),
+    model.change(
+      petId,
+      partnerEvent.GemRemove,
+      partner => {
+        const worn = partner.gem_stone?.find(gem => gem.cid === cid)
+        if (!worn) return missing('未找到伙伴装备的宝石  伙伴ID:{0} 宝石CID{1}', petId, cid)
+        deleteItem(partner.gem_stone!, worn)
+      },
+      '未找到卸载宝石的伙伴 {0}',
+    ),
   )
   model.hear(MSG_GEAR.MsgId_GemLvUp, ({ petId, cid, new_cid }: MSG_GEAR.SC_GEM_LV_UP) =>
-    model.change(petId, partnerEvent.GemLvUp, partner => {
-      const worn = partner.gem_stone?.find(gem => gem.cid === cid)
-      if (!worn) return missing('未找到伙伴升级的宝石  伙伴ID:{0} 宝石CID{1}', petId, cid)
-      worn.cid = new_cid
-    }),
+    model.change(
+      petId,
+      partnerEvent.GemLvUp,
+      partner => {
+        const worn = partner.gem_stone?.find(gem => gem.cid === cid)
+        if (!worn) return missing('未找到伙伴升级的宝石  伙伴ID:{0} 宝石CID{1}', petId, cid)
+        worn.cid = new_cid
+      },
+      '未找到升级宝石的伙伴 {0}',
+    ),
   )
 }

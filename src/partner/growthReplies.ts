@@ -20,21 +20,33 @@ export function hearGrowth(model: PartnerDataModel) {
     model.change(petId, partnerEvent.AttUpgrade, partner => Object.assign(partner, { att, ff })),
   )
   model.hear(MSG_PARTER.MsgID_GeneLvUp, ({ petId, gene_level }: MSG_PARTER.SC_GENE_LVUP) =>
-    model.change(petId, partnerEvent.GeneLvUp, partner => Object.assign(partner, { gene_level })),
+    model.change(
+      petId,
+      partnerEvent.GeneLvUp,
+      partner => Object.assign(partner, { gene_level }),
+      'SC_OnGeneLvUp error! can not find partner with id is {0}',
+    ),
   )
   model.hear(MSG_PARTER.MsgID_GeneSkillUp, ({ petId, cid, idx }: MSG_PARTER.SC_GENE_SKILL_UP) =>
-    model.change(petId, partnerEvent.GeneSkillAcitve, partner => {
-      partner.gene_skill ??= []
-      if (partner.gene_skill.some(skill => skill.cid === cid)) {
-        logger.error('SC_OnGeneSkillUp error! skill is allready exist with skill cid is ', cid)
-        return false
-      }
-      partner.gene_skill.push({ cid, idx })
-    }),
+    model.change(
+      petId,
+      partnerEvent.GeneSkillAcitve,
+      partner => {
+        partner.gene_skill ??= []
+        if (partner.gene_skill.some(skill => skill.cid === cid)) {
+          logger.error('SC_OnGeneSkillUp error! skill is allready exist with skill cid is ', cid)
+          return false
+        }
+        partner.gene_skill.push({ cid, idx })
+      },
+      'SC_OnGeneSkillUp error! can not find partner with id is {0}',
+    ),
   )
   model.hear(MSG_PARTER.MsgID_GeneSKillChange, ({ petId, cid, idx }: MSG_PARTER.SC_GEME_SKILL_CHANGE) => {
-    const skill = model.GetPartnerByID(petId)?.gene_skill?.find(chosen => chosen.cid === cid)
+    const partner = model.GetPartnerByID(petId)
+    const skill = partner?.gene_skill?.find(chosen => chosen.cid === cid)
     if (skill) skill.idx = idx
+    else if (!partner) logger.error('SC_OnGeneSkillChange error! can not find partner with id is ', petId)
     else logger.error('SC_OnGeneSkillChange error! skill is not exist! skill cid is ', cid)
   })
   model.hear(MSG_PARTER.MsgId_PartnerSkinWear, ({ petId, cid }: MSG_PARTER.SC_SKIN_WEAR) => {

@@ -21,23 +21,23 @@ const breaksOf = (quality: number) => tables.pet_break.getDataList().filter(row 
 export const dueBreak = ({ lv, quality, _break }: Stage & Pick<PartnerData, '_break'>) =>
   (!_break && breaksOf(quality).find(({ breakLevel }) => breakLevel === lv)) || null
 
-export const nextBreak = ({ lv, quality }: Stage) =>
-  breaksOf(quality).find(({ breakLevel }) => breakLevel > lv) ?? null
+export const GetNextLvBreakConfig = (level: number, quality: number) =>
+  breaksOf(quality).find(({ breakLevel }) => breakLevel > level) ?? null
 
 /** The last one whose level is reached. */
-export const lastBreak = ({ lv, quality }: Stage) =>
+export const GetPrevBreakConfig = ({ lv, quality }: Stage) =>
   breaksOf(quality).findLast(({ breakLevel }) => breakLevel <= lv) ?? null
 
 /** From which level to which the partner is on the way to his next breakthrough. */
 export function breakBand(partner: Stage & Pick<PartnerData, '_break'>) {
   const { lv, quality } = partner
-  const to = (dueBreak(partner) ?? nextBreak(partner))?.breakLevel ?? maxPartnerLevel()
-  const from = lastBreak({ quality, lv: Math.min(lv, to - 1) })?.breakLevel ?? 0
+  const to = (dueBreak(partner) ?? GetNextLvBreakConfig(lv, quality))?.breakLevel ?? maxPartnerLevel()
+  const from = GetPrevBreakConfig({ quality, lv: Math.min(lv, to - 1) })?.breakLevel ?? 0
   return { from, to }
 }
 
 /** What so many levels add. */
-export function levelGains(quality: number, levels: number): AttributeData[] {
+export function GetLvUpAttChange(quality: number, levels: number): AttributeData[] {
   const { upattribute, upattValues } = tables.pet_level.get(quality)!
   return attributeList(
     upattribute,
@@ -46,8 +46,8 @@ export function levelGains(quality: number, levels: number): AttributeData[] {
 }
 
 /** Attributes that the next breakthrough raises, with their new values. */
-export function attributesAfterBreak(partner: PartnerData): AttributeData[] {
-  const row = dueBreak(partner) ?? nextBreak(partner)
+export function GetNextSectionAttribute(partner: PartnerData): AttributeData[] {
+  const row = dueBreak(partner) ?? GetNextLvBreakConfig(partner.lv, partner.quality)
   if (!row) return []
   return attributeList(row.attribute, row.value).map(({ key, val }) => {
     const current = attributeOf(partner.att, key)
@@ -56,20 +56,20 @@ export function attributesAfterBreak(partner: PartnerData): AttributeData[] {
 }
 
 /** The passive skill that exactly this breakthrough opens, 0 for none. */
-export function skillOpenedAt(petId: number, section: number) {
-  const { passiveSkill, passiveSkillUnlockSe } = tables.pet.get(petId)!
+export function GetSectionEnableSkill({ cid }: Pick<PartnerData, 'cid'>, section: number) {
+  const { passiveSkill, passiveSkillUnlockSe } = tables.pet.get(cid)!
   return passiveSkill[passiveSkillUnlockSe.indexOf(section)] ?? 0
 }
 
 // ---- stars
 
 /** The row of a partner's stars; its `cardNum` is the price of the next one. */
-export const starRow = ({ star, quality }: Pick<PartnerData, 'star' | 'quality'>) =>
+export const GetStarConfig = ({ star, quality }: Pick<PartnerData, 'star' | 'quality'>) =>
   tables.pet_upstar.getDataList().find(row => row.quality === quality && row.star === star)
 
 /** Undefined for a partner who has them all. */
-export function nextStarRow(partner: Pick<PartnerData, 'star' | 'quality'>) {
-  const next = starRow(partner)?.nextStarCid
+export function GetNextStarConfig(partner: Pick<PartnerData, 'star' | 'quality'>) {
+  const next = GetStarConfig(partner)?.nextStarCid
   return next ? tables.pet_upstar.get(next) : undefined
 }
 
@@ -91,7 +91,7 @@ export function packWith(fragment: number) {
 // ---- a fresh start
 
 /** What a partner's levels, breakthroughs and gear have cost: all of it comes back when he starts anew. */
-export function rebornGoods({ lv, quality, section, equi }: PartnerData): Drop[] {
+export function GetRebornCostGoods({ lv, quality, section, equi }: PartnerData): Drop[] {
   const below = (level: number) => Array.from({ length: level - 1 }, (_, i) => i + 1)
   const costs = [
     ...below(lv).map(level => partnerLevelCost(level)!),

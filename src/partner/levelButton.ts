@@ -6,7 +6,7 @@ import type { UpLevelInfo } from '@/player/levelPlan'
 import { LevelButton } from '@/ui/growth/levelButton'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
-import { levelGains, starRow } from './growthRules'
+import { GetLvUpAttChange, GetStarConfig } from './growthRules'
 import { CS_UpdateLevel } from './messages'
 import type { PartnerData } from './partnerData'
 import { PartnerDataModel } from './partnerDataModel'
@@ -57,7 +57,7 @@ export class PartnerLevelButton extends LevelButton {
   }
 
   protected override limitOf({ isNeedBreakLv }: UpLevelInfo) {
-    if (this.level === starRow(this.partner!)?.starlimit && !isNeedBreakLv) return 'pView.StarLimit'
+    if (this.level === GetStarConfig(this.partner!)?.starlimit && !isNeedBreakLv) return 'pView.StarLimit'
     return this.isAsFarAsDrone ? 'pView.DroneLvLimit' : null
   }
 
@@ -73,7 +73,7 @@ export class PartnerLevelButton extends LevelButton {
     const { id, quality } = this.partner!
     app.net.ask(
       new CS_UpdateLevel(id, levels),
-      () => done(this.partner?.id === id ? levelGains(quality, levels) : null),
+      () => done(this.partner?.id === id ? GetLvUpAttChange(quality, levels) : null),
       () => done(null),
     )
   }

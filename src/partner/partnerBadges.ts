@@ -5,6 +5,7 @@ import { BagDataType, BagTabType, PropType } from '@/player/bag/goods'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { fragmentOf } from './growthRules'
 import { MsgID_ReBorn } from './messages'
 import { MAX_FORMATION_SLOT, type PartnerData } from './partnerData'
 import { partnerEvent } from './partnerEvents'
@@ -41,7 +42,7 @@ export function keepPartnerBadges() {
       showFragments(fragments)
     } else if (kind === BT_PET) {
       showStars()
-      showFragments([...cids].map(cid => tables.pet.get(cid)!.chip))
+      showFragments([...cids].map(cid => fragmentOf(cid)))
       for (const cid of cids) app.reddot.setValue(RedDotConfig.HeadCid(cid), 1)
     } else if (kind === BT_HOLY) {
       showRelics([...cids])

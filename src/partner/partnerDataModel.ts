@@ -1,13 +1,21 @@
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { logger } from '@/core/logger'
+import { format } from '@/core/text'
 import { hearGear } from '@/gear/replies'
 import { type Attribute, attributeOf } from '@/player/attributes'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType, PropType } from '@/player/bag/goods'
 import { planBreak, planLevels } from '@/player/levelPlan'
 import { hearGrowth } from './growthReplies'
-import { dueBreak, fragmentOf, nextBreak, nextStarRow, partnerLevelCost, starRow } from './growthRules'
+import {
+  dueBreak,
+  fragmentOf,
+  GetNextLvBreakConfig,
+  GetNextStarConfig,
+  GetStarConfig,
+  partnerLevelCost,
+} from './growthRules'
 import * as MSG_FORMATION from './messages'
 import { MAX_FORMATION_SLOT, type PartnerData, type PartnerRace } from './partnerData'
 import { partnerEvent } from './partnerEvents'
@@ -105,34 +113,39 @@ export class PartnerDataModel extends DataModel {
     const due = dueBreak(partner)
     if (due) return planBreak(due, item => app.datamodel.Get('Bag').GetGoodsNum(item))
     const { lv } = partner
-    const limit = Math.min(app.datamodel.Get('Drone').GetDroneLv(), starRow(partner)!.starlimit)
+    const limit = Math.min(app.datamodel.Get('Drone').GetDroneLv(), GetStarConfig(partner)!.starlimit)
     // At the limit the plan shows what the next levels would cost.
     const max = Math.min(PartnerDataModel.MAX_PARTNER_LV, lv < limit ? limit : Infinity)
     return planLevels(
       partnerLevelCost,
       lv,
       max,
-      nextBreak(partner),
+      GetNextLvBreakConfig(lv, partner.quality),
       app.datamodel.Get('Player').playerData.mny,
     )
   }
 
   /** Is there a breakthrough or a good many levels to be had? */
   IsPartnerCanLvUpOrBreakUp(partner: PartnerData) {
-    const { lv, section } = partner
+    const { lv, section, star, quality } = partner
     const drone = app.datamodel.Get('Drone').GetDrone()
-    if (lv === starRow(partner)?.starlimit || (lv === drone.lv && section === drone.section)) return false
+    const stars = GetStarConfig(partner)
+    if (!stars) {
+      logger.error(`升星配置表找不到 star: ${star} quality: ${quality}`)
+      return false
+    }
+    if (lv === stars.starlimit || (lv === drone.lv && section === drone.section)) return false
     const plan = this.GetNextCanLevelUp(partner)
     if (plan.isNeedBreakLv) return plan.IsItemEnough
     return plan.IsMoneyEnough && plan.NextUpLevel! - lv >= WORTH_A_BADGE
   }
 
   IsMaxStar(partner: PartnerData) {
-    return !nextStarRow(partner)
+    return !GetNextStarConfig(partner)
   }
 
   IsPartnerCanStarUp(partner: PartnerData) {
-    const { cardNum } = starRow(partner)!
+    const { cardNum } = GetStarConfig(partner)!
     return !this.IsMaxStar(partner) && this.fragmentsFor(partner) >= cardNum[0]
   }
 
@@ -241,10 +254,10 @@ export class PartnerDataModel extends DataModel {
     else partners[index] = partner
   }
 
-  /** Changes a partner and tells it, unless `apply` answers false. */
-  change(id: number, event: number, apply: (partner: PartnerData) => unknown) {
+  /** Changes a partner and tells it, unless `apply` answers false. `missing` goes to the log. */
+  change(id: number, event: number, apply: (partner: PartnerData) => unknown, missing = '未找到伙伴 {0}') {
     const partner = this.GetPartnerByID(id)
-    if (!partner) logger.error('未找到伙伴 ', id)
+    if (!partner) logger.error(format(missing, id))
     else if (apply(partner) !== false) this.emit(event, partner)
   }
 }

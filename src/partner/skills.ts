@@ -4,7 +4,11 @@ import { SkillActiveType, type SkillInfo } from './info/skillInfo'
 import type { PartnerData } from './partnerData'
 
 /** The skills of a partner as he is now: the one of his weapon, then the passive ones, open or not. */
-export function skillsOf({ cid, section, pet_skin }: Pick<PartnerData, 'cid' | 'section' | 'pet_skin'>) {
+export function GetPartnerSkills({
+  cid,
+  section,
+  pet_skin,
+}: Pick<PartnerData, 'cid' | 'section' | 'pet_skin'>) {
   const weapon = tables.weapon.get(tables.pet_skin.get(pet_skin)!.weaponId[1])!
   const active: SkillInfo = {
     Cid: weapon.id,

@@ -5,7 +5,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import { maxPartnerLevel, maxSection, maxStar } from '@/partner/rules'
-import { skillsOf } from '@/partner/skills'
+import { GetPartnerSkills } from '@/partner/skills'
 import type { SkillButton } from '@/ui/growth/skillButton'
 import { UIView } from '@/ui/uiView'
 import { showEach } from '@/ui/utils/content'
@@ -56,6 +56,6 @@ export class HandBookPartnerView extends UIView {
     this.hpNode.SetAttVal(hp)
     this.defendNode.SetAttVal(defence)
     this.speedNode.SetAttVal(speed)
-    showEach(this.SkillRoot, skillsOf({ cid: id, section: maxSection(quality), pet_skin: initSkin }))
+    showEach(this.SkillRoot, GetPartnerSkills({ cid: id, section: maxSection(quality), pet_skin: initSkin }))
   }
 }

@@ -11,11 +11,11 @@ import { showEach } from '@/ui/utils/content'
 import { SetRaceIcon, SetRaceText } from '@/ui/utils/frames'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { rollNumber } from '@/ui/utils/rollNumber'
-import { attributesAfterBreak, breakBand, dueBreak, levelGains } from '../growthRules'
+import { breakBand, dueBreak, GetLvUpAttChange, GetNextSectionAttribute } from '../growthRules'
 import { AttributeViewMode } from '../info/attributeViewMode'
 import type { PartnerLevelButton } from '../levelButton'
 import type { PartnerData } from '../partnerData'
-import { skillsOf } from '../skills'
+import { GetPartnerSkills } from '../skills'
 import { GrowthTab } from './growthTab'
 
 const SHOWN = [Attribute.ATTACK, Attribute.HP, Attribute.ARMOR, Attribute.SPEED]
@@ -49,7 +49,7 @@ export class LevelTab extends GrowthTab {
     SetRaceText(this.jobText, job)
     this.showAttributes(last.att, isOwn)
     this.showWay()
-    showEach(this.skills, skillsOf(this.partner))
+    showEach(this.skills, GetPartnerSkills(this.partner))
     this.levelButton.node.active = isOwn
     if (isOwn) this.levelButton.setPartner(partner)
   }
@@ -77,8 +77,8 @@ export class LevelTab extends GrowthTab {
     const { partner } = this
     const { lv, quality, att } = partner
     const plan = app.datamodel.Get('Partner').GetNextCanLevelUp(partner)
-    if (!plan.isNeedBreakLv) return attributeOf(levelGains(quality, (plan.NextUpLevel ?? lv) - lv), key)
-    const raised = attributesAfterBreak(partner).find(attribute => attribute.key === key)
+    if (!plan.isNeedBreakLv) return attributeOf(GetLvUpAttChange(quality, (plan.NextUpLevel ?? lv) - lv), key)
+    const raised = GetNextSectionAttribute(partner).find(attribute => attribute.key === key)
     return raised ? raised.val - attributeOf(att, key) : 0
   }
 

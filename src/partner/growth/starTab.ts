@@ -15,7 +15,7 @@ import { AttributeIcon } from '@/ui/utils/looks'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { SetStarText } from '@/ui/utils/stars'
 import { tip } from '@/ui/utils/tip'
-import { fragmentOf, nextStarRow, packWith, starRow } from '../growthRules'
+import { fragmentOf, GetNextStarConfig, GetStarConfig, packWith } from '../growthRules'
 import { CS_UpStar } from '../messages'
 import type { PartnerData } from '../partnerData'
 import { isInFormation } from '../rules'
@@ -47,7 +47,7 @@ export class StarTab extends GrowthTab {
 
   /** Fragments that the next star takes. */
   private get needed() {
-    return starRow(this.partner)!.cardNum[0]
+    return GetStarConfig(this.partner)!.cardNum[0]
   }
 
   override onEnable() {
@@ -107,7 +107,7 @@ export class StarTab extends GrowthTab {
 
   private showNextStar() {
     const { partner } = this
-    const next = nextStarRow(partner)
+    const next = GetNextStarConfig(partner)
     for (const node of [this.NextStarHead.node, this.arrow, ...this.upStarAtts]) node.active = !!next
     if (!next) return
     const { name, job } = tables.pet.get(partner.cid)!

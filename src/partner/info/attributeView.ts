@@ -1,6 +1,6 @@
 import { app } from '@/core/app'
 import type { Node } from '@/engine/node'
-import { AMOUNT, type AttributeCfgData, gemAttributes, geneAttributes } from '@/gear/attributes'
+import { AMOUNT, type AttributeCfgData, GetGemsAttsByPartner, GetGeneAttsByPartner } from '@/gear/attributes'
 import { Attribute, type PartnerData } from '@/partner/partnerData'
 import { AttributeLine } from '@/ui/growth/attributeLine'
 import { UIView } from '@/ui/uiView'
@@ -51,6 +51,6 @@ const linesOf = (partner: PartnerData, keys: Attribute[]) =>
 const sumsOf: Record<AttributeViewMode, (partner: PartnerData) => AttributeCfgData[]> = {
   [AttributeViewMode.AT_PARTNER]: partner => linesOf(partner, BASE),
   [AttributeViewMode.AT_VEHICLE]: GetAllVehicleAttibute,
-  [AttributeViewMode.AT_GEM]: gemAttributes,
-  [AttributeViewMode.AT_GENE]: geneAttributes,
+  [AttributeViewMode.AT_GEM]: GetGemsAttsByPartner,
+  [AttributeViewMode.AT_GENE]: GetGeneAttsByPartner,
 }

@@ -9,7 +9,7 @@ import { UIView } from '@/ui/uiView'
 import { raceOf } from '@/ui/utils/raceFilter'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { rebornGoods } from '../growthRules'
+import { GetRebornCostGoods } from '../growthRules'
 import { CS_EquipPartner } from '../messages'
 import type { PartnerData, PartnerRace } from '../partnerData'
 
@@ -80,7 +80,7 @@ export class PartnerInherit extends UIView {
   /** Whoever has grown may start anew on the way out. */
   onLeftFormationClick() {
     const { id } = this.srcPartner
-    const goods = rebornGoods(this.srcPartner)
+    const goods = GetRebornCostGoods(this.srcPartner)
     const leave = () => {
       app.net.ask(new CS_EquipPartner(id, OUT))
       this.Close()

@@ -16,7 +16,7 @@ import { showEach } from '@/ui/utils/content'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { partnerTint } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
-import { dueBreak, skillOpenedAt } from '../growthRules'
+import { dueBreak, GetSectionEnableSkill } from '../growthRules'
 import { CS_BREAK_LEVEL } from '../messages'
 import type { PartnerData } from '../partnerData'
 import { attributeChanges, breakPreview, droneChanges, droneLimit } from './changes'
@@ -98,11 +98,11 @@ export class AttUpgradeView extends UIView {
         this.showStars(partner.star)
         showEach(this.lines, changes)
       } else {
-        this.showSkill(skillOpenedAt(cid, section))
+        this.showSkill(GetSectionEnableSkill(partner, section))
         showEach(this.lines, [['att.Section', section - 1, section], ...changes])
       }
     } else {
-      this.showSkill(skillOpenedAt(cid, section + 1))
+      this.showSkill(GetSectionEnableSkill(partner, section + 1))
       this.showCost(dueBreak(partner)!)
       showEach(this.lines, breakPreview(partner))
     }

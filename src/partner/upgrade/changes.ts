@@ -3,7 +3,7 @@ import { LocalizationParams } from '@/core/localization'
 import { GetScienceNum } from '@/core/numberFormats'
 import { Attribute, type AttributeData, attributeList, attributeOf } from '@/player/attributes'
 import type { Change } from '@/ui/growth/changeLine'
-import { attributesAfterBreak, lastBreak, nextBreak } from '../growthRules'
+import { GetNextLvBreakConfig, GetNextSectionAttribute, GetPrevBreakConfig } from '../growthRules'
 import type { PartnerData } from '../partnerData'
 
 const NAMES: [langId: string, attribute: Attribute][] = [
@@ -47,11 +47,11 @@ export const attributeChanges = (before: AttributeData[], after: AttributeData[]
 
 /** What the next breakthrough of a partner changes. */
 export function breakPreview(partner: PartnerData): Change[] {
-  const limit = lastBreak(partner)?.breakLevel ?? 0
-  const raised = attributesAfterBreak(partner)
+  const limit = GetPrevBreakConfig(partner)?.breakLevel ?? 0
+  const raised = GetNextSectionAttribute(partner)
   return [
     ['att.Section', partner.section, partner.section + 1],
-    ['att.LvLimit', limit, nextBreak(partner)?.breakLevel ?? limit],
+    ['att.LvLimit', limit, GetNextLvBreakConfig(partner.lv, partner.quality)?.breakLevel ?? limit],
     ...attributeChanges(partner.att, [...raised, ...partner.att]),
   ]
 }
