@@ -347,7 +347,7 @@ const FEATURES = {
   restock: emoji('delivery-truck'),
   feature_dungeon: emoji('derelict-house'),
   feature_skins: emoji('t-shirt'),
-  feature_settings: emoji('gear'),
+  feature_settings: shape('cog', 'blue'),
   feature_sign_in: emoji('spiral-calendar'),
   feature_vip: emoji('crown'),
   feature_fund: emoji('chart-increasing'),

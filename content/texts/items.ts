@@ -48,5 +48,5 @@ export const texts: Texts = {
     '{0}仍在使用中，是否更换为{1}？',
     'The {0} is still running. Swap it for the {1}? The rest of its charge is lost.',
   ],
-  'Battery.adlimit': ['免费电池：已观看 {0}/{1}', 'Free battery: {0} of {1} watched'],
+  'Battery.adlimit': ['免费电池\n已观看 {0}/{1}', 'Free battery\n{0} of {1} watched'],
 }

@@ -20,7 +20,7 @@ import { BATTLE_TAB } from './navigationBarView'
 
 const CASH_MACHINE = 9
 /** Pages leave the card less room than the battle does. */
-const SMALL_CARD = 0.74
+const SMALL_CARD = 0.78
 
 /** Who the player is and what he can spend, above the screens of the city. */
 export class AssetsBarView extends UIView {

@@ -1,17 +1,22 @@
 import { app, tables } from '@/core/app'
 import { formatTime } from '@/core/dates'
-import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
+import type { Touch } from '@/engine/touch'
 import { tween } from '@/engine/tween'
+import type { Button } from '@/engine/widgets/button'
 import type { Toggle } from '@/engine/widgets/toggle'
 import { BagDataModel } from '@/player/bag/bagDataModel'
+import { BagDataType } from '@/player/bag/goods'
 import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
+import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
+import type { Till } from '@/ui/purchase/till'
 import { UIView } from '@/ui/uiView'
 import { AttributeName } from '@/ui/utils/looks'
+import { tip } from '@/ui/utils/tip'
 import type { CommonTipsComp } from '@/ui/widgets/floatingTips'
 import { DroneEvent } from './dronesDataModel'
 import { CS_DRONE_INFO } from './messages'
@@ -21,6 +26,7 @@ const BATTERIES = [2300000, 2300001, 2300002]
 
 const nameOf = (kind: number) => new LocalizationParams(tables.prop_stencil.get(BATTERIES[kind])!.name)
 const rowOf = (kind: number) => tables.player_battery.get(kind + 1)!
+const countOf = (kind: number) => app.datamodel.Get('Bag').GetGoodsNum(BATTERIES[kind])
 
 /** Gives the drone a battery, with which it fires by itself for a while. */
 export class BatteryView extends UIView {
@@ -29,6 +35,10 @@ export class BatteryView extends UIView {
   gains: CommonTipsComp[] = []
   /** What the chosen battery does: minutes, shots, speed, strength. */
   infos: LocalizationLable[] = []
+  useBtn!: Button
+  /** Sells more of them. */
+  purchaseNode!: Node
+  till!: Till
   /** The battery that runs. */
   batteryInfo!: Node
   batteryName!: LocalizationLable
@@ -44,6 +54,7 @@ export class BatteryView extends UIView {
 
   override onOpen() {
     this.msgBoxVisible = false
+    this.onClickClosePurchaseBox()
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_BAG, this.SetBatteryShow, this)
     this.drones.on(DroneEvent.BATTERY_TIME_UPDATE, this.onBatteryRemainUpdate, this)
     this.SetBatteryShow()
@@ -64,8 +75,26 @@ export class BatteryView extends UIView {
     this.UseBattery()
   }
 
+  // ---- buying more
+
+  onClickOpenPurchaseBox(_: Touch, kind: number) {
+    const item = BATTERIES[kind]
+    const { till } = this
+    this.purchaseNode.active = true
+    till.sell(item, BagDataType.BT_GOODS)
+    till.goodsItem.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
+    till.goodsItem.ItemNum = countOf(kind)
+  }
+
+  onClickClosePurchaseBox() {
+    this.purchaseNode.active = false
+  }
+
+  // ---- using one
+
   private choose(kind: number) {
     this.batterySelectIdx = kind
+    this.useBtn.gray = !countOf(kind)
     const { duration, frequency, multiple, attribute, value } = rowOf(kind)
     const [minutes, shots, speed, strength] = this.infos
     minutes.SetParams(duration[0] / 60)
@@ -76,15 +105,16 @@ export class BatteryView extends UIView {
 
   private SetBatteryShow() {
     this.counts.forEach((count, kind) => {
-      count.SetGoodNumber(app.datamodel.Get('Bag').GetGoodsNum(BATTERIES[kind]))
+      count.SetGoodNumber(countOf(kind))
     })
+    this.useBtn.gray = !countOf(this.batterySelectIdx)
   }
 
   private UseBattery() {
     const kind = this.batterySelectIdx
     const { batteryCid } = this.drones.GetDrone()
-    if (!app.datamodel.Get('Bag').GetGoodsNum(BATTERIES[kind])) {
-      app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text('Shop.NotEnough', nameOf(kind)))
+    if (!countOf(kind)) {
+      tip('Shop.NotEnough', nameOf(kind))
     } else if (batteryCid && batteryCid !== kind + 1 && this.drones.GetBatteryRemainTime() > 0) {
       this.askToChange(batteryCid - 1, kind)
     } else {

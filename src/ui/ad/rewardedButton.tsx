@@ -32,8 +32,8 @@ export const RewardedButton = ({ ad_cid, langId, countId, w = 280, h = 88, ...pr
       x={30}
       y={langId ? -h * 0.24 : 4}
       w={w - 96}
-      h={langId ? 28 : 36}
-      size={langId ? 17 : 24}
+      h={langId ? 28 : h - 24}
+      size={langId ? 17 : 22}
     />
   </ADButton>
 )

@@ -30,14 +30,15 @@ interface CellProps extends NodeProps {
   children?: Children
 }
 
-/** The colours of grades read best on dark ground. */
+/** Hangs from the cell, which lies over its upper edge. The colours of grades read best on dark ground. */
 const NamePlate = ({ size, bind, ...props }: NodeProps & { size: number }) => {
   const at = nameScale(size)
   return (
-    <Shape w={size + 14} h={40 * at} radius={10 * at} color={0x1f102b} {...props}>
+    <Shape w={size + 14} h={56 * at} radius={14 * at} color={0x271435} {...props}>
       <LangTitle
         name="title"
         bind={bind}
+        y={-8 * at}
         w={size + 6}
         h={38 * at}
         size={17 * at}
@@ -58,6 +59,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
   return (
     <GoodItem w={size} h={size + 2 * y} {...props}>
       {children}
+      <NamePlate name="name" size={size} y={y - size / 2 - 15 * nameScale(size)} active={named} />
       <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon name="icon" y={y + 1} w={size * 0.74} h={size * 0.74} />
       <Stars y={y + 35 * at} scale={0.46 * at} active={false} />
@@ -73,7 +75,6 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
         active={false}
       />
       <Amount name="num" align="right" x={42 * at} y={y - 33 * at} w={82 * at} h={28 * at} size={21 * at} />
-      <NamePlate name="name" size={size} y={y - size / 2 - 23 * nameScale(size)} active={named} />
       <Piece piece="btn-red" name="times" x={-24 * at} y={y + 35 * at} w={58 * at} h={34 * at} active={false}>
         <LangTitle name="label" langId="Cash.txtTime" y={2} w={48 * at} h={24 * at} size={19 * at} />
       </Piece>
@@ -95,6 +96,13 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
   const y = named ? nameRoom(size) / 2 : 0
   return (
     <HeadIcon w={size} h={size + 2 * y} {...props}>
+      <NamePlate
+        bind="labelName"
+        bindNode="namePlate"
+        size={size}
+        y={y - size / 2 - 15 * nameScale(size)}
+        active={named}
+      />
       <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon bind="spIcon" name="icon" y={y + 1} w={size * 0.82} h={size * 0.82} />
       <Icon bind="jobIcon" name="job" x={-36 * at} y={y + 34 * at} w={32 * at} h={32 * at} />
@@ -109,13 +117,6 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         size={20 * at}
       />
       <Stars bind="starLabel" y={y - 36 * at} scale={0.5 * at} />
-      <NamePlate
-        bind="labelName"
-        bindNode="namePlate"
-        size={size}
-        y={y - size / 2 - 23 * nameScale(size)}
-        active={named}
-      />
       <Piece
         piece="check"
         bindNode="inFormationNode"

@@ -3,7 +3,7 @@ import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { SwitchButton, SwitchFlag, SwitchType } from '@/ui/widgets/switchButton'
 import { Picture, Piece } from './pictures'
-import { Text } from './text'
+import { Text, Title } from './text'
 
 interface SwitchProps extends NodeProps {
   on?: boolean
@@ -93,7 +93,7 @@ export const Choices = ({
           <Piece piece="btn-yellow" name="on" w={wide} h={size} active={i === chosen} />
           {icon ? <Picture name="icon" icon={icon} y={3} w={size - 20} h={size - 20} /> : null}
           {langId || text ? (
-            <Text langId={langId} text={text} y={3} w={wide - 12} h={size - 20} size={20} />
+            <Title langId={langId} text={text} y={3} w={wide - 16} h={size - 20} size={23} />
           ) : null}
         </Toggle>
       ))}

@@ -1,5 +1,5 @@
 import { Icon } from '@/ui/kit/icons'
-import { Amount } from '@/ui/kit/labels'
+import { AmountText } from '@/ui/kit/labels'
 import { ListPanel } from '@/ui/kit/lists'
 import { Piece } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
@@ -18,7 +18,7 @@ const Role = () => (
     <Piece piece="inner" w={76} h={76} />
     <Icon name="icon" bind="roleHead" w={68} h={68} />
     <Text name="Name" bind="roleName" align="left" x={46} y={15} w={104} h={28} size={20} />
-    <Amount name="CP" bind="roleForce" align="left" x={46} y={-15} w={104} h={26} size={18} />
+    <AmountText name="CP" bind="roleForce" align="left" x={46} y={-15} w={108} h={26} size={18} />
   </node>
 )
 

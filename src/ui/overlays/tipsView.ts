@@ -12,6 +12,8 @@ const STEP = 50
 const GAP = 6
 /** A longer text wraps. */
 const WIDEST = 600
+/** A tip jumps out to twice its size, but never over the edges of the screen. */
+const WIDEST_JUMP = 700
 
 /** Short texts that pop up in the middle of the screen and fade. A new one pushes the others up. */
 export class TipsView extends UIView {
@@ -36,7 +38,7 @@ export class TipsView extends UIView {
     this.showItems.push(tip)
     this.stack()
     tween(tip)
-      .to(0.06, { scale: 2 })
+      .to(0.06, { scale: Math.min(2, WIDEST_JUMP / tip.width) })
       .to(0.1, { scale: 1 })
       .delay(1)
       .to(0.4, { opacity: 0 })

@@ -48,8 +48,8 @@ test('the player pays the discounted price for as many as there is money for', (
   expect([tips.mock.calls.length, bought()]).toEqual([1, []])
   box.tap('addOne')
   expect(box.text('count')).toBe('12')
-  box.view.purchaseNum.box.string = ''
-  box.view.purchaseNum.onTyped()
+  box.view.till.purchaseNum.box.string = ''
+  box.view.till.purchaseNum.onTyped()
   box.tap('addTen')
   box.tap('decOne')
   box.tap('btnPurchase')

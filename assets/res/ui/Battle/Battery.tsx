@@ -1,14 +1,16 @@
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { BatteryView } from '@/player/drone/batteryView'
+import { SHOP_TYPE } from '@/shop/messages'
 import { RewardedButton } from '@/ui/ad/rewardedButton'
 import { GuideItem } from '@/ui/guide/guideItem'
-import { GreenButton } from '@/ui/kit/buttons'
+import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { Panel } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { TextTips } from '@/ui/kit/tips'
 import { Window } from '@/ui/kit/windows'
+import { PurchaseWindow } from '@/ui/purchase/purchaseWindow'
 import { ButtonLongPress } from '@/ui/widgets/buttonLongPress'
 import { Entrance } from '@/ui/widgets/entrance'
 
@@ -33,6 +35,15 @@ const Kinds = () => (
         <Piece piece="row-on" name="Checkmark" w={192} h={180} active={false} />
         <Icon name="icon" icon={`atlas-Icons:${icon}`} y={20} w={112} h={112} />
         <Amount name="LabelNum" bind="counts" y={-60} w={160} h={36} size={29} />
+        <PieceButton
+          piece="plus"
+          name={`buy${kind + 1}`}
+          x={72}
+          y={-64}
+          w={52}
+          h={52}
+          onClick={['onClickOpenPurchaseBox', kind]}
+        />
         <TextTips name="CommonTxtTips" bind="gains" y={60} />
       </Toggle>
     ))}
@@ -74,6 +85,7 @@ export default (
       <RewardedButton ad_cid={BATTERY_CLIP} countId="Battery.adlimit" x={-158} y={-238} w={296} h={96} />
       <GreenButton
         name="use"
+        bind="useBtn"
         langId="Battery.Use"
         x={158}
         y={-238}
@@ -87,5 +99,13 @@ export default (
       </GreenButton>
     </Window>
     <Running />
+    <node bind="purchaseNode" active={false}>
+      <PurchaseWindow
+        bind="till"
+        shop={SHOP_TYPE.ST_BATTERY}
+        most={10_000}
+        onClose="onClickClosePurchaseBox"
+      />
+    </node>
   </BatteryView>
 )

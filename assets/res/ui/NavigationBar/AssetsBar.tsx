@@ -15,12 +15,12 @@ import { FullScreen } from '@/ui/widgets/fullScreen'
 /** Portrait, name and level of the player. */
 const Card = () => (
   <Button name="head" x={51} y={-52} w={92} h={104} onClick="onHeadClicked">
-    <Piece piece="capsule" x={118} y={16} w={178} h={44} />
-    <Title name="name" bind="name_lable" align="left" x={56} y={17} w={142} h={40} size={22} />
+    <Piece piece="capsule" x={126} y={16} w={194} h={44} />
+    <Title name="name" bind="name_lable" align="left" x={56} y={17} w={158} h={40} size={22} />
     <Piece piece="cell-blue" y={6} w={92} h={92} />
     <Icon bind="headIcon" y={8} w={76} h={76} />
-    <Glass y={-41} w={88} h={30} />
-    <LangTitle bind="level" langId="Public.Lv" y={-40} w={84} h={28} size={22} />
+    <Glass y={-41} w={98} h={30} />
+    <LangTitle bind="level" langId="Public.Lv" y={-40} w={96} h={28} size={22} />
     <Badge path={RedDotConfig.AssetBarHead()} />
   </Button>
 )

@@ -18,11 +18,11 @@ export default (
       <Arrange name="selectPropBox" bindNode="selectPropBox" w={564} direction="column" spacingY={10}>
         <ListPanel
           w={564}
-          h={330}
+          h={340}
           bind="GoodsList"
           item={<ItemCell size={100} named />}
           across={4}
-          spacing={26}
+          spacing={18}
           padding={14}
           centered
           repeat

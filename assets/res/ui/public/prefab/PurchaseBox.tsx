@@ -1,23 +1,8 @@
-import { GreenButton } from '@/ui/kit/buttons'
-import { ItemCell } from '@/ui/kit/cells'
-import { Icon } from '@/ui/kit/icons'
-import { Counter } from '@/ui/kit/inputs'
-import { Amount, LangText } from '@/ui/kit/labels'
-import { Panel } from '@/ui/kit/panels'
-import { Window } from '@/ui/kit/windows'
 import { PurchaseBox } from '@/ui/purchase/purchaseBox'
+import { PurchaseWindow } from '@/ui/purchase/purchaseWindow'
 
 export default (
   <PurchaseBox>
-    <Window title="Public.PurchaseTitle" onClose="Back" w={600} h={580}>
-      <Panel y={116} w={552} h={208}>
-        <ItemCell bind="goodsItem" x={-186} size={124} named />
-        <LangText name="desp" bind="goodsDesp" align="left" x={-92} w={344} size={23} />
-      </Panel>
-      <Counter bind="purchaseNum" y={-44} onPick="SetPrice" />
-      <Icon bind="priceIcon" x={-46} y={-118} w={50} h={50} />
-      <Amount name="price" bind="priceLabel" align="left" x={-12} y={-118} w={220} h={40} size={32} />
-      <GreenButton bindNode="btnPurchase" langId="Public.Purchase" y={-202} w={260} h={84} />
-    </Window>
+    <PurchaseWindow bind="till" onClose="Back" />
   </PurchaseBox>
 )
