@@ -27,7 +27,11 @@ test('a shop sells what is on its shelves, at its price, until new goods come', 
   expect(buy(ST_BLACK, 1300100, 3).code).toBe(Code.TooMany)
   expect(buy(ST_BLACK, 1300100, 2).num).toBe(0)
   expect(buy(ST_BLACK, 1300100, 1).code).toBe(Code.SoldOut)
-  expect(player.ask<SC_SHOP_INFO>(new CS_SHOP_REFRESH(ST_BLACK)).times).toBe(1)
+  const restock = () => player.ask<SC_SHOP_INFO>(new CS_SHOP_REFRESH(ST_BLACK))
+  const before = info.tre
+  expect([restock().times, restock().times, restock().code]).toEqual([1, 2, Code.NoMoreRestocking])
+  expect(info.tre).toBe(before - 100)
+  expect(buy(ST_BLACK, 1300200, 1).code).toBe(Code.NotOnShelf)
   expect(buy(ST_BLACK, 1300100, 1).num).toBe(1)
 
   info.chocolate = 5000

@@ -4,6 +4,7 @@ import { UI } from '../../draw/palette'
 import { drawSymbol } from '../../icons/icon'
 import { blend, box, fixed, halo, nine } from '../../ui/plates'
 import { TRADERS } from './traders'
+import { slat } from './trucks'
 
 /** The wall of a place on the shelves: lit by a lamp of its own, or dark when nothing is left to sell. */
 function wall(name: string, lit: boolean, w: number, h: number): string {
@@ -94,4 +95,6 @@ export const MARKET: Record<string, Sprite> = {
   burst: burst(UI.red),
   'burst-off': burst('#a9a3b8'),
   marquee: fixed(360, 76, marquee()),
+  /** Of the rolling door that hides a delivery. */
+  slat: nine(24, 38, 4, `<rect width="24" height="38" fill="${INK}"/>${slat(TRADERS.black.paint, 0, 0, 24)}`),
 }

@@ -48,13 +48,16 @@ const bulb = (x: number, y: number, wire: number, color: string) =>
   ) +
   `<circle cx="${x}" cy="${y + wire + 9}" r="8" fill="#fffbe0" stroke="${INK}" stroke-width="3"/>`
 
+/** One board of a rolling door. */
+export const slat = (paint: string, x: number, y: number, width: number) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="36" fill="${lite(paint, 0.18)}"/>` +
+  `<rect x="${x}" y="${y}" width="${width}" height="7" fill="#fff" opacity=".35"/>` +
+  `<rect x="${x}" y="${y + 26}" width="${width}" height="10" fill="${dark(paint, 0.4)}" opacity=".45"/>`
+
 /** The rolling door, closed as far as there is nothing to show. */
 const shutter = (paint: string, sign: string) =>
   `<rect x="38" y="480" width="644" height="${TRUCK_HEIGHT}" fill="${INK}"/>` +
-  Array.from({ length: 29 }, (_, i) => {
-    const y = 486 + i * 38
-    return `<rect x="42" y="${y}" width="636" height="36" fill="${lite(paint, 0.18)}"/><rect x="42" y="${y}" width="636" height="7" fill="#fff" opacity=".35"/><rect x="42" y="${y + 26}" width="636" height="10" fill="${dark(paint, 0.4)}" opacity=".45"/>`
-  }).join('') +
+  Array.from({ length: 29 }, (_, i) => slat(paint, 42, 486 + i * 38, 636)).join('') +
   `<g opacity=".5">${drawSymbol(`gi:${sign}`, { x: 360, y: 1164, size: 150, color: lite(paint, 0.6), line: 0 })}</g>`
 
 const poster = ([head, reward]: [string, string]) =>

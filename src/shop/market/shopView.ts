@@ -7,7 +7,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
-import { tween } from '@/engine/tween'
+import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { BagDataType } from '@/player/bag/goods'
@@ -55,6 +55,9 @@ export class ShopView extends UIView {
   heading!: LocalizationLable
   goldCount!: Node
   chocolateCount!: Node
+  /** Where the goods are, and the door that hides it during a delivery. */
+  hold!: Node
+  shutter!: Node
   shelves!: List
   booths!: List
   private trader = TRADERS[0]
@@ -67,6 +70,8 @@ export class ShopView extends UIView {
       app.datamodel.Get('Player').on(event, this.showGoods, this)
     }
     this.bubble.opacity = 0
+    Tween.stopAll(this.shutter)
+    this.openShutter(0)
     this.tabs.choose(this.tabs.toggles[0], true)
   }
 
@@ -81,11 +86,19 @@ export class ShopView extends UIView {
     this.front.image = `res/ui/Shop/texture/${place}-front`
     this.keeper.who = keeper
     this.keeper.node.scale = size
-    this.keeper.node.y = COUNTER - size * NECK
+    this.popUp(COUNTER - size * NECK)
     this.heading.SetLangId(title)
     this.goldCount.active = shop === ST_BLACK
     this.chocolateCount.active = shop !== ST_BLACK
     this.draw()
+  }
+
+  /** The keeper was busy below his counter. */
+  private popUp(y: number) {
+    const { node } = this.keeper
+    Tween.stopAll(node)
+    node.y = y - 130
+    tween(node).delay(0.1).to(0.3, { y }, { easing: 'backOut' }).unTimeScale().start()
   }
 
   private get data() {
@@ -193,9 +206,30 @@ export class ShopView extends UIView {
     const { restocking, trader } = this
     if (!restocking) return tip('Shop.noRefreshTime', app.localization.get_text(trader.title))
     if (!this.pays(restocking.currency, restocking.price)) return
-    app.net.ask(new CS_SHOP_REFRESH(trader.shop), () => {
-      tween(this.bubble).to(0.2, { opacity: 255 }).delay(1.5).to(0.5, { opacity: 0 }).unTimeScale().start()
-    })
+    this.restock.interactable = false
+    tween(this.shutter)
+      .to(0.2, { y: -this.hold.height }, { easing: 'quadIn' })
+      .call(() => this.deliver(trader.shop))
+      .unTimeScale()
+      .start()
+  }
+
+  /** Behind the door. */
+  private deliver(shop: SHOP_TYPE) {
+    const open = () => this.openShutter(0.35)
+    app.net.ask(
+      new CS_SHOP_REFRESH(shop),
+      () => {
+        open()
+        tween(this.bubble).to(0.2, { opacity: 255 }).delay(1.5).to(0.5, { opacity: 0 }).unTimeScale().start()
+      },
+      open,
+    )
+  }
+
+  private openShutter(seconds: number) {
+    this.restock.interactable = true
+    tween(this.shutter).to(seconds, { y: 0 }, { easing: 'quadOut' }).unTimeScale().start()
   }
 
   addMoney() {

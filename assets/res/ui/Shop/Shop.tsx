@@ -3,6 +3,7 @@ import { Mask } from '@/engine/pictures/mask'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
+import { Stretch } from '@/engine/widgets/stretch'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { ShopSlot } from '@/shop/market/shopSlot'
 import { ShopView } from '@/shop/market/shopView'
@@ -146,6 +147,22 @@ const Stall = () => (
   </node>
 )
 
+const SLATS = 21
+const SLAT = 38
+
+/** Rolls down from the upper edge of the shelves. */
+const Shutter = () => (
+  <node name="door" use={[<Stretch />, <Mask />]}>
+    <Top w={640} h={0}>
+      <node bind="shutter" ay={0} w={640} h={SLATS * SLAT} use={<BlockInput />}>
+        {Array.from({ length: SLATS }, (_, i) => (
+          <Part part="Market:slat" y={(i + 0.5) * SLAT} w={640} h={SLAT} />
+        ))}
+      </node>
+    </Top>
+  </node>
+)
+
 /** Of a tall phone's extra height the sky gets 44 %, the shelves the rest. */
 const SKY = 0.44
 
@@ -156,9 +173,10 @@ export default (
         <node y={640} use={<Grow above={SKY} />}>
           <Stall />
         </node>
-        <node y={-157} w={640} h={606} use={<Grow above={SKY} share={1 - SKY} />}>
+        <node bind="hold" y={-157} w={640} h={606} use={<Grow above={SKY} share={1 - SKY} />}>
           <List bind="shelves" fill item={<Slot />} across={3} spacing={0} padding={0} />
           <List bind="booths" fill item={<Booth />} across={2} spacing={0} padding={0} />
+          <Shutter />
         </node>
       </Fill>
       <Bottom h={180}>
