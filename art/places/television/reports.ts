@@ -70,6 +70,7 @@ function arena(): string {
       ['triangular-flag', 566, 426, 78, { turn: 10 }],
       ['party-popper', 420, 432, 60],
     ) +
+    CROWD.draw() +
     light(44, 1) +
     light(676, -1) +
     `<rect y="546" width="720" height="100" fill="#6a58b0"/><rect y="546" width="720" height="7" fill="#a898e0"/>` +
@@ -174,7 +175,7 @@ function fair(): string {
   )
 }
 
-/** Those in front of the crowd jump. */
+/** The front row once more, which jumps for joy. */
 export const CROWD = {
   /** Where the ring hides them. */
   bottom: 546,

@@ -8,13 +8,17 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
+import type { Sprite } from '@/engine/pictures/sprite'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
-import { SetGoodNumber } from '@/ui/utils/amounts'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 import type { GroupClock } from './groupClock'
+
+/** A limit of so many is none. */
+const UNLIMITED = 99_999
+const [INK, SHORT] = ['#3b2447', '#c42a1c']
 
 type Goods = TableRecord<'limit_time_cfg'>
 
@@ -25,6 +29,8 @@ const nameOf = (item: number) =>
 export class ActivityShopCell extends ListItem<Goods> {
   reward!: GoodItem
   limit!: LocalizationLable
+  /** The price hangs on it; a tap buys. */
+  tag!: Sprite
   coin!: LoadSpriteAtlas
   price!: LocalizationCurrency
 
@@ -33,9 +39,13 @@ export class ActivityShopCell extends ListItem<Goods> {
     this.reward.SetDropItems([{ key: rewardId, val: rewardNum, typ: rewardType }], 0)
     const left = leftOf(id, buyTime)
     this.reward.setGray(left <= 0)
-    this.limit.SetParams(left)
+    if (buyTime < UNLIMITED) this.limit.SetLangId('Activity.剩余次数', left)
+    else this.limit.SetLangId('Unlimited.tips')
     this.coin.Url = ConfigUtil.get_icon(expendId[0])
-    SetGoodNumber(this.price.node, app.datamodel.Get('Bag').GetGoodsNum(expendId[0]), expendNum[0], true)
+    const isShort = app.datamodel.Get('Bag').GetGoodsNum(expendId[0]) < expendNum[0]
+    this.price.SetCurrencyNum(expendNum[0])
+    this.price.lable!.fill = isShort && left > 0 ? SHORT : INK
+    this.tag.image = `res/ui/atlas/atlas-Market:${left <= 0 ? 'price-off' : isShort ? 'price-short' : 'price'}`
   }
 
   buy() {

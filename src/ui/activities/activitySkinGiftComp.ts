@@ -1,8 +1,10 @@
 import { isSoldOut, type Pack } from '@/activity/rules'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Button } from '@/engine/widgets/button'
+import { showFigure } from '@/ui/figures/showFigure'
 import type { AttributeLine } from '@/ui/growth/attributeLine'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
@@ -15,6 +17,8 @@ import { buyPack } from './offers'
 /** A pack whose best part is a partner's new look. */
 export class ActivitySkinGiftComp extends View {
   groupID = 0
+  /** Who wears it. */
+  figure!: LoadNode
   skinItem!: GoodItem
   OtherItems: GoodItem[] = []
   attNode: AttributeLine[] = []
@@ -56,6 +60,7 @@ export class ActivitySkinGiftComp extends View {
       cell.setClick(dropId, 'FloatBox', i + 1)
     })
     const skin = set?.shopShow ? tables.pet_skin.get(set.shopShow) : undefined
+    if (skin) showFigure(this.figure, skin)
     this.attNode.forEach((line, i) => {
       line.node.active = !!skin && i < skin.attTypes.length
       if (!line.node.active) return

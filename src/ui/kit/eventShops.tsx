@@ -1,9 +1,13 @@
+import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
+import { Sprite } from '@/engine/pictures/sprite'
 import { Arrange } from '@/engine/widgets/arrange'
+import { Button } from '@/engine/widgets/button'
 import { Stretch } from '@/engine/widgets/stretch'
 import { ActivityShopCell, ActivityShopComp } from '@/ui/activities/activityShopComp'
 import { ActivitySkinGiftComp } from '@/ui/activities/activitySkinGiftComp'
-import { GreenButton, YellowButton } from './buttons'
+import { Grow } from '@/ui/widgets/grow'
+import { YellowButton } from './buttons'
 import { ItemCell } from './cells'
 import { Bonus } from './growth'
 import { Icon } from './icons'
@@ -24,10 +28,10 @@ const Goods = () => (
   <Row of={ActivityShopCell} w={206} h={262}>
     <ItemCell bind="reward" y={34} size={104} named />
     <LangText bind="limit" langId="Activity.剩余次数" y={-56} w={190} h={24} size={18} fill={QUIET} />
-    <GreenButton y={-99} w={178} h={56} onClick="buy">
-      <Icon bind="coin" x={-52} y={3} w={42} h={42} />
-      <Amount bind="price" x={22} y={3} w={100} h={34} size={25} />
-    </GreenButton>
+    <Sprite bind="tag" name="buy" y={-99} w={178} h={56} sizeMode="fill" use={<Button onClick="buy" />}>
+      <Icon bind="coin" x={-58} y={3} w={46} h={46} />
+      <Amount bind="price" x={22} y={3} w={106} h={36} size={28} edge={0} />
+    </Sprite>
   </Row>
 )
 
@@ -49,21 +53,21 @@ export const SkinGift = (props: EventProps) => (
     <Top top={10} h={50}>
       <ActivityClock bind="clock" units="^3" w={250} />
     </Top>
-    <node y={70}>
-      <Piece piece="glow-gold" w={480} h={480} />
-      <ItemCell bind="skinItem" size={220} named />
+    <node y={20} use={<Grow above={0.5} zoom={0.14} />}>
+      <Piece piece="glow-gold" x={-160} w={560} h={620} />
+      <Piece piece="podium" x={-160} y={-196} w={290} h={92} />
+      <LoadNode bind="figure" x={-160} y={-176} scale={2.1} />
+      <node x={158}>
+        <ItemCell bind="skinItem" y={150} size={130} named />
+        <Bonus bind="attNode" y={22} w={290} h={30} />
+        <Bonus bind="attNode" y={-12} w={290} h={30} />
+        <Arrange fit={false} centered spacingX={18} y={-104} w={320} h={98}>
+          {[1, 2, 3].map(() => (
+            <ItemCell bind="OtherItems" size={98} />
+          ))}
+        </Arrange>
+      </node>
     </node>
-    <Bottom bottom={240} h={60}>
-      <Bonus bind="attNode" y={16} w={300} h={28} />
-      <Bonus bind="attNode" y={-16} w={300} h={28} />
-    </Bottom>
-    <Bottom bottom={122} h={104}>
-      <Arrange fit={false} centered spacingX={18} w={348} h={98}>
-        {[1, 2, 3].map(() => (
-          <ItemCell bind="OtherItems" size={98} />
-        ))}
-      </Arrange>
-    </Bottom>
     <Bottom bottom={16} h={92}>
       <YellowButton bind="purchaseBtn" bindText="price" w={340} h={92} onClick="purchase" />
     </Bottom>
