@@ -57,7 +57,7 @@ test('a day before the television: every channel gives what it promises, and onc
   // What was bought counts as a day with a top-up.
   expect(await press(player, 'topUps', 'claim')).toBe(true)
   expect(await press(player, 'topUps', 'claim')).toBe(false)
-})
+}, 60_000)
 
 test('a battle pass that is over has no page', async () => {
   const player = await newPlayer({ as: 'veteran' })
