@@ -49,9 +49,11 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
     GemAttView: [partner, 2],
     GeneAttView: [partner, 3],
     NewParterView: [partner],
-    DupRewardBox: [[drop]],
+    DupRewardBox: [[drop], 'Stage 1'],
     USE_ITEM: [1, { data: { cid: 2001027, num: 3, typ: 1 }, config: app.tables.prop_stencil.get(2001027) }],
-    offLineDup: [{ code: 0, dup_from: 6100001, dup_to: 6100004, drop: [{ key: 2000001, val: 9, typ: 10 }] }],
+    offLineDup: [
+      { code: 0, dup_from: 6100001, dup_to: 6100004, num: 3, drop: [{ key: 2000001, val: 9, typ: 10 }] },
+    ],
     RewardMsgBox: [{ reward: drop }],
     Ranking: [{ id: 2, num: 0, val: 0 }],
     PurchaseBox: [1300400, 2],
@@ -89,6 +91,14 @@ async function chooseAll(player: Player) {
   }
 }
 
+/** Texts in sight that still wait for what belongs into them. */
+const unfilled = ({ app, client }: Player) =>
+  app.ui
+    .getGroup('FloatBox')!
+    .node.getComponentsInChildren(client.Label)
+    .filter(({ node, text }) => node.activeInHierarchy && /\{\d\}/.test(text))
+    .map(({ node, text }) => `${node.name}: ${text}`)
+
 test('every screen opens for the veteran without an exception', async () => {
   const veteran = await newPlayer({ as: 'veteran' })
   const { server } = veteran.world
@@ -111,6 +121,9 @@ test('every screen opens for the veteran without an exception', async () => {
       }
       await veteran.open(name, 'FloatBox', ...(given[name] ?? []))
       await chooseAll(veteran)
+      // A replay without a record stays empty.
+      const gaps = name === 'BATTLE' ? [] : unfilled(veteran)
+      if (gaps.length) failed.push(`${name} shows ${gaps}`)
       veteran.app.ui.Close('FloatBox')
       await veteran.frames(5)
     } catch (error) {

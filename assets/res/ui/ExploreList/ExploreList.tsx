@@ -78,6 +78,7 @@ const Place = ({ at }: { at: number }) => {
         />
         <LangText
           bind="rankNum"
+          active={!!second}
           langId="empty"
           x={LEFT + 31}
           y={lineAt - 29}
