@@ -85,6 +85,7 @@ export const MARKS: Record<string, Sprite> = {
   sound: symbol('fe:speaker-high-volume', 56),
   music: symbol('fe:musical-note', 56),
   edit: symbol('fe:pencil', 52),
+  link: symbol('fe:link', 52),
   search: symbol('fe:magnifying-glass-tilted-left', 52),
   trash: symbol('fe:wastebasket', 52),
   video: symbol('fe:clapper-board', 56),

@@ -42,6 +42,7 @@ export const texts: Texts = {
   'InviteFriend.Tag.Title2': ['通关50关', 'Stage 50'],
   'InviteFriend.Tag.Title3': ['通关200关', 'Stage 200'],
   'InviteFriend.Tag.Title4': ['排行榜', 'Ranking'],
+  'Share.copied': ['邀请链接已复制，发给朋友吧', 'Link copied. Now send it to a friend!'],
   'InviteFriend.button': ['邀请', 'Invite'],
   'InviteFriend.number': ['已邀请：{0}', 'Friends invited: {0}'],
   'inviteF.邀请': ['邀请 {0}', 'Invited {0}'],

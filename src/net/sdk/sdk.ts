@@ -128,7 +128,9 @@ export class SDK extends EventTarget {
   Share() {
     const { pid, sid } = this.role
     const link = settings.shareLink + fillUrl('?share_pid={0}&share_sid={1}', pid, sid)
-    logger.warn(host.clipboard.write(link) ? '复制成功' : '复制失败')
+    const isCopied = host.clipboard.write(link)
+    logger.warn(isCopied ? '复制成功' : '复制失败')
+    if (isCopied) app.gameEvent.emit(GameEvent.TIPS, 'Share.copied')
   }
 
   /** Where players find help. */

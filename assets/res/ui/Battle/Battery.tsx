@@ -13,6 +13,7 @@ import { Window } from '@/ui/kit/windows'
 import { PurchaseWindow } from '@/ui/purchase/purchaseWindow'
 import { ButtonLongPress } from '@/ui/widgets/buttonLongPress'
 import { Entrance } from '@/ui/widgets/entrance'
+import { ShareButton } from '@/ui/widgets/shareButton'
 
 /** Row of `advertise`: a free battery. */
 const BATTERY_CLIP = 7
@@ -80,6 +81,9 @@ const Running = () => (
 export default (
   <BatteryView>
     <Window title="Battery.Title" w={660} h={680} closeTag="battery_close_01">
+      <PieceButton name="share" piece="btn-blue" x={-282} y={306} w={64} h={56} use={<ShareButton />}>
+        <Piece piece="link" y={4} w={38} h={38} />
+      </PieceButton>
       <Kinds />
       <Details />
       <RewardedButton ad_cid={BATTERY_CLIP} countId="Battery.adlimit" x={-158} y={-238} w={296} h={96} />
