@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { HeadIcon } from '@/ui/items/headIcon'
 import { UIID } from '@/ui/uiid'
@@ -32,6 +33,7 @@ export class PartnerInherit extends UIView {
   srcHead!: HeadIcon
   dstHead!: HeadIcon
   inheritDetails!: LocalizationLable
+  inherit!: Button
   private raceFliter: PartnerRace | null = null
   private srcPartner!: PartnerData
   private dstPartner: PartnerData | null = null
@@ -43,6 +45,7 @@ export class PartnerInherit extends UIView {
     this.srcHead.SetHeadIcon(petOf(this.srcPartner), this.srcPartner, false)
     this.dstHead.SetEmpty()
     this.inheritDetails.node.active = false
+    this.inherit.gray = true
     this.raceFliter = null
     this.toggles.toggles[0].setIsCheckedWithoutNotify(true)
     this.RefreshPartnerList()
@@ -60,6 +63,7 @@ export class PartnerInherit extends UIView {
     const names = [this.srcPartner, partner].map(who => new LocalizationParams(petOf(who).name))
     this.inheritDetails.SetParams(...names)
     this.inheritDetails.node.active = true
+    this.inherit.gray = false
     this.RefreshPartnerList()
   }
 

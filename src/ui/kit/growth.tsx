@@ -24,13 +24,13 @@ export const AttributeList = ({ lines, w = 552, ...props }: NodeProps & { bind: 
       spacing={6}
       item={
         <Row of={AttributeLine} w={width} h={LINE - 6}>
-          <LangText bind="attName" align="left" x={16 - width / 2} y={2} w={width * 0.52} h={30} size={21} />
+          <LangText bind="attName" align="left" x={16 - width / 2} y={2} w={width * 0.6} h={30} size={21} />
           <AmountText
             bind="attValue"
             align="right"
             x={width / 2 - 16}
             y={2}
-            w={width * 0.36}
+            w={width * 0.29}
             h={30}
             size={23}
           />

@@ -39,7 +39,7 @@ export default (
         onClick="onLeftFormationClick"
       />
       <GreenButton
-        name="inherit"
+        bind="inherit"
         langId="pView.Inherit"
         x={150}
         y={-424}
