@@ -36,7 +36,7 @@ function copy(
   const skeleton = skeletons.get(object)
   if (skeleton) {
     const { data, armatureName, skin, current } = skeleton
-    const armature = factory.buildArmature(armatureName, data!.bones.name, skin)!
+    const armature = factory.buildArmature(armatureName, data!.armature(armatureName)!.parent.name, skin)!
     armatures.push(armature)
     twin = armature.display as PixiArmatureDisplay
     if (current) armature.animation.play(current.name, 0)

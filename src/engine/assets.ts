@@ -1,6 +1,6 @@
 import type { Texture } from 'pixi.js'
 import { director } from './director'
-import { instantiate, type Layout } from './layout'
+import { finish, type Layout, type Making, stepwise } from './layout'
 
 /** Assets that nobody may need any more. */
 const unused = new Set<Asset>()
@@ -56,7 +56,11 @@ export class Prefab extends Asset {
 
   /** A new instance. It has the prefab's name unless the layout gives one. */
   create() {
-    const node = instantiate(this.layout)
+    return finish(this.stepwise())
+  }
+
+  *stepwise(): Making {
+    const node = yield* stepwise(this.layout)
     if (!this.layout.props.name) node.name = this.name
     return node
   }

@@ -12,7 +12,7 @@ import { AudioClip, type ClipTimes } from './audio'
 import type { Layout } from './layout'
 import { shown } from './pictures/filePicture'
 import { showPictures } from './pictures/layoutPictures'
-import { SkeletonAsset } from './skeleton/data'
+import { SkeletonAsset, type SkeletonJson, type SkeletonPlaces } from './skeleton/data'
 
 /** What a build knows of a generated file: a stamp that changes with its content, and a picture's size. */
 export interface FileInfo {
@@ -135,10 +135,10 @@ export class FileBundle implements Bundle {
     if (type === SkeletonAsset) {
       const base = file.replace(/_ske\.json$/, '')
       const tex = `${base}_tex.json`
-      const textures = (await reader.json(tex, files[tex])) as { imagePath: string }[]
+      const textures = (await reader.json(tex, files[tex])) as SkeletonPlaces[]
       return new SkeletonAsset(
         name,
-        json as object,
+        json as SkeletonJson,
         textures.map(places => {
           const image = `${base}/${places.imagePath}`
           // Measured in pixels: the skeleton scales them.

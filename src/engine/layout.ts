@@ -65,18 +65,34 @@ const nodeFields: Record<string, (node: Node, value: never) => void> = {
   use: () => {},
 }
 
+/** A node that comes in many small steps. */
+export type Making = Generator<void, Node>
+
 /**
  * Makes the nodes of a layout. They stand ready, with all fields bound, but not yet in the scene.
  * A piece made for a place in a screen may name the fields and methods of the views above it, nearest first.
  */
 export function instantiate(layout: Layout, above: View[] = []): Node {
+  return finish(stepwise(layout, above))
+}
+
+/** Makes what is still missing. */
+export function finish(making: Making): Node {
+  for (;;) {
+    const { done, value } = making.next()
+    if (done) return value
+  }
+}
+
+/** The same node by node: a whole screen at once would hold up a slow phone. */
+export function* stepwise(layout: Layout, above: View[] = []): Making {
   const links: (() => void)[] = []
-  const node = build(layout, above, links)
+  const node = yield* build(layout, above, links)
   for (const link of links) link()
   return node
 }
 
-function build(layout: Layout, views: View[], links: (() => void)[]): Node {
+function* build(layout: Layout, views: View[], links: (() => void)[]): Making {
   const node = new Node()
   const component = layout.component ? node.addComponent(layout.component) : null
   node.name = fieldOf(layout) ?? component?.constructor.name ?? node.name
@@ -89,7 +105,7 @@ function build(layout: Layout, views: View[], links: (() => void)[]): Node {
     if (!extra.component) throw new Error(`${node.name}: "use" takes components`)
     return { extra, component: node.getComponent(extra.component) ?? node.addComponent(extra.component) }
   })
-  for (const child of layout.children) node.addChild(build(child, inner, links))
+  for (const child of layout.children) node.addChild(yield* build(child, inner, links))
   if (component) {
     fill(component, layout.props, inner, links)
     bind(layout.props, component, node, views)
@@ -100,6 +116,7 @@ function build(layout: Layout, views: View[], links: (() => void)[]): Node {
     fill(component, extra.props, inner, links)
     bind(extra.props, component, node, views)
   }
+  yield
   return node
 }
 

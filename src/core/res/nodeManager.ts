@@ -1,6 +1,7 @@
 import { Prefab } from '@/engine/assets'
 import { Component } from '@/engine/component'
 import { director } from '@/engine/director'
+import { finish, type Making } from '@/engine/layout'
 import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { app } from '../app'
@@ -24,8 +25,9 @@ interface PrefabEntry {
   err: unknown
   /** Requests that wait for this prefab, oldest first. */
   ids: number[]
-  /** An instance for the first of them. */
+  /** The instance for the first of them, and what is still to do for it. */
   made: Node | null
+  making: Making | null
   /** Living instances. */
   refCount: number
 }
@@ -98,18 +100,19 @@ export class NodeManager {
     if (entry?.prefab) entry.refCount--
   }
 
-  /** Many instances at once come over some frames; a large one is made in one frame and handed over in the next. */
+  /** Many instances at once come over some frames, a large one too. It is handed over in a frame of its own. */
   tick() {
     const hasTime = director.spareTime()
     for (const [path, entry] of this.assetDic) {
       // A callback may ask for the same path again: that request waits for the next frame.
       for (let due = entry.prefab || entry.err ? entry.ids.length : 0; due; due--) {
-        if (!hasTime()) return
-        if (this.nodeMap.has(entry.ids[0])) entry.made ??= make(entry)
+        if (this.nodeMap.has(entry.ids[0])) make(entry, hasTime)
         if (!hasTime()) return
         this.serve(path, entry, entry.ids.shift()!)
       }
       if (entry.refCount <= 0 && !entry.ids.length && entry.prefab) {
+        // What nobody waits for any more still holds pictures.
+        if (entry.making) entry.made = finish(entry.making)
         entry.made?.destroy()
         entry.prefab.decRef()
         this.assetDic.delete(path)
@@ -118,7 +121,7 @@ export class NodeManager {
   }
 
   private load(path: string, id: number) {
-    const entry: PrefabEntry = { prefab: null, err: null, ids: [id], made: null, refCount: 0 }
+    const entry: PrefabEntry = { prefab: null, err: null, ids: [id], made: null, making: null, refCount: 0 }
     this.assetDic.set(path, entry)
     const { bundleName, url } = getBundleUrl(path)
     app.res.load(bundleName, url, Prefab, (error, prefab) => {
@@ -155,15 +158,17 @@ export class NodeManager {
   }
 }
 
-/** A layout that can't be made fails like one that can't be loaded. */
-function make(entry: PrefabEntry) {
+/** Goes on while there is time. A layout that can't be made fails like one that can't be loaded. */
+function make(entry: PrefabEntry, hasTime: () => boolean) {
+  if (!entry.prefab || entry.made) return
   try {
-    return entry.prefab?.create() ?? null
+    entry.making ??= entry.prefab.stepwise()
+    while (!entry.made && hasTime()) entry.made = entry.making.next().value ?? null
   } catch (error) {
     reportError(error)
-    entry.prefab?.decRef()
+    entry.prefab.decRef()
     entry.prefab = null
     entry.err = error
-    return null
   }
+  if (entry.made) entry.making = null
 }

@@ -1,43 +1,84 @@
 import type { Texture } from 'pixi.js'
-import type { DragonBonesData, TextureAtlasData } from 'pixi-dragonbones-runtime'
+import type { ArmatureData, TextureAtlasData } from 'pixi-dragonbones-runtime'
 import { Asset } from '../assets'
 import { shown } from '../pictures/filePicture'
 import { factory } from './runtime'
 
-/** Pictures that share a texture, and the texture. */
-export interface SkeletonTexture {
-  places: object
-  texture: Texture
+/** A skeleton file as the art writes it. */
+export interface SkeletonJson {
+  name: string
+  armature: { name: string }[]
 }
 
-/** A skeleton file: its armatures, skins and animations with their pictures. */
-export class SkeletonAsset extends Asset {
-  readonly bones: DragonBonesData
-  private readonly textures: { data: TextureAtlasData; texture: Texture }[]
+/** Where the pictures lie that share a texture. */
+export interface SkeletonPlaces {
+  imagePath: string
+  SubTexture: { name: string }[]
+}
 
-  constructor(name: string, json: object, textures: SkeletonTexture[]) {
+interface SkeletonTexture {
+  places: SkeletonPlaces
+  texture: Texture
+  /** What the runtime made of the places. */
+  atlas?: TextureAtlasData
+}
+
+/** A skeleton file. Reading takes long, so armatures and places of pictures wait for the first figure that needs them. */
+export class SkeletonAsset extends Asset {
+  private readonly armatures = new Map<string, ArmatureData>()
+  /** By the name of each picture. */
+  private readonly textures: Map<string, SkeletonTexture>
+
+  constructor(
+    name: string,
+    private readonly json: SkeletonJson,
+    textures: SkeletonTexture[],
+  ) {
     super(name)
-    const bones = factory.parseDragonBonesData(json)
-    if (!bones) throw new Error(`${name} is no skeleton data`)
-    this.bones = bones
-    // A figure looks its pictures up under the name that its skeleton has inside the file.
-    this.textures = textures.map(({ places, texture }) => ({
-      data: factory.parseTextureAtlasData(places, texture, bones.name),
-      texture,
-    }))
+    if (!json.armature?.length) throw new Error(`${name} is no skeleton data`)
+    this.textures = new Map(
+      textures.flatMap(texture => texture.places.SubTexture.map(picture => [picture.name, texture] as const)),
+    )
+  }
+
+  /** Without a name the first one. */
+  armature(name = this.json.armature[0].name): ArmatureData | null {
+    const known = this.armatures.get(name)
+    if (known) return known
+    const raw = this.json.armature.find(armature => armature.name === name)
+    if (!raw) return null
+    const bones = factory.parseDragonBonesData({
+      ...this.json,
+      name: `${this.name}/${name}`,
+      armature: [raw],
+    })!
+    factory.pictures.set(bones.name, picture => this.picture(picture))
+    const armature = bones.getArmature(name)!
+    this.armatures.set(name, armature)
+    return armature
   }
 
   /** Resolves when a figure can be seen in this skin. */
   async show(armature: string, skin: string) {
-    const displays = this.bones.getArmature(armature)?.getSkin(skin || 'default')?.displays ?? {}
-    const names = Object.values(displays).flatMap(all => all.map(display => display?.path ?? ''))
-    const needed = this.textures.filter(({ data }) => names.some(name => name in data.textures))
-    await Promise.all(needed.map(({ texture }) => shown(texture.source)))
+    const displays = this.armature(armature)?.getSkin(skin || 'default')?.displays ?? {}
+    const pictures = Object.values(displays).flatMap(all => all.map(display => display?.path ?? ''))
+    const needed = new Set(pictures.map(picture => this.textures.get(picture)?.texture.source))
+    await Promise.all([...needed].map(source => source && shown(source)))
+  }
+
+  private picture(name: string) {
+    const found = this.textures.get(name)
+    if (!found) return null
+    found.atlas ??= factory.parseTextureAtlasData(found.places, found.texture, this.name)
+    return found.atlas.getTexture(name)
   }
 
   protected override dispose() {
-    factory.removeDragonBonesData(this.bones.name)
-    factory.removeTextureAtlasData(this.bones.name)
-    for (const { texture } of this.textures) texture.destroy(true)
+    factory.removeTextureAtlasData(this.name)
+    for (const { parent } of this.armatures.values()) {
+      factory.pictures.delete(parent.name)
+      factory.removeDragonBonesData(parent.name)
+    }
+    for (const { texture } of new Set(this.textures.values())) texture.destroy(true)
   }
 }

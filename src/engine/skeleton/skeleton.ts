@@ -151,7 +151,7 @@ export class Skeleton extends Picture {
   dress(slotName: string, source: SkeletonAsset, sourceSlot: string): 'slot' | 'skin' | 'source' | null {
     const slot = this.armature?.getSlot(slotName)
     if (!slot) return 'slot'
-    const skin = source.bones.getArmature(source.bones.armatureNames[0])?.defaultSkin
+    const skin = source.armature()?.defaultSkin
     if (!skin) return 'skin'
     const display = skin.getDisplays(sourceSlot)?.[0]
     if (!display) return 'source'
@@ -205,7 +205,7 @@ export class Skeleton extends Picture {
   protected place() {}
 
   private get armatureData() {
-    return this.#data?.bones.getArmature(this.#armatureName) ?? null
+    return this.#data?.armature(this.#armatureName) ?? null
   }
 
   private boneAt(path: string) {
@@ -221,9 +221,10 @@ export class Skeleton extends Picture {
     this.refresh()
   }
 
-  private make({ bones }: SkeletonAsset) {
-    const armature = factory.buildArmature(this.#armatureName, bones.name, this.#skin)
-    if (!armature) throw new Error(`${bones.name} has no armature "${this.#armatureName}"`)
+  private make(asset: SkeletonAsset) {
+    const data = asset.armature(this.#armatureName)
+    if (!data) throw new Error(`${asset.name} has no armature "${this.#armatureName}"`)
+    const armature = factory.buildArmature(data.name, data.parent.name, this.#skin)!
     this.#armature = armature
     const display = armature.display as PixiArmatureDisplay
     display.on('frameEvent', ({ name, animationState }: EventObject) => {
