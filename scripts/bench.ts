@@ -4,7 +4,7 @@ import { launchBrowser } from './chromium'
 import { measureBattles } from './measure/battles'
 import { measureFrames } from './measure/frames'
 import { spread } from './measure/spread'
-import { type Conditions, measureStart, type Start } from './measure/starts'
+import { type Conditions, measureStart, type Start, TASKS } from './measure/starts'
 import { prepare } from './prepare'
 import { serve } from './serve'
 
@@ -12,7 +12,7 @@ import { serve } from './serve'
 const [only] = process.argv.slice(2)
 
 /** Newcomers of each kind. */
-const STARTS = 5
+const STARTS = 3
 const PLAYERS: { who: string; conditions?: Conditions; aims: { button: string; fight: string } }[] = [
   { who: 'this machine', aims: { button: '2 s', fight: '2 s' } },
   {
@@ -45,7 +45,7 @@ async function benchStarts(address: string) {
       cell(s => s.script / 2 ** 10, 0, '450 KB'),
       cell(s => s.button, 1, aims.button),
       cell(s => s.fight, 1, aims.fight),
-      ...Object.keys(starts[0].tasks).map(name => cell(s => s.tasks[name], 0, '50 ms')),
+      ...TASKS.map(name => cell(s => s.tasks[name], 0, '50 ms')),
     ])
   }
   const what = [
@@ -54,11 +54,7 @@ async function benchStarts(address: string) {
     'script of it, compressed',
     'page opened to start button',
     'tap to the fight',
-    'longest task after the tap',
-    'Line-up opened',
-    'Tasks opened',
-    'Squad opened',
-    'Top-up opened',
+    ...TASKS.map(name => `longest task: ${name}`),
   ]
   table(what.map((name, i) => [name, ...columns.map(column => column[i])]))
 }

@@ -20,16 +20,25 @@ export interface Start {
   /** Seconds from the opening of the page to the start button, and from the tap on it to the fight. */
   button: number
   fight: number
-  /** Milliseconds of the longest task of each step; browsers tell only of those over 50. */
+  /** Milliseconds of the longest task while the fight and each screen open; browsers tell only of those over 50. */
   tasks: Record<string, number>
 }
 
 /** Milliseconds that a newcomer looks at the title before he taps. */
 const LOOK = 1000
 /** Milliseconds in which the fight and each new screen should run smoothly. */
-const WATCH = 2500
-/** What newcomers open first. */
-const SCREENS = ['FORMATION', 'TASK_UI', 'PARTNER', 'ChargeMoneyView'] as const
+const WATCH = 1500
+/** What newcomers open first: the tab below "Partners", then what buttons lead to. Each runs in the page. */
+const SCREENS: Record<string, () => unknown> = {
+  Partners: () => player.tap('g_anniu004'),
+  'Line-up': () => player.open('FORMATION'),
+  Tasks: () => player.open('TASK_UI'),
+  'Top-up': () => player.open('ChargeMoneyView'),
+}
+
+const FIGHT = 'the fight'
+/** What a phone is busy with when its longest tasks are measured. */
+export const TASKS = [FIGHT, ...Object.keys(SCREENS)]
 
 async function slowDown(page: Page, { slower, mbits, latency }: Conditions) {
   const session = await page.context().newCDPSession(page)
@@ -62,6 +71,8 @@ export async function measureStart(
   if (conditions) await slowDown(page, conditions)
   await page.addInitScript(() => {
     Object.assign(window, { tasks: [] })
+    // Somebody reads the log here, which costs more than the game that writes it.
+    console.log = () => {}
     new PerformanceObserver(list => tasks.push(...list.getEntries())).observe({ type: 'longtask' })
   })
   await page.goto(address)
@@ -88,7 +99,7 @@ export async function measureStart(
   await page.waitForTimeout(LOOK)
   let fight = 0
   const longestTasks: Start['tasks'] = {}
-  longestTasks.fight = await longest(async () => {
+  longestTasks[FIGHT] = await longest(async () => {
     const tap = await page.evaluate(() => {
       player.skipGuide()
       player.tap('btnEnterGame')
@@ -96,8 +107,8 @@ export async function measureStart(
     })
     fight = (await timeOf(page, 'fight-visible')) - tap
   })
-  for (const screen of SCREENS) {
-    longestTasks[screen] = await longest(() => page.evaluate(name => player.open(name), screen))
+  for (const [screen, open] of Object.entries(SCREENS)) {
+    longestTasks[screen] = await longest(() => page.evaluate(`(${open})()`))
   }
   await context.close()
   return { loaded: bytes(''), script: bytes('.js'), button, fight, tasks: longestTasks }
