@@ -1,6 +1,7 @@
 import { assets } from './assets'
 import { AudioClip } from './audio'
+import { director } from './director'
 import { FilePicture } from './pictures/filePicture'
 
-/** Has all come that can be seen? Sounds may still be on their way. */
-export const isComplete = () => !FilePicture.coming && !assets.pendingBut(AudioClip)
+/** Is all there that can be seen? Sounds may still come. */
+export const isComplete = () => !director.isBehind && !FilePicture.coming && !assets.pendingBut(AudioClip)

@@ -8,7 +8,7 @@ export const RESTART = 'restart'
 export const EVENT_TIME_SCALE_UPDATE = 'game_timescale_update'
 
 /** What each kind of work that can wait gets even in a frame that is over its time: a part of the frame before. */
-const LEAST = 1 / 20
+const LEAST = 1 / 12
 
 /** A frame that took longer than this (a sleeping tab, a breakpoint) counts as one normal frame. */
 const LONGEST_FRAME = 1000

@@ -143,7 +143,7 @@ export class UIGroup {
   /** Not in the frame in which it opened: only drawing tells what is missing. */
   private reveal() {
     if (!this.unseen || this.unseen.frame === director.totalFrames) return
-    if ((director.isBehind || !isComplete()) && host.now() - this.unseen.since < PATIENCE) return
+    if (!isComplete() && host.now() - this.unseen.since < PATIENCE) return
     this.unseen = null
     this.node.opacity = 255
   }

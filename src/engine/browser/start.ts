@@ -5,6 +5,8 @@ import {
   extensions,
   FilterPipe,
   FilterSystem,
+  RenderTexture,
+  Sprite,
   Texture,
   Ticker,
   type WebGLRenderer,
@@ -62,6 +64,12 @@ export async function startScreen(page: HTMLElement) {
   const gray = new ColorMatrixFilter({ resolution: 'inherit' })
   gray.desaturate()
   drawing.grayFilter = gray
+  drawing.warmUp = () => {
+    const dot = new Sprite(Texture.WHITE)
+    dot.filters = [gray]
+    renderer.render({ container: dot, target: RenderTexture.create({ width: 1, height: 1 }) })
+    dot.destroy()
+  }
 
   const stage = new Container()
   const fit = () => {

@@ -7,6 +7,8 @@ import { NodeEvent } from '../node'
 export const drawing = {
   grayFilter: null as Filter | null,
   textResolution: 1,
+  /** Makes ahead what the first grey picture would wait for. */
+  warmUp: () => {},
   /** Hears of each text that has to be drawn. */
   newText: (_text: Text) => {},
 }

@@ -8,8 +8,8 @@ import { Skeleton } from '@/engine/skeleton/skeleton'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 
-/** Milliseconds without anything missing after which all is there. */
-const QUIET = 250
+/** Frames without anything missing after which all is there: what arrives may ask for more in the next one. */
+const QUIET = 3
 /** Milliseconds that the curtain stays closed at most. */
 const LONGEST = 10_000
 
@@ -20,7 +20,7 @@ export class MaskView extends UIView {
   maskNode!: Node
   private curtain: Skeleton | null = null
   private closedAt = 0
-  private busyAt = 0
+  private quiet = 0
 
   override start() {
     this.spine.onDone = () => this.close(this.spine.attachNode!.getComponent(Skeleton)!)
@@ -29,9 +29,8 @@ export class MaskView extends UIView {
 
   override update() {
     if (!this.curtain) return
-    const now = host.now()
-    if (!this.isStageSet) this.busyAt = now
-    if (now - this.busyAt > QUIET || now - this.closedAt > LONGEST) this.open(this.curtain)
+    this.quiet = this.isStageSet ? this.quiet + 1 : 0
+    if (this.quiet > QUIET || host.now() - this.closedAt > LONGEST) this.open(this.curtain)
   }
 
   /** The clouds of the loading screen give way to these. */
@@ -39,7 +38,6 @@ export class MaskView extends UIView {
     this.maskNode.active = true
     this.curtain = curtain
     this.closedAt = host.now()
-    this.busyAt = this.closedAt
     curtain.setAnimation('001', true)
     app.gameEvent.emit(GameEvent.CURTAIN)
   }
