@@ -20,9 +20,9 @@ const places = readdirSync('art/places', { withFileTypes: true }).map(entry => (
 
 /** What takes longest begins first. */
 export const jobs: Job[] = [
+  { name: 'figures', module: 'art/figures/index.ts', bundle: 'res' },
   { name: 'sound', module: 'art/sound/index.ts', bundle: 'res' },
   { name: 'scenes', module: 'art/scenes/index.ts', bundle: 'res' },
-  { name: 'figures', module: 'art/figures/index.ts', bundle: 'res' },
   { name: 'interface', module: 'art/ui/atlases.ts', bundle: 'res' },
   { name: 'loading', module: 'art/scenes/loading.ts', bundle: 'resources' },
   ...places.map((place): Job => ({ ...place, bundle: 'res' })),

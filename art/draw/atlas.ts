@@ -1,28 +1,17 @@
 import { writeFileSync } from 'node:fs'
-import sharp from 'sharp'
-import { svgDocument } from './draw'
+import { type Area, type Pixels, picture, raster } from './raster'
 
 /** A drawn picture without its empty border. `x`, `y` is its middle in drawing units. */
-export interface Picture {
-  pixels: Uint32Array
-  width: number
-  height: number
+export interface Picture extends Pixels {
   x: number
   y: number
   /** Where the picture lies in the drawing area, in pixels. */
   left: number
   top: number
 }
-/** The area of a drawing that is rendered. */
-export type Area = [x: number, y: number, width: number, height: number]
 export interface Place {
   x: number
   y: number
-}
-export interface Page {
-  width: number
-  height: number
-  pixels: Uint32Array
 }
 
 /** Ids are new in every drawing; numbered from 0 again, equal drawings become equal texts. */
@@ -55,19 +44,16 @@ export async function render(
 }
 
 async function renderOne(svg: string, area: Area, scale: number, trim: boolean): Promise<Picture | null> {
-  const [areaX, areaY, areaWidth, areaHeight] = area
-  const source = Buffer.from(svgDocument(svg, areaX, areaY, areaWidth, areaHeight, scale))
-  const { data, info } = await sharp(source).ensureAlpha().raw().toBuffer({ resolveWithObject: true })
-  const all = new Uint32Array(data.buffer, data.byteOffset, info.width * info.height)
-  const bounds = trim ? visibleBounds(all, info.width) : [0, 0, info.width, info.height]
+  const all = await raster(svg, area, scale)
+  const bounds = trim ? visibleBounds(all) : [0, 0, all.width, all.height]
   if (!bounds) return null
   const [left, top, right, bottom] = bounds
   const width = right - left
   const height = bottom - top
   const pixels = new Uint32Array(width * height)
   for (let y = 0; y < height; y++) {
-    const start = (top + y) * info.width + left
-    pixels.set(all.subarray(start, start + width), y * width)
+    const start = (top + y) * all.width + left
+    pixels.set(all.pixels.subarray(start, start + width), y * width)
   }
   return {
     pixels,
@@ -75,12 +61,12 @@ async function renderOne(svg: string, area: Area, scale: number, trim: boolean):
     height,
     left,
     top,
-    x: areaX + (left + width / 2) / scale,
-    y: areaY + (top + height / 2) / scale,
+    x: area[0] + (left + width / 2) / scale,
+    y: area[1] + (top + height / 2) / scale,
   }
 }
 
-function visibleBounds(pixels: Uint32Array, width: number): number[] | null {
+function visibleBounds({ pixels, width }: Pixels): number[] | null {
   let [left, top, right, bottom] = [width, -1, 0, 0]
   for (let i = 0; i < pixels.length; i++) {
     if (pixels[i] <= 0x02ffffff) continue // alpha is the highest byte
@@ -117,7 +103,7 @@ export function pack(pictures: Iterable<Picture>, width = 2048) {
   }
   const height = Math.ceil((y + row + GAP) / 4) * 4
   if (height > LARGEST) throw new Error(`${places.size} pictures don't fit into one texture`)
-  const page: Page = { width, height, pixels: new Uint32Array(width * height) }
+  const page: Pixels = { width, height, pixels: new Uint32Array(width * height) }
   for (const [picture, place] of places) {
     for (let line = 0; line < picture.height; line++) {
       const pixels = picture.pixels.subarray(line * picture.width, (line + 1) * picture.width)
@@ -128,11 +114,8 @@ export function pack(pictures: Iterable<Picture>, width = 2048) {
 }
 
 /** Writes a page as WebP: lossy colours, exact edges. */
-export async function writePage(file: string, page: Page, quality = 88): Promise<void> {
-  const raw = { width: page.width, height: page.height, channels: 4 as const }
-  await sharp(Buffer.from(page.pixels.buffer), { raw })
-    .webp({ quality, alphaQuality: 100, smartSubsample: true, effort: 4 })
-    .toFile(file)
+export async function writePage(file: string, page: Pixels, quality = 88): Promise<void> {
+  await picture(page).webp({ quality, alphaQuality: 100, smartSubsample: true, effort: 3 }).toFile(file)
 }
 
 export interface Borders {

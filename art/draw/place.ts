@@ -1,8 +1,7 @@
 import { mkdir } from 'node:fs/promises'
 import { dirname } from 'node:path'
-import sharp from 'sharp'
 import { type Sprite, writeSpriteSheet } from './atlas'
-import { svgDocument } from './draw'
+import { picture, raster } from './raster'
 
 /** A large picture: `ui/Friend/texture/alley` is shown as `res/ui/Friend/texture/alley`. */
 export interface Still {
@@ -30,8 +29,8 @@ const SCALE = 1.5
 async function drawStill(file: string, still: Still) {
   const { svg, width = 720, height = 1560, top = 0, scale = SCALE, clear = false } = still
   await mkdir(dirname(file), { recursive: true })
-  const picture = sharp(Buffer.from(svgDocument(svg(), 0, top, width, height, scale)))
-  await (clear ? picture : picture.flatten())
+  const drawn = picture(await raster(svg(), [0, top, width, height], scale))
+  await (clear ? drawn : drawn.flatten())
     .webp({ quality: 84, alphaQuality: 95, effort: 3 })
     .toFile(`${file}${scale === 1 ? '' : `@${scale}x`}.webp`)
 }

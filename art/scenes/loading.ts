@@ -1,7 +1,6 @@
 import { mkdir } from 'node:fs/promises'
-import sharp from 'sharp'
 import { writeSpriteSheet } from '../draw/atlas'
-import { svgDocument } from '../draw/draw'
+import { picture, raster } from '../draw/raster'
 import { KIT } from '../ui/kit'
 import { keyArt } from './keyArt'
 import { writePicture } from './scene'
@@ -30,7 +29,7 @@ export async function draw(out: string) {
   await mkdir(folder, { recursive: true })
   await Promise.all([
     writePicture(`${folder}/background@${SCALE}x.webp`, keyArt(), SCALE, 80),
-    sharp(Buffer.from(svgDocument(title(), 0, 0, TITLE.width, TITLE.height, SCALE)))
+    picture(await raster(title(), [0, 0, TITLE.width, TITLE.height], SCALE))
       .webp({ quality: 84, effort: 4 })
       .toFile(`${folder}/title@${SCALE}x.webp`),
     writeSpriteSheet(atlasFolder, 'atlas-Loading', Object.fromEntries(PIECES.map(name => [name, KIT[name]]))),

@@ -1,6 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import sharp from 'sharp'
-import { svgDocument } from '../draw/draw'
+import { picture, raster } from '../draw/raster'
 import { SCENE_WIDTH } from './scenery'
 
 export const SCREEN = { width: 720, height: 1280 }
@@ -33,14 +33,13 @@ export async function writeScene(file: string, scene: Scene): Promise<void> {
     names.map(async name => {
       const { y, height } = LAYERS[name]
       const width = name === 'sky' ? SCREEN.width : SCENE_WIDTH
-      const svg = Buffer.from(svgDocument(scene[name], 0, y, width, height, SCALE))
-      const { data, info } = await sharp(svg).ensureAlpha().raw().toBuffer({ resolveWithObject: true })
-      const layer = sharp(data, { raw: { width: info.width, height: info.height, channels: 4 } })
+      const drawn = await raster(scene[name], [0, y, width, height], SCALE)
+      const layer = picture(drawn)
       await layer
         .clone()
         .webp({ quality: 82, alphaQuality: 95, effort: 3 })
         .toFile(`${file}/${name}@${SCALE}x.webp`)
-      const still = layer.extract({ left: 0, top: 0, width: SCREEN.width * SCALE, height: info.height })
+      const still = layer.extract({ left: 0, top: 0, width: SCREEN.width * SCALE, height: drawn.height })
       return {
         input: await still.resize(SCREEN.width).png({ compressionLevel: 1 }).toBuffer(),
         left: 0,
@@ -59,8 +58,8 @@ export const writeLayerTable = (folder: string) =>
   writeFile(`${folder}/layers.json`, JSON.stringify(names.map(name => ({ name, ...LAYERS[name] }))))
 
 /** Writes a picture that fills the screen. */
-export const writePicture = (file: string, svg: string, scale = 1, quality = 84) =>
-  sharp(Buffer.from(svgDocument(svg, 0, 0, SCREEN.width, SCREEN.height, scale)))
+export const writePicture = async (file: string, svg: string, scale = 1, quality = 84) =>
+  picture(await raster(svg, [0, 0, SCREEN.width, SCREEN.height], scale))
     .flatten()
     .webp({ quality, effort: 3 })
     .toFile(file)
