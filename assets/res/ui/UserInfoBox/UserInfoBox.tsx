@@ -24,26 +24,26 @@ const Fact = ({ name, langId }: { name: string; langId: string }) => (
 )
 
 const Who = () => (
-  <Card w={636} h={216}>
+  <Card w={636} h={232}>
     <PieceButton piece="cell-blue" name="head" x={-226} w={156} h={156} onClick="onChangeIconClicked">
       <Icon bind="headIcon" w={132} h={132} />
       <Piece piece="edit" name="changeIcon" bindNode="changeIcon" x={62} y={-62} w={50} h={50} />
       <Badge name="headReddot" bindNode="headReddot" x={70} y={70} />
     </PieceButton>
-    <Title bind="playerName" align="left" x={-122} y={72} w={300} h={40} size={32} />
+    <Title bind="playerName" align="left" x={-122} y={82} w={300} h={40} size={32} />
     <PieceButton
       piece="edit"
       name="rename"
       bindNode="renameBtn"
       x={276}
-      y={72}
+      y={76}
       w={54}
       h={54}
       onClick="onClick_ReName"
     />
-    <Piece piece="power" x={-106} y={30} w={34} h={34} />
-    <Amount bind="ff" align="left" x={-82} y={30} w={300} h={32} size={25} fill="#ffcf33" />
-    <Arrange x={98} y={-42} w={440} direction="column" spacingY={2}>
+    <Piece piece="power" x={-106} y={42} w={34} h={34} />
+    <Amount bind="ff" align="left" x={-82} y={42} w={300} h={32} size={25} fill="#ffcf33" />
+    <Arrange x={98} y={-36} w={440} direction="column" spacingY={2}>
       <Fact name="maxDup" langId="UserInfoBox.MaxDup" />
       <Fact name="GuildName" langId="UserInfoBox.GuildName" />
       <Fact name="serverName" langId="UserInfoBox.ServerName" />
@@ -69,7 +69,7 @@ const Assist = ({ slot }: { slot: number }) => (
     <Icon bind="quality" w={100} h={100} />
     <Icon bind="icon" w={74} h={74} />
     <LangTitle bind="lv" langId="Public.Lv" align="right" x={44} y={-36} w={80} h={26} size={20} />
-    <LangText name="name" bind="skillName" y={-68} w={140} h={26} size={19} />
+    <LangText name="name" bind="skillName" y={-76} w={142} h={46} size={19} lineHeight={21} />
     <Icon name="empty" bindNode="empty" icon="atlas-Partner:g_xioatubiao_jiahao" w={46} h={46} />
     <Piece piece="lock" name="locked" bindNode="locked" w={50} h={58} />
   </AssistPlace>
