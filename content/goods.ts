@@ -26,6 +26,8 @@ export const cell = 2001020
 export const virus = 2001021
 /** A pack with a random surprise. */
 export const parcel = 2001027
+/** All the cash of four idle hours, however much that is by then. */
+export const lazyHours = 2001030
 export const wishMatch = 2001034
 export const vehiclePart = 2001050
 export const chipDust = 2001051

@@ -72,7 +72,7 @@ const cases: Case[] = [
     what: 'a breakthrough of a piece, which becomes a better one',
     request: upgrade,
     from: gear(100),
-    price: [[goods.mushroom, 10]],
+    price: [[goods.mushroom, 60]],
     atCap: [gear(DRONE), Code.AboveDrone],
     to: { equi: [gear(101).equi[0], ...gear(100).equi.slice(1)] },
   },

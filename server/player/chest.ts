@@ -12,7 +12,7 @@ const chests = part('chests', () => ({ opened: [] as number[] }))
 /** Lies about a newcomer's first friends, who come out of his first wooden and his first iron chests. */
 const firstFinds: Record<number, [item: number, count: number][]> = {
   [goods.chests[0]]: [
-    [goods.cash, 500],
+    [goods.cash, 100],
     [goods.can, 5],
     [goods.wrench, 10],
   ],

@@ -174,7 +174,7 @@ test('whoever empties the pot all the time finds as much as the others', () => {
     clock.move(40_000)
     for (const { key, val } of claim(player)) found.set(key, (found.get(key) ?? 0) + val)
   }
-  expect([...found]).toEqual(claim(patient).map(({ key, val }) => [key, val]))
+  expect(found).toEqual(new Map(claim(patient).map(({ key, val }) => [key, val])))
 })
 
 test('a new day resets what is daily and counts the login', () => {

@@ -44,7 +44,7 @@ test('a day is signed once; the calendar begins anew when it is whole and anothe
   const { ask, pass } = player()
   const info = () => ask<MSG_WELFARE.SC_SIGNIN_INFO>(new MSG_WELFARE.CS_SIGNIN_INFO())
   const sign = () => ask<MSG_WELFARE.SC_SIGNIN>(new MSG_WELFARE.CS_SIGNIN())
-  expect(sign()).toMatchObject({ times: 1, drop: [{ key: goods.cash, val: 2000 }] })
+  expect(sign()).toMatchObject({ times: 1, drop: [{ key: goods.recruitTicket, val: 1 }] })
   expect(sign().code).toBe(Code.SignedToday)
   for (let day = 2; day <= 35; day++) pass(1)
   for (let day = 2; day <= 30; day++) expect(sign().times).toBe(day)

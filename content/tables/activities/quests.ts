@@ -42,7 +42,7 @@ const chain = (firstId: number, goal: GoalName, targets: number[]): Quest[] =>
     goal,
     numb,
     score: 10,
-    reward: [goods.gold, 50 + 10 * i],
+    reward: [goods.gold, 20 + 5 * i],
     next: i === targets.length - 1 ? 0 : firstId + i + 1,
   }))
 
@@ -71,7 +71,7 @@ const quests: Quest[] = [
       ['fightInArena', 1, 15],
       ['sendGifts', 3, 5],
     ],
-    score => (score > 5 ? [goods.can, 15] : [goods.cash, 1000]),
+    score => (score > 5 ? [goods.can, 15] : [goods.gold, 10]),
   ),
   ...list(
     5050000,
@@ -131,10 +131,10 @@ const scorePrizes: [group: number, firstId: number, prizes: [score: number, ...r
     daily,
     1,
     [
-      [20, [goods.cash, 2000]],
+      [20, [goods.gold, 30]],
       [40, [goods.can, 30]],
-      [60, [goods.gold, 50]],
-      [80, [goods.recruitTicket, 1]],
+      [60, [goods.recruitTicket, 1]],
+      [80, [goods.orangeShards, 1]],
       [100, [goods.chests[2], 1]],
     ],
   ],
@@ -142,10 +142,10 @@ const scorePrizes: [group: number, firstId: number, prizes: [score: number, ...r
     weekly,
     11,
     [
-      [100, [goods.cash, 10000]],
-      [200, [goods.can, 150]],
+      [100, [goods.recruitTicket, 2]],
+      [200, [goods.can, 100]],
       [300, [goods.chocolate, 50]],
-      [400, [goods.recruitTicket, 5]],
+      [400, [goods.lazyHours, 3]],
       [500, [goods.orangeShards, 10]],
     ],
   ],
@@ -154,9 +154,9 @@ const scorePrizes: [group: number, firstId: number, prizes: [score: number, ...r
     101,
     range(1, 20, level => [
       10 * Math.round((level * (level + 20)) / 7.5),
-      [goods.gold, 50 + 50 * level],
-      [goods.recruitTicket, 1 + level],
-      [level < 6 ? goods.orangeShards : goods.redShards, 4 + level],
+      [goods.gold, 20 + 20 * level],
+      [goods.recruitTicket, 1 + Math.floor(level / 2)],
+      [level < 6 ? goods.orangeShards : goods.redShards, 2 + level],
     ]),
   ],
 ]

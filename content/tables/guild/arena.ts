@@ -49,8 +49,8 @@ const localPrizes = [
 
 /** For each won fight: across servers, and at home. */
 const wins = [
-  all(8140120, [goods.cash, 2000], [goods.can, 10]),
-  all(8140121, [goods.cash, 1000], [goods.mushroom, 2]),
+  all(8140120, [goods.gold, 10], [goods.can, 10]),
+  all(8140121, [goods.wrench, 30], [goods.mushroom, 5]),
 ]
 
 export const drops = [...[...prizes, ...localPrizes].map(prize => prize.drop), ...wins]

@@ -31,7 +31,7 @@ const rankDrop = (boss: number, place: number) => 8174000 + 10 * (boss - 1) + pl
 const grown = (amount: number, boss: number) => Math.round(amount * (1 + (boss - 1) / 20))
 
 export const drops = range(1, 200, boss => [
-  all(fightDrop(boss), [goods.guildCoin, grown(20, boss)], [goods.cash, grown(1000, boss)]),
+  all(fightDrop(boss), [goods.guildCoin, grown(20, boss)], [goods.cash, grown(500, boss)]),
   ...places.map(([, , size], place) =>
     all(
       rankDrop(boss, place),

@@ -27,7 +27,7 @@ const donations = [
 ]
 
 /** For the first who ring the bell, and for all the others. */
-export const signInGift = all(8421000, [goods.guildCoin, 50], [goods.medal, 20], [goods.cash, 500])
+export const signInGift = all(8421000, [goods.guildCoin, 50], [goods.medal, 20], [goods.cash, 100])
 
 export { texts } from './words'
 

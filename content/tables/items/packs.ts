@@ -11,7 +11,7 @@ export const pack = {
   parcel: goods.parcel,
   gems: 2001028,
   chips: 2001029,
-  lazyHours: 2001030,
+  lazyHours: goods.lazyHours,
 } as const
 
 /** Drops that items name, and those that stand in several others. */
@@ -67,7 +67,7 @@ export const drops = [
     [partners[1], 1, 25],
     [goods.can, 5, 25],
     [goods.wrench, 10, 25],
-    [goods.cash, 500, 20],
+    [goods.cash, 200, 20],
     [goods.purpleShards, 1, 5],
   ),
   oneOf(
@@ -77,7 +77,7 @@ export const drops = [
     [goods.can, 20, 20],
     [goods.wrench, 30, 20],
     [goods.purpleShards, 3, 15],
-    [pack.lazyHours, 1, 12],
+    [goods.mushroom, 10, 12],
   ),
   oneOf(
     chests[2],
@@ -96,7 +96,7 @@ export const drops = [
     [goods.redShards, 1, 10],
     [goods.recruitTicket, 3, 15],
     [pack.chips, 1, 20],
-    [pack.supplies, 1, 15],
+    [pack.lazyHours, 1, 15],
   ),
   oneOf(
     chests[4],

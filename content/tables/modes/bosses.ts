@@ -30,7 +30,7 @@ export const drops = [
   ...daily.damages.map((_, i) =>
     all(
       daily.firstDrop + i,
-      [goods.cash, 2000 * (i + 1)],
+      [goods.cash, Math.round(5 * 1.8 ** i) * 100],
       [goods.mushroom, 10 * (i + 1)],
       [goods.gold, 10 * (i + 1)],
     ),

@@ -232,12 +232,12 @@ const lines: Line[] = [
 ]
 
 export const drops = [
-  all(8412001, [goods.can, 60], [goods.cash, 2000]),
+  all(8412001, [goods.can, 60], [goods.cash, 500]),
   all(8412002, [goods.recruitTicket, 2], [goods.gold, 50]),
   all(8412003, [goods.vehiclePart, 30], [goods.wrench, 80]),
-  all(8412004, [goods.chests[1], 2], [goods.cash, 3000]),
+  all(8412004, [goods.chests[1], 2], [goods.cash, 500]),
   all(8412005, [goods.mushroom, 30], [goods.gold, 80]),
-  all(8412006, [goods.cash, 1500], [goods.can, 20]),
+  all(8412006, [goods.cash, 200], [goods.can, 20]),
   all(8412007, [goods.can, 200], [goods.recruitTicket, 3]),
   // the boss of the kitchen, and the mission
   all(8412010, [goods.relicTicket, 3], [goods.gold, 150]),

@@ -2,34 +2,40 @@ import { all, type Entry } from '../../drops'
 import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
+import { findsInHalfAnHour } from '../stages/loot'
+import { stageLike } from './tower'
 import { say } from './words'
 
-const places: { name: Words; days: number[]; tips: Words; loot: Entry[] }[] = [
-  {
-    name: ['银行', 'Bank'],
-    days: [1, 4, 7],
-    tips: ['周一、周四、周日开放', 'Open Mon. Thu. Sun.'],
-    loot: [[goods.cash, 1500]],
-  },
-  {
-    name: ['超市', 'Supermarket'],
-    days: [2, 5, 7],
-    tips: ['周二、周五、周日开放', 'Open Tue. Fri. Sun.'],
-    loot: [
-      [goods.can, 8],
-      [goods.mushroom, 2],
-    ],
-  },
-  {
-    name: ['车库', 'Garage'],
-    days: [3, 6, 7],
-    tips: ['周三、周六、周日开放', 'Open Wed. Sat. Sun.'],
-    loot: [
-      [goods.wrench, 12],
-      [goods.vehiclePart, 5],
-    ],
-  },
-]
+type Finds = ReturnType<typeof findsInHalfAnHour>
+
+/** One raid brings what half an hour on the road would, and things that lie nowhere else. */
+const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, level: number) => Entry[] }[] =
+  [
+    {
+      name: ['银行', 'Bank'],
+      days: [1, 4, 7],
+      tips: ['周一、周四、周日开放', 'Open Mon. Thu. Sun.'],
+      loot: ({ coins }) => [[goods.cash, coins]],
+    },
+    {
+      name: ['超市', 'Supermarket'],
+      days: [2, 5, 7],
+      tips: ['周二、周五、周日开放', 'Open Tue. Fri. Sun.'],
+      loot: ({ mushrooms }, level) => [
+        [goods.can, 4 + 4 * level],
+        [goods.mushroom, mushrooms],
+      ],
+    },
+    {
+      name: ['车库', 'Garage'],
+      days: [3, 6, 7],
+      tips: ['周三、周六、周日开放', 'Open Wed. Sat. Sun.'],
+      loot: ({ wrenches }, level) => [
+        [goods.wrench, wrenches],
+        [goods.vehiclePart, 5 + 5 * level],
+      ],
+    },
+  ]
 
 /** Floors of the skyscraper that are as hard as the eight levels. */
 const asHardAs = [6100019, 6100049, 6100099, 6100199, 6100349, 6100549, 6100799, 6101099]
@@ -40,10 +46,7 @@ const drop = (place: number, level: number) => 8200399 + 10 * place + level
 export const drops = range(1, 8, level => [
   all(firstDrop(level), [goods.gold, 20 * level], [goods.recruitTicket, level]),
   ...places.map(({ loot }, i) =>
-    all(
-      drop(i + 1, level),
-      ...loot.map(([item, num]): Entry => [item, Math.round(num * 1.5 ** (level - 1))]),
-    ),
+    all(drop(i + 1, level), ...loot(findsInHalfAnHour(stageLike(asHardAs[level - 1] - 6099999)), level)),
   ),
 ]).flat()
 

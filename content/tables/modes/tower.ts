@@ -15,7 +15,7 @@ const chestDrop = (floor: number) => 8119999 + block(floor)
 
 /** Rewards of a block of ten floors: of each floor, and of the chest behind the tenth. */
 export const drops = range(1, floors / 10, i => [
-  all(floorDrop(10 * i), [goods.cash, 300 + 200 * i], [goods.can, 5 + i]),
+  all(floorDrop(10 * i), [goods.cash, Math.round(10 * i ** 1.5) * 10], [goods.can, 5 + Math.floor(i / 4)]),
   all(
     chestDrop(10 * i),
     [goods.gold, Math.min(50 + 2 * i, 200)],
@@ -44,12 +44,15 @@ const guards = (floor: number) => {
   return range(0, 4, i => (i < count ? kind(i) : 0))
 }
 
+/** The stage of the road that is as hard as a floor. */
+export const stageLike = (floor: number) => Math.min(8 + 1.25 * floor, stageCount)
+
 export const stages = range(1, floors, floor =>
   stage(
     6099999 + floor,
     say(`tower.floor.${floor}`, [`第${floor}层`, `${ordinal(floor)} floor`]),
     guards(floor),
-    levelAt(Math.min(8 + 1.25 * floor, stageCount)),
+    levelAt(stageLike(floor)),
     block(floor),
     [floorDrop(floor)],
   ),

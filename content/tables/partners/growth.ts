@@ -11,9 +11,9 @@ const growing = [attack, armor, hp]
 /** Attack, armour and health of a new partner by quality, and what each level adds. */
 const strength = [
   { start: [16, 3, 90], level: [6, 1.5, 35] },
-  { start: [20, 4, 110], level: [7, 1.5, 41] },
-  { start: [26, 5, 140], level: [9, 2, 53] },
-  { start: [32, 7, 175], level: [11, 2.5, 65] },
+  { start: [20, 4, 110], level: [8, 2, 47] },
+  { start: [26, 5, 140], level: [11, 2.7, 64] },
+  { start: [32, 7, 175], level: [15, 3.6, 88] },
 ]
 
 export const levels: Row<'pet_level'>[] = strength.map(({ start, level }, i) => ({
@@ -33,14 +33,14 @@ export const levelCosts: Row<'pet_level_cost'>[] = range(1, maxLevel, id => ({
 
 /** Raise by each breakthrough in percent, and the cans it takes from a purple partner. */
 const breakthroughs: [raise: number, cans: number][] = [
-  [10, 10],
   [10, 40],
-  [12, 80],
-  [14, 160],
-  [16, 400],
-  [18, 800],
-  [20, 1200],
-  [22, 1700],
+  [10, 120],
+  [12, 600],
+  [14, 1500],
+  [16, 3000],
+  [18, 5000],
+  [20, 8000],
+  [22, 11000],
 ]
 
 export const breaks: Row<'pet_break'>[] = qualities.flatMap(quality =>

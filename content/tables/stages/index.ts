@@ -1,5 +1,5 @@
 import { range, type Tables } from '../../rows'
-import { clearDrops, drops, findDrops, rewards, seconds } from './loot'
+import { clearDrops, drops, findDrops, rewards, secondsAt } from './loot'
 import { monsterLevels, stageCount } from './strength'
 import { waves, wavesOf } from './waves'
 import { say } from './words'
@@ -34,7 +34,7 @@ export const tables: Tables = {
     groupId: wavesOf(stage),
     guardsdropIds: clearDrops(stage),
     drop: findDrops(stage),
-    time: seconds,
+    time: secondsAt(stage),
   })),
   main_dup_reward: rewards,
   monster_group: waves,

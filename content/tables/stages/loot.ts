@@ -5,17 +5,28 @@ import { stageCount } from './strength'
 
 /** What the squad finds on a stage: once for clearing it, and again and again while it idles there. */
 export const finds = (stage: number) => ({
-  coins: Math.round(50 + 0.5 * stage ** 1.25),
+  coins: 60 + 9 * stage,
   wrenches: 4 + Math.floor(stage / 20),
   mushrooms: 1 + Math.floor(stage / 50),
   cans: 10 + Math.floor(stage / 15),
 })
 
-/** Seconds of idling that bring each of the finds once more. */
-export const seconds = [60, 122, 360, 7200]
+/** Seconds of idling that bring each of the finds once more. A squad that fights earns more, at first much more. */
+export const secondsAt = (stage: number) => [10 * Math.round(17 + 53 * Math.exp(-stage / 60)), 122, 360, 7200]
 
 /** Late stages share their finds by tens. */
 const purse = (stage: number) => (stage > 2000 ? 10 * Math.ceil(stage / 10) : stage)
+export function findsInHalfAnHour(stage: number) {
+  const { coins, wrenches, mushrooms } = finds(stage)
+  const [coinTime, wrenchTime, mushroomTime] = secondsAt(stage)
+  const times = (count: number, seconds: number) => Math.round((count * 1800) / seconds)
+  return {
+    coins: times(coins, coinTime),
+    wrenches: times(wrenches, wrenchTime),
+    mushrooms: times(mushrooms, mushroomTime),
+  }
+}
+
 const coinDrop = (stage: number) => 8600000 + purse(stage)
 const wrenchDrop = (count: number) => 8610000 + count
 const mushroomDrop = (count: number) => 8620000 + count

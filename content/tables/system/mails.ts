@@ -9,12 +9,12 @@ const welcomeGift = all(
   [goods.recruitTicket, 2],
   [goods.chests[0], 5],
   [goods.batteries[0], 1],
-  [goods.cash, 2000],
+  [goods.cash, 200],
 )
 const repairGift = all(8000201, [goods.gold, 100], [goods.cash, 20000])
 
 /** What lies in a friend's sock. */
-export const friendGift = all(8000202, [goods.gold, 2], [goods.cash, 500])
+export const friendGift = all(8000202, [goods.gold, 3], [goods.cash, 100])
 
 interface Letter {
   title: Words

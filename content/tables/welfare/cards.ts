@@ -11,7 +11,7 @@ export const drops = [
   all(8142010, [goods.gold, 60], [goods.cash, 3000], [goods.recruitTicket, 1]),
   all(8142011, [goods.gold, 80], [goods.cash, 5000]),
   all(8142012, [goods.gold, 30], [goods.cash, 2000]),
-  all(8142013, [goods.gold, 10], [goods.cash, 1000]),
+  all(8142013, [goods.gold, 10], [goods.can, 10]),
 ]
 
 export const tables: Tables = {

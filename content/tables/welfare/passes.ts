@@ -135,13 +135,13 @@ const passes: Pass[] = [
 /** Free and paid rewards take turns in fives. */
 const rewards = ([item, num]: Entry): Entry[] => [
   [item, num],
-  [goods.cash, 2000],
-  [goods.can, 20],
   [goods.wrench, 30],
+  [goods.can, 20],
+  [goods.mushroom, 10],
   [goods.gold, 20],
 
   [item, 3 * num],
-  [goods.cash, 10000],
+  [goods.lazyHours, 3],
   [goods.recruitTicket, 2],
   [goods.gold, 80],
   [goods.orangeShards, 2],

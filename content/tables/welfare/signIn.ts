@@ -4,15 +4,15 @@ import type { Tables } from '../../rows'
 
 /** One gift a day. Every seventh day brings gold, the last one is worth staying for. */
 const gifts: Entry[] = [
-  [goods.cash, 2000],
+  [goods.recruitTicket, 1],
   [goods.can, 30],
   [goods.wrench, 50],
-  [goods.recruitTicket, 1],
+  [goods.lazyHours, 1],
   [goods.chests[0], 5],
   [goods.batteries[0], 1],
   [goods.gold, 100],
 
-  [goods.cash, 5000],
+  [goods.lazyHours, 2],
   [goods.mushroom, 20],
   [goods.relicTicket, 2],
   [goods.recruitTicket, 1],
@@ -20,7 +20,7 @@ const gifts: Entry[] = [
   [goods.purpleShards, 5],
   [goods.gold, 150],
 
-  [goods.cash, 10000],
+  [goods.lazyHours, 3],
   [goods.can, 80],
   [goods.wrench, 120],
   [goods.recruitTicket, 2],
@@ -28,7 +28,7 @@ const gifts: Entry[] = [
   [goods.batteries[1], 1],
   [goods.gold, 200],
 
-  [goods.cash, 20000],
+  [goods.lazyHours, 4],
   [goods.mushroom, 50],
   [goods.relicTicket, 3],
   [goods.recruitTicket, 2],

@@ -42,7 +42,7 @@ test('a partner grows as far as the drone and breaks through on the way', async 
   const { app, client } = player
   await player.until('where to find cans', () => app.ui.IsOpen('FloatBox', client.UIID.GoodsComeFromView))
   app.ui.Close('FloatBox')
-  await player.command('addItem', CAN, 10)
+  await player.command('addItem', CAN, 40)
   await player.tap('lvUpBtn')
   await player.until('what it brings', () => player.shown('breakBtn'))
   await player.tap('breakBtn')
