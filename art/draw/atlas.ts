@@ -115,7 +115,7 @@ export function pack(pictures: Iterable<Picture>, width = 2048) {
 
 /** Writes a page as WebP: lossy colours, exact edges. */
 export async function writePage(file: string, page: Pixels, quality = 88): Promise<void> {
-  await picture(page).webp({ quality, alphaQuality: 100, smartSubsample: true, effort: 3 }).toFile(file)
+  await picture(page).webp({ quality, alphaQuality: 100, smartSubsample: true, effort: 4 }).toFile(file)
 }
 
 export interface Borders {
