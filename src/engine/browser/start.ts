@@ -13,6 +13,7 @@ import {
 } from 'pixi.js'
 import { audioDevice } from '../audio'
 import { director } from '../director'
+import { FilePicture } from '../pictures/filePicture'
 import { drawing } from '../pictures/picture'
 import { TextPicture } from '../pictures/textPicture'
 import { forgetTexts } from '../pictures/textStyle'
@@ -91,7 +92,11 @@ export async function startScreen(page: HTMLElement) {
     redrawTexts()
   })
   // A phone may take away what lies in the graphics card; PixiJS then still believes in some of it.
-  canvas.addEventListener('webglcontextrestored', () => renderer.resetState())
+  canvas.addEventListener('webglcontextrestored', () => {
+    renderer.resetState()
+    // The one that was on its way begins anew.
+    for (const picture of FilePicture.arrived) picture.lines = 0
+  })
   remote.load = async url => {
     const image = new Image()
     image.crossOrigin = 'anonymous'
