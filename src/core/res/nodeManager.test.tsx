@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { type Asset, assets, Prefab } from '@/engine/assets'
-import { View } from '@/engine/component'
+import { Component, View } from '@/engine/component'
 import { director } from '@/engine/director'
 import { EventTarget } from '@/engine/events'
+import { host } from '@/engine/host'
 import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { app } from '../app'
@@ -11,6 +12,26 @@ import { NodeManager } from './nodeManager'
 import { ResLoader } from './resLoader'
 
 let loads: string[] = []
+let holding = 0
+
+/** Holds something from the moment that it is made. */
+class Holder extends Component {
+  override attached() {
+    holding++
+  }
+
+  override detached() {
+    holding--
+  }
+}
+
+const large = (
+  <node>
+    {Array.from({ length: 20 }, () => (
+      <Holder />
+    ))}
+  </node>
+)
 
 /** Between frames loads end; in the frame instances appear. */
 async function frame() {
@@ -29,6 +50,7 @@ beforeEach(() => {
     async load(path) {
       loads.push(path)
       if (path === 'missing') throw new Error('missing')
+      if (path === 'large') return new Prefab(path, large)
       return new Prefab(
         path,
         path === 'broken' ? (
@@ -166,4 +188,31 @@ test.each<[string, (loader: LoadNode) => void, string[], number]>([
   )
   expect(place.children.map(child => child.name)).toEqual(shown)
   expect(loader.onDone).toHaveBeenCalledTimes(calls)
+})
+
+test('a slow phone makes a large layout over some frames; what nobody waits for any more holds nothing', async () => {
+  let time = 0
+  vi.spyOn(host, 'now').mockImplementation(() => ++time)
+  director.patience = 1
+  const slowFrame = async () => {
+    director.step(60)
+    await frame()
+  }
+  const made: Node[] = []
+  const callback = (node: Node) => made.push(node)
+  app.node.CreateNode('large', { callback })
+  await slowFrame()
+  expect([holding > 0, holding < 20, made.length]).toEqual([true, true, 0])
+  for (let i = 0; i < 20 && !made.length; i++) await slowFrame()
+  expect([holding, made.length]).toEqual([20, 1])
+
+  const unwanted = app.node.CreateNode('large', { callback })
+  await slowFrame()
+  expect(holding).toBeGreaterThan(20)
+  app.node.DestoryId(unwanted)
+  made[0].destroy()
+  for (let i = 0; i < 20; i++) await slowFrame()
+  expect([holding, made.length, isLoaded('large')]).toEqual([0, 1, false])
+  director.patience = Number.POSITIVE_INFINITY
+  vi.mocked(host.now).mockRestore()
 })
