@@ -89,18 +89,6 @@ function party(): string {
   )
 }
 
-const flame = () =>
-  halo(50, 66, 48, '#ffb43a', 0.7) +
-  figure(
-    shape('M50,104C24,98,26,66,50,30C74,66,76,98,50,104Z', '#ff9a2e', {
-      shade: 0,
-      light: 0,
-      in: '<path d="M50,104C36,98,38,80,50,60C62,80,64,98,50,104Z" fill="#fff0a8"/>',
-    }),
-    3,
-    '#c8502a',
-  )
-
 /** What a window shows of the night. */
 function sky(hasMoon: boolean): string {
   const clip = newId()
@@ -129,7 +117,6 @@ const frames = {
   moon: fixed(250, 210, sky(true)),
   flags: fixed(WIDTH, 90, bunting(-10, WIDTH + 10, 8, 44, ['#ffd23e', '#5fcdbb', '#ff8fae', '#3fa6f5'])),
   party: fixed(WIDTH, HEIGHT, party()),
-  flame: fixed(100, 116, flame()),
 }
 
 export const place: Place = { atlases: { 'atlas-Birthday': { frames, scale: 1.4 } } }

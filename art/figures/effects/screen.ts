@@ -23,6 +23,9 @@ const curtain = (frames: number, moves: (x: number, y: number) => Pick<Layer, 'm
 /** Beyond the nearer side of the screen. */
 const away = (x: number) => ((x || 1) > 0 ? 1100 : -1100)
 
+/** Places on the birthday cake. */
+const CANDLES = [-62, 0, 62]
+
 const furnace = (more: Partial<Layer>): Layer => ({ picture: 'furnace', ...more })
 const makes = (side: -1 | 1) => ({
   frames: 60,
@@ -79,6 +82,23 @@ export const SCREEN_EFFECTS = {
         { picture: 'glow', tint: GOLD, glow: true, size: [[0, 0.6, 0.6, 'out'], [5, 1.6, 1.6], [16, 1.8, 1.8]], fade: [[0, 1], [5, 0.9, 'in'], [16, 0]] },
         { picture: 'rays', tint: GOLD, glow: true, turn: [[0, 0], [18, 40]], size: [[0, 0.4, 0.4, 'out'], [6, 1, 1], [18, 1.1, 1.1]], fade: [[0, 1], [8, 0.8, 'in'], [17, 0]] },
         ...burst({ picture: 'spark', tint: '#ffffff', glow: true }, { count: 6, seed: 92, from: 1, life: 15, reach: [58, 86], size: 0.6 }),
+      ],
+    },
+  },
+  /** Three candles burn, are blown out, and the wish goes up. */
+  wish: {
+    '002': {
+      frames: 48,
+      layers: [
+        { picture: 'glow', tint: GOLD, glow: true, y: -60, size: [[0, 1, 1, 'out'], [20, 6, 6], [32, 7.4, 7.4, 'in'], [38, 1, 1]], fade: [[0, 0], [8, 0.35], [32, 0.45, 'in'], [38, 0]] },
+        ...CANDLES.map((x, i): Layer => ({
+          picture: 'flame', x, y: -30,
+          size: [[0, 0, 0, 'step'], [1 + 4 * i, 0.2, 0.2, 'out'], [6 + 4 * i, 1, 1.25], [18, 0.8, 0.95], [24, 0.95, 1.2], [30, 0.85, 1, 'in'], [34, 1.2, 0.4, 'in'], [36, 0, 0]],
+          turn: [[0, 0], [18, i % 2 ? 5 : -5], [24, i % 2 ? -5 : 5], [34, 24]],
+        })),
+        ...CANDLES.flatMap((x, i) => burst({ picture: 'puff', x, y: -16 }, { count: 2, seed: 96 + i, from: 35, life: 13, angles: [-110, -60], reach: [40, 90], size: 0.4, spin: 0.2 })),
+        ...burst({ picture: 'star', y: -40 }, { count: 11, seed: 95, from: 32, life: 16, angles: [-150, -30], reach: [150, 300], size: 1.2, spin: 1 }),
+        ...burst({ picture: 'spark', tint: GOLD, glow: true, y: -40 }, { count: 9, seed: 99, from: 32, life: 15, angles: [-170, -10], reach: [120, 260], size: 1.1 }),
       ],
     },
   },

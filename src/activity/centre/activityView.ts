@@ -25,6 +25,7 @@ export class ActivityView extends UIView {
   wish: Node | null = null
   skins: Node | null = null
   lottery!: Node
+  gold!: Node
   lotteryTickets!: Node
   matches!: Node
   private shown?: PlayShow
@@ -71,6 +72,8 @@ export class ActivityView extends UIView {
     for (const page of [this.lottery, this.wish, this.skins]) if (page) page.active = page === special
     this.list.node.active = !special
     if (!special) this.list.group = group
+    // Clothes are sold for money.
+    this.gold.active = group !== SKIN_SHOP
     this.lotteryTickets.active = group === LOTTERY
     this.matches.active = WISHES.includes(group)
   }

@@ -128,7 +128,7 @@ export const Theatre = ({
         <Stage bind="stage" />
       </Top>
       <Top h={BAR}>
-        <ItemCount goodID={GOLD} x={268} w={170} onAdd="onAddGold" />
+        <ItemCount bindNode="gold" goodID={GOLD} x={268} w={170} onAdd="onAddGold" />
         <ItemCount bindNode="lotteryTickets" goodID={LOTTERY_TICKET} x={90} active={false} />
         <ItemCount bindNode="matches" goodID={MATCH} x={90} active={false} />
       </Top>

@@ -1,6 +1,8 @@
 import { app, tables } from '@/core/app'
+import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
+import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Tween, tween } from '@/engine/tween'
 import type { Toggle } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
@@ -17,8 +19,7 @@ export class WishPage extends View {
   /** The table with the cake. */
   cake!: Node
   /** Of its candles. */
-  flames: Node[] = []
-  glow!: Node
+  flames!: LoadNode
   /** Keeps touches away while a wish goes up. */
   mask!: Node
 
@@ -27,11 +28,9 @@ export class WishPage extends View {
 
   override onEnable() {
     this.mask.active = false
+    Tween.stopAll(this.cake)
     this.cake.scale = 1
-    for (const light of [this.glow, ...this.flames]) {
-      Tween.stopAll(light)
-      light.opacity = 0
-    }
+    this.flames.Url = null
     this.skip.isChecked = app.storage.getNumber(SKIPS) === 1
   }
 
@@ -68,29 +67,19 @@ export class WishPage extends View {
     else this.lightCandles()
   }
 
-  /** One candle after the other burns; then all are blown out at once. */
+  /** One after the other burns; then all are blown out at once, and the wish goes up. */
   private lightCandles() {
-    this.flames.forEach((flame, i) => {
-      flame.scale = 0.3
-      tween(flame)
-        .delay(0.14 * i)
-        .to(0.16, { opacity: 255, scale: 1 }, { easing: 'backOut' })
-        .delay(1 - 0.14 * i)
-        .to(0.12, { opacity: 0, scaleY: 0.4 })
-        .unTimeScale()
-        .start()
-    })
+    const { flames } = this
+    flames.onDone = ({ attachNode }) => {
+      const show = attachNode!.getComponent(Skeleton)!.setAnimation('002')!
+      show.onComplete = () => this.showRewards?.()
+    }
+    flames.onError = () => this.showRewards?.()
+    flames.Url = 'effect/wish'
     tween(this.cake)
       .delay(0.45)
       .to(0.3, { scale: 1.04 }, { easing: 'quadOut' })
-      .to(0.5, { scale: 1 }, { easing: 'quadIn' })
-      .unTimeScale()
-      .start()
-    this.glow.scale = 1
-    tween(this.glow)
-      .to(1.1, { opacity: 255, scale: 1.3 }, { easing: 'quadOut' })
-      .to(0.3, { opacity: 0 })
-      .call(() => this.showRewards?.())
+      .to(0.4, { scale: 1 }, { easing: 'quadIn' })
       .unTimeScale()
       .start()
   }

@@ -2,6 +2,7 @@ import { centre } from '@/activity/centre/plays'
 import { SkinEntry, SkinShop } from '@/activity/centre/skinShop'
 import { Theatre } from '@/activity/centre/theatreLayout'
 import { WishPage } from '@/activity/centre/wishPage'
+import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
@@ -31,9 +32,6 @@ const MakeWish = ({
   </PieceButton>
 )
 
-/** Candles, from the middle of the table. */
-const CANDLES = [-62, 0, 62]
-
 const Wish = () => (
   <WishPage name="wish" bindNode="wish" active={false} use={<Stretch />}>
     <Fill top={14} bottom={14} side={14}>
@@ -46,11 +44,8 @@ const Wish = () => (
         <Part part="Birthday:stars" x={170} />
       </node>
       <Bottom h={560}>
-        <Piece piece="glow-gold" bindNode="glow" y={190} w={900} h={900} />
         <Part part="Birthday:party" bindNode="cake" y={-280} ay={0}>
-          {CANDLES.map(x => (
-            <Part part="Birthday:flame" bindNode="flames" x={x} y={474} ay={0} />
-          ))}
+          <LoadNode bind="flames" y={484} />
         </Part>
       </Bottom>
       <Bottom bottom={20} h={104}>
