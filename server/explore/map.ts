@@ -14,6 +14,7 @@ import { everyDay } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { formationOf } from '../partner/partners'
+import { energyOf, spendEnergy } from './energy'
 
 type Event = TableRecord<'dup_explorer_event'>
 type Point = MSG_EXPLORE.ExploreNode | MSG_EXPLORE.ExploreEliteNode
@@ -138,7 +139,7 @@ on(MSG_EXPLORE.CS_ExploreMapInfo, role => {
   return {
     ...{ dup: MAP, main: mission().id, stat: Number(isStarted), open, cloud, info: points, pet: pets },
     ...{ count: landOf(mapRow().map) - 1, finish: Number(isFinished), dup_reward: Number(isPaid) },
-    ...{ reborn: revived, total_energy: role.info.energy, done },
+    ...{ reborn: revived, total_energy: energyOf(role), done },
   }
 })
 
@@ -175,11 +176,10 @@ on(MSG_EXPLORE.CS_EnterExplorePoint, (role, { pos }) => {
   const { entered } = journey(role)
   const { typ, energy, event } = pointOf(role, pos)
   if (!entered.includes(pos)) {
-    if (role.info.energy < energy) refuse(Code.NoCampEnergy)
-    role.info.energy -= energy
+    spendEnergy(role, energy)
     entered.push(pos)
   }
-  return { typ, pos, curr_event: event.curr_event, total_energy: role.info.energy }
+  return { typ, pos, curr_event: event.curr_event, total_energy: energyOf(role) }
 })
 
 /** Fights; what the squad lost stays lost. */

@@ -47,16 +47,20 @@ const SOFT = -40_000
 /** Share of a partner's health that a blow of the boss takes. */
 const BLOW = 0.14
 
+/** Blows of each partner that it outlasts: more than a battle has time for. */
+const BLOWS = 500
+
 /** Whoever comes, the boss is a little too strong for him, and never falls. */
 function giant({ dupid, damages }: Boss, { fighters }: Side, best: number): Side {
   const { fighters: guards } = guardsOf(dupid)
   const mean = (key: Attribute) =>
     fighters.reduce((sum, { makeup }) => sum + attributeOf(makeup.attributes, key), 0) / fighters.length
   const next = damages.find(damage => damage > best) ?? damages.at(-1)!
+  const hp = Math.max(20 * next, Math.ceil(BLOWS * fighters.length * mean(Attribute.ATTACK)))
   for (const { makeup } of guards) {
     makeup.attributes = [
       { key: Attribute.ATTACK, val: Math.ceil(BLOW * mean(Attribute.HP) + mean(Attribute.ARMOR)) },
-      { key: Attribute.HP, val: 20 * next },
+      { key: Attribute.HP, val: hp },
       { key: Attribute.SPEED, val: 1 },
       { key: Attribute.INJURY_REDUCTION_RATE, val: SOFT },
     ]

@@ -25,6 +25,7 @@ export enum Code {
   NoLotteryTickets = 1116,
   NoArenaTickets = 1117,
   NoCampEnergy = 1118,
+  NoExplorerEnergy = 1119,
   NoDarts = 1120,
   PartnerTooYoung = 1124,
   TopLevel = 1125,

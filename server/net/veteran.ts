@@ -66,12 +66,9 @@ function fillHandbook(role: Role) {
   Object.entries(pages.reached).forEach(([root, star], i) => {
     if (i % 5) pages.relics[+root] = star
   })
-  pages.looks.push(
-    ...role.bag
-      .list(BagDataType.BT_SKIN)
-      .slice(0, -1)
-      .map(({ cid }) => cid),
-  )
+  const looks = role.bag.list(BagDataType.BT_SKIN).map(({ cid }) => cid)
+  // Everybody's own clothes are no entries.
+  pages.looks.push(...looks.filter(cid => tables.pet_skin_bag.get(cid)!.score > 0).slice(0, -1))
   pages.reward = 12
   role.info.handbook_score = 42
 }

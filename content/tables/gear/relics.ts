@@ -68,32 +68,32 @@ const relics: Record<number, Relic[]> = {
   6: [
     { name: ['纸皇冠', 'Paper Crown'], icon: 'crown', gains: [share(attack, 12), share(hp, 12)] },
     {
-      name: ['口香糖机戒指', 'Gumball Machine Ring'],
+      name: ['口香糖机戒指', 'Gumball Ring'],
       icon: 'ring',
       gains: [share(attack, 12), rate(critFactor, 15)],
     },
     { name: ['钥匙扣飞碟', 'Keyring UFO'], icon: 'ufo', gains: [flat(speed, 40), share(attack, 10)] },
     { name: ['煮蛋沙漏', 'Egg Timer of Fate'], icon: 'hourglass', gains: [flat(speed, 40), share(hp, 12)] },
     {
-      name: ['泳池三叉戟', 'Swimming Pool Trident'],
+      name: ['泳池三叉戟', 'Pool Trident'],
       icon: 'trident',
       gains: [share(attack, 14), rate(breakArmor, 8)],
       friend: [3520212, flat(anger, 15)],
     },
     {
-      name: ['发光的心', 'Glow-in-the-dark Heart'],
+      name: ['发光的心', 'Glowing Heart'],
       icon: 'glowing_heart',
       gains: [share(attack, 15), rate(crit, 8)],
       friend: [3520205, rate(critFactor, 20)],
     },
     {
-      name: ['阿姨的神灯', "Auntie's Magic Lamp"],
+      name: ['阿姨的神灯', "Auntie's Lamp"],
       icon: 'magic_lamp',
       gains: [share(hp, 14), rate(holyDamage, 6)],
       friend: [3520206, flat(anger, 15)],
     },
     {
-      name: ['无底礼帽', 'Bottomless Top Hat'],
+      name: ['无底礼帽', 'Bottomless Hat'],
       icon: 'magic_hat',
       gains: [share(attack, 14), rate(hit, 10)],
       friend: [3520207, rate(crit, 10)],
@@ -111,7 +111,7 @@ const relics: Record<number, Relic[]> = {
       friend: [3520209, rate(injuryReduction, 8)],
     },
     {
-      name: ['烤焦的凤凰', 'Slightly Burnt Phoenix'],
+      name: ['烤焦的凤凰', 'Burnt Phoenix'],
       icon: 'phoenix',
       gains: [share(hp, 16), rate(avoidControl, 10)],
       friend: [3520210, rate(avoidControl, 15)],

@@ -130,6 +130,7 @@ export class BattleUI extends UIView implements Ground {
     app.gameEvent.on(GameEvent.JUMP_EVENT, this.Close, this)
     if (options.background) this.background.Url = options.background
     for (const label of [this.title, this.bossTitle]) label.SetLangId(options.title ?? 'empty', '')
+    this.title.node.parent!.active = !!options.title
     this.title02.SetLangId(options.title02 ?? 'empty', '')
     this.top2.active = this.isBossBattle
     this.top.active = !this.isBossBattle

@@ -15,6 +15,8 @@ const TALK = 2
 const PET = 5
 /** The squad looks round the corner before it goes on. */
 const STEP = 500
+/** Width of a door that stands open. */
+const AJAR = 0.14
 
 /** A place that is explored step by step, until its boss stands in the way. */
 export class EliteExploreView extends View {
@@ -26,8 +28,8 @@ export class EliteExploreView extends View {
   boss_eff!: Node
   gotoBtn!: Button
   challageBtn!: Node
-  /** The door that opens at each step. */
-  door!: Node
+  /** They swing at each step, and stand open for the boss. */
+  doors: Node[] = []
   private owner!: ExploreMapView
   private eliteNode!: ExploreEliteNode
 
@@ -81,6 +83,10 @@ export class EliteExploreView extends View {
       node.active = hasBoss
     }
     this.gotoBtn.node.active = !hasBoss
+    for (const door of this.doors) {
+      Tween.stopAll(door)
+      door.scaleX = hasBoss ? AJAR : 1
+    }
     if (hasBoss) this.showBoss()
   }
 
@@ -101,10 +107,12 @@ export class EliteExploreView extends View {
   onClick_GO() {
     const point = this.eliteNode
     this.gotoBtn.disableClick()
-    tween(this.door)
-      .to(0.25, { scaleX: 0.1 }, { easing: 'quadIn' })
-      .to(0.25, { scaleX: 1 }, { easing: 'quadOut' })
-      .start()
+    for (const door of this.doors) {
+      tween(door)
+        .to(0.2, { scaleX: AJAR }, { easing: 'quadOut' })
+        .to(0.3, { scaleX: 1 }, { easing: 'backOut' })
+        .start()
+    }
     this.addTimer(2 * STEP, 0, () => {
       this.gotoBtn.enableClick()
       if (this.node.active && this.eliteNode === point) this.run()

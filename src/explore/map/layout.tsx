@@ -87,12 +87,14 @@ export const ElitePanel = () => (
   <EliteExploreView bind="eliteExploreView" active={false} use={<FullScreen />}>
     <Shade />
     <Window title="Explore.elite" h={820} onClose="hide">
-      <Piece piece="inner" y={70} w={600} h={480} />
-      <Piece piece="glow-gold" y={80} w={520} h={420} />
-      <node bind="door" y={60}>
-        <Picture icon="atlas-Map:task005" w={300} h={400} />
+      <Picture icon="atlas-Kitchen:room" y={70} w={600} h={480} />
+      <node bind="doors" x={-114} y={62}>
+        <Picture icon="atlas-Kitchen:leaf" x={57} w={114} h={296} />
       </node>
-      <LoadNode bind="bossPoint" y={-120} scale={1.9} />
+      <node bind="doors" x={114} y={62}>
+        <Picture icon="atlas-Kitchen:leaf" x={-57} scaleX={-1} w={114} h={296} />
+      </node>
+      <LoadNode bind="bossPoint" y={-126} scale={1.5} />
       <Title bindNode="boss_eff" langId="Explore.boss" y={250} w={560} h={70} size={54} fill="#ff6a4a" />
       <node y={342}>
         <Bar bind="progress" color="purple" w={420} h={40} />

@@ -59,6 +59,8 @@ export class MapCloud extends View {
 /** Somebody or something on the map. */
 export class MapPoint extends View {
   picture!: Sprite
+  /** Above the picture, where no cloud in front covers them. */
+  tags!: Node
   energy!: Node
   energyText!: LocalizationLable
   progress!: ProgressBar
@@ -69,6 +71,9 @@ export class MapPoint extends View {
     this.point = point
     this.node.name = `point${point.pos}`
     this.picture.image = onMap(icon)
+    const { y, height } = this.picture.node
+    this.tags.y = y + height + 12
+    this.energy.y = point.typ === ELITE ? 32 : 0
     this.energy.active = point.energy > 0
     this.energyText.SetLangId('empty', -point.energy)
     this.showExplored(point)

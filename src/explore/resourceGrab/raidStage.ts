@@ -2,6 +2,7 @@ import { ConfigUtil } from '@/config/config'
 import type { TableRecord } from '@/config/schema'
 import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
+import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
@@ -30,6 +31,8 @@ export class RaidPrize extends ListItem<{ drop: Drop; isFirst: boolean }> {
 export class RaidStage extends ListItem<TableRecord<'resource_grab'>> {
   stageName!: LocalizationLable
   emblem!: Sprite
+  /** What the shop is known for. */
+  loot!: LoadSpriteAtlas
   prizes!: List
   fight!: Button
   sweep!: Node
@@ -49,7 +52,9 @@ export class RaidStage extends ListItem<TableRecord<'resource_grab'>> {
     this.fight.gray = !this.raids.has_challage_dup(id)
     const prizes = (dropIds: number[], isFirst: boolean) =>
       ConfigUtil.get_drop_items(dropIds).map(drop => ({ drop, isFirst }))
-    this.prizes.fill(RaidPrize, [...(isCleared ? [] : prizes(firstPass, true)), ...prizes(drops, false)])
+    const usual = prizes(drops, false)
+    this.loot.Url = ConfigUtil.get_icon(usual[0].drop.key)
+    this.prizes.fill(RaidPrize, [...(isCleared ? [] : prizes(firstPass, true)), ...usual])
   }
 
   onFight() {

@@ -31,7 +31,7 @@ export const StickerCell = () => (
     </node>
     <Icon bind="relic" y={48} w={136} h={136} />
     <Part bindNode="peel" part="Album:peel" x={72} y={103} w={66} h={66} />
-    <LangTitle bind="caption" y={-34} w={180} h={28} size={20} edge={0} />
+    <LangTitle bind="caption" y={-34} w={176} h={28} size={20} edge={0} />
     <Stars bindNode="Star" y={-65} scale={0.72} />
     <Stars bindNode="ShiningStar" y={-65} scale={0.72} use={<AlphaAnim duration3={0.1} />} />
     <node bindNode="activeBtn" y={-97}>
@@ -51,7 +51,7 @@ export const LargeSticker = (props: NodeProps) => (
         <LoadNode bind="figure" />
       </node>
     </node>
-    <LangTitle bind="caption" y={-34} w={180} h={28} size={20} edge={0} />
+    <LangTitle bind="caption" y={-34} w={176} h={28} size={20} edge={0} />
     <Stars bindNode="starLabel" y={-80} />
     <LangTitle bind="note" y={-80} w={170} h={30} size={21} />
   </Poster>

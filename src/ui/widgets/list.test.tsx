@@ -68,6 +68,11 @@ test('thousands of rows need a few nodes, and each shows its own data', () => {
   tap(150, rowAt(2))
   expect(view.read).toEqual([2502])
 
+  // A list that shrinks keeps its first row in front.
+  list.node.height = 300
+  expect(list.displayData.map(({ id }) => id).sort()).toEqual([2500, 2501, 2502])
+  list.node.height = 400
+
   touchStart(1, { x: 0, y: 0 })
   for (const y of [20, 40, 100]) touchMove(1, { x: 0, y })
   touchEnd(1, { x: 0, y: 100 })

@@ -1,7 +1,7 @@
 import { Component } from '@/engine/component'
 import { Handlers } from '@/engine/handlers'
 import type { Layout } from '@/engine/layout'
-import type { Size } from '@/engine/math'
+import type { Point, Size } from '@/engine/math'
 import { type Node, NodeEvent } from '@/engine/node'
 import { Button } from '@/engine/widgets/button'
 import { ScrollView } from '@/engine/widgets/scrollView'
@@ -70,6 +70,7 @@ export class List extends Component {
   /** The rows in view show old data. */
   private isStale = false
   private opens = false
+  private offset: Point = { x: 0, y: 0 }
 
   get scrollView() {
     return this.getComponent(ScrollView)!
@@ -284,7 +285,10 @@ export class List extends Component {
     const first = this.make()
     this.itemSize = first.contentSize
     this.retire(first)
-    scrollView.onScroll.add(() => this.show())
+    scrollView.onScroll.add(() => {
+      this.offset = scrollView.getScrollOffset()
+      this.show()
+    })
     node.on(NodeEvent.SIZE_CHANGED, this.resized, this)
   }
 
@@ -298,10 +302,9 @@ export class List extends Component {
 
   private resized() {
     const { content, node, scrollView } = this
-    const offset = scrollView.getScrollOffset()
     content.setPosition(-node.anchorX * node.width, (1 - node.anchorY) * node.height)
     this.measure()
-    scrollView.scrollToOffset(offset)
+    scrollView.scrollToOffset(this.offset)
     this.show()
   }
 

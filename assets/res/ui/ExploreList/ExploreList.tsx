@@ -80,6 +80,7 @@ const Place = ({ at }: { at: number }) => {
           bind="rankNum"
           active={!!second}
           langId="empty"
+          active={!!second}
           x={LEFT + 31}
           y={lineAt - 29}
           w={third ? 104 : 248}

@@ -6,6 +6,7 @@ import { Dweller } from '@/ui/figures/dweller'
 import { BlueButton, GreenButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { HelpButton } from '@/ui/kit/help'
+import { Icon } from '@/ui/kit/icons'
 import { LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Fill, Page, Sheet, Top } from '@/ui/kit/pages'
@@ -57,6 +58,7 @@ const Stage = (
   <RaidStage w={660} h={124}>
     <Piece piece="row" w={660} h={120} />
     <Picture bind="emblem" icon="atlas-Raid:crate" x={-268} y={12} w={86} h={80} />
+    <Icon bind="loot" x={-268} y={12} w={54} h={54} />
     <LangTitle bind="stageName" langId="empty" x={-268} y={-40} w={112} h={28} size={20} />
     <List
       bind="prizes"

@@ -49,12 +49,12 @@ const Point = (
         y={-42}
         use={<BreatheAnim swell={0.025} duration={0.9} />}
       />
-      <node bind="energy" y={-40}>
-        <Glass w={66} h={28} />
-        <Picture icon="atlas-Icons:explore_energy" x={-19} w={26} h={26} />
-        <LangTitle bind="energyText" langId="empty" x={12} w={36} h={26} size={19} edge={0} />
-      </node>
-      <node y={-41}>
+      <node bind="tags">
+        <node bind="energy">
+          <Glass w={66} h={28} />
+          <Picture icon="atlas-Icons:explore_energy" x={-19} w={26} h={26} />
+          <LangTitle bind="energyText" langId="empty" x={12} w={36} h={26} size={19} edge={0} />
+        </node>
         <Bar bind="progress" bindText="progressLable" langId="empty" color="purple" w={84} h={30} />
       </node>
     </Button>
