@@ -78,7 +78,6 @@ const Place = ({ at }: { at: number }) => {
         />
         <LangText
           bind="rankNum"
-          active={!!second}
           langId="empty"
           active={!!second}
           x={LEFT + 31}
