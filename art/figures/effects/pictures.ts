@@ -177,24 +177,5 @@ export const PICTURES = {
     ],
     4.5,
   ),
-  furnace: figure(
-    [
-      shape(rrect(24, -104, 28, 50, 6), '#6c7898'),
-      shape(rrect(16, -106, 44, 13, 6), '#9fb0cf'),
-      shape('M-84,70V-10C-84,-52,-50,-70,0,-70C50,-70,84,-52,84,-10V70Z', '#d8603a', {
-        shade: 14,
-        light: 5,
-        in: `<path d="M-90,-22H90V-8H-90Z" fill="#ffce3a"/>${line('M-60,-52V-24M60,-52V-24', dark('#d8603a', 0.4), 3)}`,
-      }),
-      shape('M-46,58V20C-46,-12,46,-12,46,20V58Z', '#3b2447', {
-        shade: 0,
-        light: 0,
-        in: '<ellipse cy="58" rx="44" ry="34" fill="#ff7a2b"/><ellipse cy="62" rx="28" ry="22" fill="#ffe26a"/>',
-      }),
-      [-66, 52].map(x => shape(rrect(x, 68, 14, 16, 4), '#6c7898')),
-      shape(rrect(-92, 60, 184, 14, 6), '#9fb0cf'),
-    ],
-    5,
-  ),
 }
 export type PictureName = keyof typeof PICTURES

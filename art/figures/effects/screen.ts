@@ -1,14 +1,9 @@
 // biome-ignore-all format: the keys of a track read as a table
-import type { PointKey } from '../rig/armature'
 import { burst, type Effect, type Layer } from './layers'
 
 const GOLD = '#ffe26a'
 const SKY = '#8ae8ff'
 const HEAT = '#ff9a3a'
-
-/** Squash and stretch of something that stands on the ground, shaken for so many frames. */
-const rattle = (from: number, to: number): PointKey[] =>
-  Array.from({ length: Math.floor((to - from) / 3) }, (_, i): PointKey => [from + i * 3, i % 2 ? 1.06 : 0.97, i % 2 ? 0.93 : 1.05])
 
 /** Clouds that cover the whole screen; every second row is shifted. */
 const CLOUDS = Array.from({ length: 15 }, (_, i) => ({
@@ -25,21 +20,6 @@ const away = (x: number) => ((x || 1) > 0 ? 1100 : -1100)
 
 /** Places on the birthday cake. */
 const CANDLES = [-62, 0, 62]
-
-const furnace = (more: Partial<Layer>): Layer => ({ picture: 'furnace', ...more })
-const makes = (side: -1 | 1) => ({
-  frames: 60,
-  layers: [
-    { picture: 'glow', tint: HEAT, glow: true, y: 30, size: [[0, 1, 1], [38, 2.4, 2.2, 'in'], [42, 4, 4, 'out'], [60, 1.4, 1.4]], fade: [[0, 0.3], [38, 1], [60, 0.4]] } satisfies Layer,
-    furnace({
-      turn: [[0, 0], [8, -2 * side], [16, 3 * side], [24, -4 * side], [32, 5 * side], [38, -7 * side, 'in'], [42, 6 * side, 'out'], [50, 0]],
-      size: [[0, 1, 1], ...rattle(4, 34), [38, 1.18, 0.78, 'in'], [42, 0.88, 1.18, 'out'], [50, 1.04, 0.97], [60, 1, 1]],
-    }),
-    ...burst({ picture: 'puff', x: 38, y: -104 }, { count: 6, seed: 81, from: 10, life: 26, angles: [-120, -60], reach: [50, 110], spin: 0.2 }),
-    ...burst({ picture: 'star', y: 20 }, { count: 9, seed: 82 + side, from: 42, life: 18, angles: [-165, -15], reach: [110, 190], fall: 60, spin: 1 }),
-    ...burst({ picture: 'spark', tint: GOLD, glow: true, y: 20 }, { count: 8, seed: 84, from: 42, life: 16, reach: [120, 200], size: 1.1 }),
-  ],
-})
 
 /** Soup over the fire: the more there is, the wilder it cooks. */
 const soup = (step: 1 | 2 | 3 | 4) => ({
@@ -176,18 +156,5 @@ export const SCREEN_EFFECTS = {
     },
     '002': curtain(20, (x, y) => ({ move: [[0, 0, 0, 'in'], [20, away(x), y / 3]], size: [[0, 4.2, 4.6], [20, 3.4, 3.6]] })),
     '003': { frames: 30, loop: true, layers: [] },
-  },
-  /** Makes relics. */
-  furnace: {
-    animation1: { frames: 16, layers: [furnace({ size: [[0, 0.92, 1.08, 'out'], [5, 1.08, 0.92], [10, 0.98, 1.02], [16, 1, 1]] })] },
-    animation2: {
-      frames: 40, loop: true,
-      layers: [
-        { picture: 'glow', tint: HEAT, glow: true, y: 30, size: [[0, 1.6, 1.4], [20, 2.1, 1.9], [40, 1.6, 1.4]], fade: [[0, 0.5], [20, 0.9], [40, 0.5]] },
-        furnace({ size: [[0, 1, 1], [20, 1.025, 0.975], [40, 1, 1]] }),
-      ],
-    },
-    'animation-l': makes(-1),
-    'animation-R': makes(1),
   },
 } satisfies Record<string, Effect>
