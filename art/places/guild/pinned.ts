@@ -17,13 +17,6 @@ const note = nine(
     figure([pin(22), pin(98)], 3.5),
 )
 
-const beaten = fixed(
-  150,
-  110,
-  drawSymbol('fe:adhesive-bandage', { x: 76, y: 56, size: 96, turn: -12 }) +
-    drawSymbol('fe:dizzy', { x: 118, y: 30, size: 46 }),
-)
-
 const paper = fixed(
   150,
   170,
@@ -62,7 +55,6 @@ const technologies = Object.entries(symbols).flatMap(([kind, names]) =>
 
 export const PINNED: Record<string, Sprite> = {
   note,
-  beaten,
   tech: paper,
   ...Object.fromEntries(technologies),
 }

@@ -81,7 +81,15 @@ export function fightBoss(role: Role, guild: Guild) {
   guildLife(role).fights++
   const { dropFight } = rowOf(boss)
   if (hp <= 0) fall(role.server, guild)
+  showOthers(role, guild)
   return { ...result, drop: merge(role.giveDrop(dropFight)) }
+}
+
+/** The others see it at once. */
+function showOthers(role: Role, guild: Guild) {
+  for (const { pid } of guild.members) {
+    if (pid !== role.pid) role.server.role(pid)!.pushAnswer(new MSG_GUILD.CS_GET_BOSS_LIST())
+  }
 }
 
 on(MSG_GUILD.CS_CHALLENGE_BOSS, role => {

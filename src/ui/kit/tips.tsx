@@ -20,11 +20,11 @@ export const GainTips = (props: NodeProps) => (
 )
 
 /** Says that a tap anywhere closes the screen. */
-export const CloseTips = (props: NodeProps) => (
+export const CloseTips = ({ fill = WHITE, ...props }: NodeProps & { fill?: string }) => (
   <LangText
     name="closeTips"
     langId="Public.EmptyClickClose"
-    fill={WHITE}
+    fill={fill}
     {...props}
     use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
   />

@@ -44,9 +44,9 @@ const Recommand = () => (
 
 const Create = () => (
   <GuildCreate bindNode="create" active={false} use={<FullScreen />}>
-    <Top top={262} h={560}>
+    <Fill top={236} bottom={290}>
       <CharterTable bind="charter" />
-    </Top>
+    </Fill>
     <Bottom h={280}>
       <Guest who="hank" x={-262} y={-96} size={1.5} />
       <Part part="Guild:dog" x={262} y={-36} />

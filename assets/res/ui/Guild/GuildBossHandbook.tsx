@@ -1,11 +1,12 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { Mask } from '@/engine/pictures/mask'
+import { Shape } from '@/engine/pictures/shape'
 import { BossPoster, GuildHandBookView } from '@/social/guild/guildHandBook'
 import { Room } from '@/social/guild/layout'
 import { LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Fill } from '@/ui/kit/pages'
-import { Part } from '@/ui/kit/pictures'
+import { Part, Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 
@@ -18,8 +19,9 @@ const Poster = () => (
       </node>
     </node>
     <Title bind="number" align="left" x={-140} y={122} w={80} h={44} size={32} fill={INK} edge={0} />
-    <LangTitle bind="bossName" y={-130} w={292} h={34} size={24} />
-    <Part bindNode="beaten" part="Guild:beaten" x={106} y={-74} w={90} h={66} />
+    <Shape y={-132} w={300} h={42} radius={10} color={0x1f102b} />
+    <LangTitle bind="bossName" y={-132} w={284} h={34} size={24} edge={0} />
+    <Piece piece="check" bindNode="beaten" x={112} y={112} w={76} h={66} />
   </BossPoster>
 )
 

@@ -1,6 +1,7 @@
 import type { Children } from '@/engine/jsx-runtime'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Donation, GuildDonateView } from '@/social/guild/guildDonateView'
+import { Room } from '@/social/guild/layout'
 import { RewardedButton } from '@/ui/ad/rewardedButton'
 import { GreenButton } from '@/ui/kit/buttons'
 import { Amount, LangText } from '@/ui/kit/labels'
@@ -9,7 +10,6 @@ import { Part, Picture } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 import { CloseTips } from '@/ui/kit/tips'
-import { TitlePlate } from '@/ui/kit/windows'
 import { Entrance } from '@/ui/widgets/entrance'
 
 const REWARDS = [
@@ -45,8 +45,10 @@ const Kind = ({ bind, x, langId, children }: KindProps) => (
 
 export default (
   <GuildDonateView>
-    <Shade onClick="Back" />
-    <node use={<Entrance />}>
+    <Room background="hallway" title="Guild.Donate">
+      <Shade strength={0} onClick="Back" />
+    </Room>
+    <node y={-50} use={<Entrance />}>
       <Part part="Guild:donate" y={190} w={336} h={400} />
       <Kind bind="gold" x={-166} langId="Guild.LuxuryDonate">
         <LangText bind="goldCount" langId="Guild.LuxuryTime" y={-58} w={260} h={30} size={21} />
@@ -58,8 +60,7 @@ export default (
       <Kind bind="clip" x={166} langId="Guild.clip">
         <RewardedButton bind="adButton" ad_cid={6} countId="GuildDonate.adlimit" y={-128} w={272} h={92} />
       </Kind>
-      <TitlePlate title="Guild.Donate" y={416} />
     </node>
-    <CloseTips y={-450} />
+    <CloseTips y={-510} fill={INK} />
   </GuildDonateView>
 )

@@ -20,7 +20,7 @@ const Range = () => (
 
 export default (
   <GuildBossRewardView>
-    <Window title="Guild.KilledReward" h={1080} host="jet" onClose="Back">
+    <Window title="Guild.KilledReward" y={-40} h={1080} host="jet" onClose="Back">
       <Panel y={422} w={612} h={110} />
       <Text langId="Guild.OnceReward" y={422} {...WORDS} />
       <Goods bind="once" x={120} y={422} {...GOODS} />

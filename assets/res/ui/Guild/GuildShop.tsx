@@ -1,4 +1,5 @@
 import { ItemId } from '@/config/itemIds'
+import { Shape } from '@/engine/pictures/shape'
 import { Button } from '@/engine/widgets/button'
 import { GuildShopView, OfferRow } from '@/social/guild/guildShopView'
 import { Room } from '@/social/guild/layout'
@@ -12,6 +13,7 @@ import { List } from '@/ui/kit/lists'
 import { Fill, Top } from '@/ui/kit/pages'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
+import { Countdown } from '@/ui/widgets/countdown'
 
 const Offer = () => (
   <OfferRow w={672} h={128}>
@@ -21,7 +23,8 @@ const Offer = () => (
       <Icon name="icon" y={1} w={74} h={74} />
       <Amount name="num" align="right" x={43} y={-32} w={86} h={30} size={22} />
       <node name="name" x={228} y={22}>
-        <LangTitle name="title" align="left" x={-160} w={310} h={36} size={26} />
+        <Shape x={-22} w={296} h={42} radius={10} color={0x1f102b} />
+        <LangTitle name="title" align="left" x={-158} w={272} h={36} size={25} edge={0} />
       </node>
     </GoodItem>
     <LangText
@@ -43,8 +46,6 @@ const Offer = () => (
     </Part>
   </OfferRow>
 )
-
-import { Countdown } from '@/ui/widgets/countdown'
 
 export default (
   <GuildShopView>
