@@ -36,6 +36,8 @@ async function obey(player: Player, before: (step: number) => unknown = () => {}
 test('a newcomer sees the story and is led through the first eleven stages', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
+  // He looked into the sign-in book before the lessons.
+  await player.command('addItem', WOODEN_CHEST, 5)
   const led: string[][] = []
   for (let last = 0; last < 6100010; ) {
     last = stage(player)

@@ -116,9 +116,10 @@ export class Guideline extends UIView {
     this.enter(id, isUrgent)
   }
 
-  /** While the server owes an answer, the control can't be there. */
+  /** While the server owes an answer or a screen still loads, the control can't be there. */
   private giveUp(id: number) {
-    if (app.net.checkWait()) return
+    const isLoading = app.ui.groups.some(({ Current }) => Current && !Current.view)
+    if (isLoading || app.net.checkWait()) return
     logger.warn('异常中断: ', id)
     this.end()
   }

@@ -83,7 +83,10 @@ const Foot = () => (
       h={88}
       onClick="Close"
       use={<GuideItem tag="rewardbox_close_02" delay={1} />}
-    />
+    >
+      {/* While chests are left, this is the only way out. */}
+      <node w={260} h={88} use={<GuideItem tag="rewardbox_close_01" delay={1} />} />
+    </GreenButton>
   </node>
 )
 
