@@ -98,6 +98,9 @@ export function settleFight(league: League, attacker: number, defender: number, 
   return [one.score - before[0], other.score - before[1]]
 }
 
+/** With fewer a ranking looks lonely. */
+const CROWD = 24
+
 /** Opponents offered at once, one for each cabin. */
 const OFFERED = 6
 
@@ -113,6 +116,9 @@ export function opponents(role: Role, name: string, sid: () => number, most?: nu
     picked.push(...near.splice(Math.floor(server.random() * near.length), 1))
   }
   for (const rival of picked) join(server, league, rival, most)
+  while (league.players.length < CROWD) {
+    join(server, league, newRival(server, role, sid(), 0.4 + 1.2 * server.random()).pid)
+  }
   return picked
 }
 
