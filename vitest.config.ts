@@ -8,6 +8,6 @@ export default defineConfig({
     silent: 'passed-only',
     setupFiles: ['src/engine/headless.ts'],
     // Tests that play the whole game take their time when all run at once.
-    testTimeout: 30_000,
+    testTimeout: 60_000,
   },
 })

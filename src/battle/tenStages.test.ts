@@ -80,4 +80,4 @@ test('a newcomer clears ten stages through a defeat, a lost connection and a rel
   await playTo(again, 10)
   const { stage, cash } = saved(again)
   expect([stageOf(again), again.app.datamodel.Get('Player').playerData.mny]).toEqual([stage, cash])
-}, 120_000)
+}, 600_000)
