@@ -5,6 +5,7 @@ import { settings } from '@/net/settings'
 import { applyVolumes } from '@/player/settings/volumes'
 import { openComingSoon } from '@/ui/boxes/comingSoon'
 import { groupNames } from '@/ui/groups'
+import { keepLesson } from '@/ui/guide/guideline'
 import { keepMessages } from '@/ui/overlays/messageBox'
 import { guardStrayTaps } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
@@ -16,6 +17,7 @@ const MASK = 'ui/mask'
 export class MainProcedure extends BaseProcedure {
   override onEnter() {
     keepMessages()
+    keepLesson()
     const { ui, sensitiveWord } = app
     for (const name of groupNames) ui.AddGroup(name)
     guardStrayTaps()

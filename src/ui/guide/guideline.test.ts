@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Layout } from '@/engine/layout'
 import { CS_KillMonster } from '@/player/mainLine/messages'
-import { newPlayer, type Player } from '../../../testing/player'
+import { newPlayer, openGame, type Player } from '../../../testing/player'
 
 const SECOND = 1000
 const WOODEN_CHEST = 2200000
@@ -76,6 +76,22 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
 }, 120_000)
+
+test('a fight that begins before the guide has come still gets its story', async () => {
+  const player = await openGame({ isGuided: true })
+  const { ui } = player.app
+  const open = ui.Open.bind(ui) as (...all: unknown[]) => void
+  let openGuide = () => {}
+  ui.Open = (group: string, ...rest: unknown[]) => {
+    if (group === 'Guide') openGuide = () => open(group, ...rest)
+    else open(group, ...rest)
+  }
+  await player.enter()
+  await player.until('the first wave', () => player.shown('dupTitle'))
+  await player.seconds(2)
+  openGuide()
+  await player.until('the story', () => player.shown('DIANNAN'), 5)
+})
 
 const disturbances: [what: string, happens: (player: Player) => void][] = [
   ['the line breaks', ({ app }) => app.net.node.closeSocket()],

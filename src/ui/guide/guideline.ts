@@ -24,6 +24,14 @@ const PATIENCE = 3000
 const SOON = 200
 
 let isRunning = false
+/** The chain that was called for while the guide was still on its way. */
+let early = 0
+const keep = (id: number) => {
+  early ||= id
+}
+
+/** From now on a fight may call for the guide before it can be seen. */
+export const keepLesson = () => app.gameEvent.on(GuideEvent.TRIGGER, keep)
 
 const shows = (group: GroupName, screen: string) => app.ui.getGroup(group)?.Current?.resName === screen
 
@@ -63,11 +71,15 @@ export class Guideline extends UIView {
   override onOpen() {
     const { gameEvent, ui } = app
     this.end()
+    gameEvent.off(GuideEvent.TRIGGER, keep)
     gameEvent.on(GuideEvent.TRIGGER, this.trigger, this)
     gameEvent.on(GuideEvent.ACTIVE_TAG, this.appeared, this)
     gameEvent.on(SideBarEvent.HIDE, this.retry, this)
     ui.on(UIModule.event.ON_CLOSE, this.retry, this)
     director.on(AFTER_UPDATE, this.follow, this)
+    const id = early
+    early = 0
+    this.trigger(id)
   }
 
   override onClose() {
