@@ -34,7 +34,8 @@ const milestones: [stage: number, strength: number][] = [
   [400, 500],
   [500, 800],
   [700, 1300],
-  [stageCount, 5500],
+  [2000, 5500],
+  [stageCount, 400000],
 ]
 
 const strengthAt = (stage: number) => {

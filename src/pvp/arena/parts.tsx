@@ -175,15 +175,15 @@ const Best = ({ i }: { i: number }) => (
 export const RankingPanel = () => (
   <ArenaRanking bind="rangking" active={false} use={<FullScreen />}>
     <Window title="Arena.Ranking" h={1080} onClose="Hide">
-      <node y={98}>
+      <node y={112} scale={0.94}>
         {[0, 1, 2].map(i => (
           <Best i={i} />
         ))}
       </node>
-      <node y={-78} w={650} h={430}>
+      <node y={-78} w={720} h={478} scale={0.9}>
         <Basin bind="RankingList" top={0} bottom={0} />
       </node>
-      <AirBed bind="Myself" y={-392} scale={0.94} />
+      <AirBed bind="Myself" y={-392} scale={0.9} />
     </Window>
   </ArenaRanking>
 )
