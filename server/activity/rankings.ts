@@ -1,10 +1,10 @@
 import { tables } from '@/core/app'
+import { computerPlayers } from '../computerPlayers/neighbours'
 import { midnight } from '../game/days'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { Deed, everySecond, onDeed, onEnter } from '../game/moments'
 import { kept } from '../game/role'
-import { type RoleRecord, roleKey } from '../game/world'
 import { sendMail } from '../social/mail'
 import { clearBoard, placesOf, rank } from '../social/places'
 import { eventsOn } from './calendar'
@@ -26,20 +26,12 @@ const PAUSE = 10 * 60_000
 interface Contest {
   start: number
   end: number
-  /** Computer players, the lazy ones first. */
-  rivals: number[]
   /** When their places were last brought up to date. */
   seen: number
 }
 
 /** The running contest of each ranking. */
 const contests = kept<Contest>('contest')
-
-const rivals = ({ records }: GameServer) =>
-  records
-    .names('role/')
-    .map(Number)
-    .filter(pid => !records.find<RoleRecord>(roleKey(pid))!.uid)
 
 onDeed((role, deed, amount) => {
   for (const { type, activity } of rankings.filter(ranking => ranking.deed === deed)) {
@@ -76,11 +68,12 @@ export function settleRankings(server: GameServer) {
     if (!period) continue
     if (!contests.find(server, type)) clearBoard(server, `activity${type}`)
     const [start, end] = period
-    const current = contests.get(server, type, () => ({ start, end, rivals: rivals(server), seen: 0 }))
+    const current = contests.get(server, type, () => ({ start, end, seen: 0 }))
     if (now - current.seen < PAUSE) continue
     current.seen = now
-    current.rivals.forEach((pid, i) => {
-      const share = (i + 1) / current.rivals.length
+    // The lazy ones come first.
+    computerPlayers(server).forEach(({ pid }, i, { length }) => {
+      const share = (i + 1) / length
       rank(server, `activity${type}`, pid, Math.floor((pace * share * (now - start)) / DAY))
     })
   }

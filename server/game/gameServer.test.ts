@@ -90,6 +90,19 @@ test('neither a broken frame nor a broken feature ends the game', () => {
   expect(seconds).toBe(3)
 })
 
+test('whoever looks at a player who is away wakes nobody else', () => {
+  const { server, clock } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  ann.leave()
+  clock.time += 86_400_000
+  const used = server.turn(() => {
+    server.role(ann.pid)
+    return server.records.inUse
+  })
+  expect(used.filter(key => key.startsWith('role/'))).toEqual([`role/${ann.pid}`])
+})
+
 test('what has no answer yet gets an empty one, and silence is broken by heartbeats', () => {
   const { server } = testServer()
   const ann = new TestClient(server)

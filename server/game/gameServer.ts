@@ -49,7 +49,8 @@ export class GameServer {
   private readonly store: Store
   private readonly clock: Clock
   private readonly connections = new Set<Connection>()
-  private readonly roles = new Map<number, Role>()
+  /** Those in memory, by the key of their record. */
+  private readonly roles = new Map<string, Role>()
   /** What the running turn says; none between turns. */
   private unsaid: (() => void)[] | null = null
   private secondTimer = 0
@@ -113,7 +114,7 @@ export class GameServer {
   role(pid: number) {
     // Clients name players too, and not always by a number.
     if (!Number.isSafeInteger(pid)) return
-    const role = this.roles.get(pid) ?? this.wake(pid)
+    const role = this.roles.get(roleKey(pid)) ?? this.wake(pid)
     if (role) passDays(role)
     return role
   }
@@ -126,7 +127,7 @@ export class GameServer {
   private wake(pid: number) {
     if (!this.records.find(roleKey(pid))) return
     const role = new Role(this, pid)
-    this.roles.set(pid, role)
+    this.roles.set(roleKey(pid), role)
     return role
   }
 
@@ -171,7 +172,7 @@ export class GameServer {
 
   /** The roles that this turn has used. */
   private get involved() {
-    return [...this.roles.values()].filter(({ pid }) => this.records.isUsed(roleKey(pid)))
+    return this.records.inUse.flatMap(key => this.roles.get(key) ?? [])
   }
 
   private everySecond() {
@@ -192,8 +193,8 @@ export class GameServer {
   /** Memory holds only those who play, and whom others look at. */
   private rest() {
     this.restedAt = this.now
-    for (const [pid, role] of this.roles) {
-      if (!role.connection && !this.records.isRecent(roleKey(pid))) this.roles.delete(pid)
+    for (const [key, role] of this.roles) {
+      if (!role.connection && !this.records.isRecent(key)) this.roles.delete(key)
     }
     this.records.rest()
   }

@@ -42,9 +42,9 @@ export class Records {
     return [...kept].map(key => key.slice(prefix.length))
   }
 
-  /** In this turn. */
-  isUsed(key: string) {
-    return this.used.has(key)
+  /** The keys that this turn has asked for. */
+  get inUse() {
+    return [...this.used]
   }
 
   /** Since the last rest. */

@@ -59,9 +59,9 @@ export class Role {
     if (update) this.queue(update)
   }
 
-  /** Sends what a request would have been answered, unasked. */
+  /** Sends what a request would have been answered, unasked. Answers wake others, so nobody who is away gets one. */
   pushAnswer(request: Message) {
-    guard(() => this.queue(answer(this, request)))
+    if (this.isNear()) guard(() => this.queue(answer(this, request)))
   }
 
   /** Puts rewards into the bag. The result is what the player got, as replies tell it. */
