@@ -99,6 +99,27 @@ test('goods that arrive leave the chosen gem and the tried look as they are', as
   expect(player.text('wear')).toBe('Wearing it')
 })
 
+test('new clothes show on the portrait above the room too', async () => {
+  const { player, open } = await growing()
+  const looks = player.app.tables.pet_skin.getDataList().filter(({ petId }) => petId === WITH_SUITS)
+  await player.command('addItem', WITH_SUITS, 1)
+  await player.command('addItem', looks[1].skinBag, 1)
+  await open()
+  const index = player.app.datamodel
+    .Get('Partner')
+    .GetPartnersInFormation()
+    .findIndex(({ cid }) => cid === WITH_SUITS)
+  await player.tapRow('heads', index)
+  const { List, HeadIcon } = player.client
+  const portrait = () =>
+    player.find('heads').getComponent(List)!.getItemByListId(index)!.getComponent(HeadIcon)!.spIcon.Url
+  const before = portrait()
+  await player.tap('Skin')
+  await player.tapRow('skinList', 1)
+  await player.tap('wear')
+  await player.until('the new portrait', () => portrait() !== before, 3)
+})
+
 test('a screen that was open when the connection broke shows what changes afterwards', async () => {
   const { player, open } = await growing()
   const ruby = player.app.tables.gem_stone.getDataList()[0].id

@@ -37,12 +37,14 @@ const ROOMS = 5
 
 const { LevelUP, BreakLvUp, StarUP, EquipEnhanced, EquipBreakThough, EquipReset, AttUpgrade } = partnerEvent
 const { MedicineActivation, MedicineLvUp, MedicineConvert, MedicineAttSave } = partnerEvent
-const { HolyStarUp, HolyRemove, HolyWear, GemEquip, GemRemove, GemLvUp } = partnerEvent
+const { HolyStarUp, HolyRemove, HolyWear, GemEquip, GemRemove, GemLvUp, SkinWear } = partnerEvent
 const CHANGES = [
   ...[LevelUP, BreakLvUp, StarUP, EquipEnhanced, EquipBreakThough, EquipReset, AttUpgrade],
   ...[MedicineActivation, MedicineLvUp, MedicineConvert, MedicineAttSave],
-  ...[HolyStarUp, HolyRemove, HolyWear, GemEquip, GemRemove, GemLvUp],
+  ...[HolyStarUp, HolyRemove, HolyWear, GemEquip, GemRemove, GemLvUp, SkinWear],
 ]
+/** Tabs cheer for what they do themselves; these come from boxes. */
+const TREATS = [GemEquip, GemLvUp, HolyWear]
 
 /** Lets one partner at a time grow: levels, gear, stars, gems, genes and looks. */
 export class PartnerGrow extends UIView {
@@ -106,6 +108,7 @@ export class PartnerGrow extends UIView {
 
   private listen() {
     for (const event of CHANGES) app.datamodel.Get('Partner').on(event, this.refresh, this)
+    for (const event of TREATS) app.datamodel.Get('Partner').on(event, this.celebrate, this)
     app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, this.priceLevels, this)
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_BAG, this.refresh, this)
   }

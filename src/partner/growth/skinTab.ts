@@ -89,11 +89,7 @@ export class SkinTab extends GrowthTab {
     if (!app.datamodel.Get('Partner').IsPartnerSkinOwned(chosen.id)) {
       return tip('empty', new LocalizationParams(chosen.getDesc))
     }
-    app.net.ask(new CS_SKIN_WEAR(partner.id, chosen.id), () => {
-      if (!this.isRunning) return
-      this.show(this.partner)
-      this.onWear.emit()
-    })
+    app.net.ask(new CS_SKIN_WEAR(partner.id, chosen.id), () => this.isRunning && this.onWear.emit())
   }
 }
 

@@ -5,6 +5,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
+import { Sprite } from '@/engine/pictures/sprite'
 import type { PartnerData } from '@/partner/partnerData'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { RaceImageURL } from '@/ui/utils/looks'
@@ -17,6 +18,7 @@ import {
 import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 
+const IN_FORMATION_TINT = 0xb4b4b4
 const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
 
 /** The portrait of a partner with what tells it from others. */
@@ -87,7 +89,7 @@ export class HeadIcon extends View {
     race: number,
   ) {
     this.spQuality.Url = PartnerQualityImgURL[quality]
-    this.spIcon.Url = icon
+    this.showPortrait(icon, isInFormation)
     SetStarText(this.starLabel, stars)
     const hasLevel = level !== null && level !== undefined
     this.labelLv.node.active = hasLevel
@@ -116,13 +118,19 @@ export class HeadIcon extends View {
   /** A place that waits for somebody. */
   SetEmpty() {
     this.spQuality.Url = ItemQualityBKImg[1]
-    this.spIcon.Url = PLUS
+    this.showPortrait(PLUS, false)
     SetStarText(this.starLabel, 0)
     this.labelLv.text = ''
     this.labelName.SetLangId('empty', '')
     if (this.namePlate) this.namePlate.opacity = 0
     this.inFormationNode.active = false
     if (this.jobIcon) this.jobIcon.node.active = false
+  }
+
+  private showPortrait(icon: string, isInFormation: boolean) {
+    this.spIcon.Url = icon
+    const sprite = this.spIcon.getComponent(Sprite)
+    if (sprite) sprite.color = isInFormation ? IN_FORMATION_TINT : 0xffffff
   }
 
   private paintName(quality: number) {

@@ -121,8 +121,8 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         piece="check"
         bindNode="inFormationNode"
         name="inFormation"
-        x={30 * at}
-        y={y + 30 * at}
+        x={34 * at}
+        y={y + 2 * at}
         w={42 * at}
         h={37 * at}
         active={false}
