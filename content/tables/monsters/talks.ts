@@ -86,6 +86,25 @@ const talks: Record<number, Line[]> = {
   1083: [
     ['nina', ['它自己打，我们看戏。这才叫生活！', "It shoots by itself while we watch. Now that's living!"]],
   ],
+  // cash that nobody spends
+  1091: [
+    [
+      'dot',
+      [
+        '你一走路就叮当响，怪物都听见了。先把钱花在无人机上！',
+        'You jingle when you walk, and the monsters hear it. Spend that cash! First on the drone.',
+      ],
+    ],
+  ],
+  1095: [
+    [
+      'dot',
+      [
+        '现在给每个同伴升级，他们最高能升到无人机的等级。',
+        'Now level up all the others. They can get as far as the drone.',
+      ],
+    ],
+  ],
   // places to explore
   2060: [
     [

@@ -71,6 +71,13 @@ const chains: Record<number, Step[]> = {
     tap('battery_close_01'),
     talk(1083),
   ],
+  // Whoever forgets to spend his cash is soon too weak for the road.
+  9700080: [
+    talk(1091, { condition: 'check_playerInfo_property,mny,>=,700' }),
+    tap('navigation_bar_pet_001', skip),
+    tap('pet_level_up_01', done),
+    talk(1095),
+  ],
   9710020: place(2060),
   9710030: place(2090),
   9710040: place(2150),

@@ -69,8 +69,10 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
       'recruithero_close_01',
       'rewardbox_close_02',
     ],
-    ...[[], [], [], []],
-    ['battleui001_clickattack_open_01', 'battery_use1_01', 'battery_close_01'],
+    // He has spent nothing so far.
+    ['navigation_bar_pet_001', 'pet_level_up_01'],
+    ...[[], [], []],
+    ['navigation_bar_battle_001', 'battleui001_clickattack_open_01', 'battery_use1_01', 'battery_close_01'],
   ])
   const { datamodel } = player.app
   expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
