@@ -71,7 +71,8 @@ function live(role: Role) {
 }
 
 everySecond(role => {
-  const minute = Math.floor(role.server.now / MINUTE)
+  // Each player's minute begins at a second of its own, or all would wait. Ids come in steps that divide 60.
+  const minute = Math.floor(role.server.now / MINUTE + role.pid / 61)
   const state = tick(role)
   if (state.minute === minute) return
   const isFirst = !state.minute
