@@ -1,5 +1,7 @@
 import { midnight } from '@/core/dates'
 import { MsgID_ZeroUpdate } from '@/net/messages'
+import { MsgId_FriendInfo } from '@/social/friend/messages'
+import { msgID_GuildInfo } from '@/social/guild/messages'
 import { everyDay } from './moments'
 import type { Role } from './role'
 
@@ -11,10 +13,6 @@ const monday = (day: number) => {
 }
 const firstOfMonth = (day: number) => new Date(day).setDate(1)
 
-/** What a client asks for once, though it changes overnight. */
-const FRIENDS = 114001
-const GUILD = 121009
-
 /** Begins the new day for a role, if there is one. */
 export function passDays(role: Role) {
   const { record } = role
@@ -24,6 +22,7 @@ export function passDays(role: Role) {
   record.day = today
   role.push(MsgID_ZeroUpdate, {})
   everyDay.run(role, { week: monday(today) > last, month: firstOfMonth(today) > last })
-  role.pushAnswer({ mi: FRIENDS })
-  if (role.info.legion) role.pushAnswer({ mi: GUILD })
+  // A client asks for these once, though they change overnight.
+  role.pushAnswer({ mi: MsgId_FriendInfo })
+  if (role.info.legion) role.pushAnswer({ mi: msgID_GuildInfo })
 }

@@ -3,6 +3,7 @@ import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import { MsgId_EquipEnhancementAll } from '@/gear/messages'
 import { MsgId_KillMonster, MsgId_OfflineDup } from '@/player/mainLine/messages'
+import { msgID_AgreeApply } from '@/social/guild/messages'
 import type { SC_Base } from './messages'
 
 /** The server no longer knows the reconnect key. */
@@ -13,7 +14,7 @@ const NOT_LOGGED_IN = 1003
 const silent = [
   [MsgId_KillMonster, 1135],
   [MsgId_EquipEnhancementAll, 1203],
-  [121023, 2804],
+  [msgID_AgreeApply, 2804],
 ]
 
 const isSilent = (mi: number, code: number) =>

@@ -1,14 +1,13 @@
 import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
-import type { Id, SC_Base } from '@/net/messages'
 import { sdk } from '@/net/sdk'
+import { msgID_GuildInfo } from '@/social/guild/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import type { Entry } from './mainEntry'
 
-const GUILD_INFO = 121009 as Id<SC_Base>
 const LIMITED_PACK = 1
 const SKIN_SHOP = 11
 const LOTTERY = 1000
@@ -28,7 +27,7 @@ const inBox =
 /** Members see their guild once the server has told all about it. */
 function openGuild() {
   if (!player().HasGuild()) return app.ui.Open('Box', UIID.GuildJointView, false)
-  app.net.ask({ mi: GUILD_INFO }, () => app.ui.Open('Box', UIID.GuildHallView, false))
+  app.net.ask({ mi: msgID_GuildInfo }, () => app.ui.Open('Box', UIID.GuildHallView, false))
 }
 
 function openFirstCharge() {
