@@ -2,21 +2,16 @@ import { afterEach, vi } from 'vitest'
 
 let faults: string[] = []
 
-/** What only a programmer can cause: the game catches and logs it, and goes on. */
-function faultsIn([first, second]: unknown[]) {
-  const errors = [first, second].filter(arg => arg instanceof TypeError || arg instanceof ReferenceError)
-  return [...errors.map(error => String(error.stack)), ...(first === NOBODY ? [`${first} ${second}`] : [])]
-}
-
-/** How the server logs a request without a handler. */
-const NOBODY = 'nobody answers'
+/** What only a programmer can cause: the game catches and logs it, and goes on. A request that no handler knows, too. */
+const FAULT = /\b(Type|Reference)Error: |^nobody answers/
 
 /** Keeps the log of game and server from the screen. A fault in it fails the test. */
 export function watchLog() {
   vi.spyOn(console, 'log').mockReturnValue()
   vi.spyOn(console, 'warn').mockReturnValue()
   vi.spyOn(console, 'error').mockImplementation((...args) => {
-    faults.push(...faultsIn(args))
+    const said = args.map(arg => (arg instanceof Error ? arg.stack : String(arg))).join(' ')
+    if (FAULT.test(said)) faults.push(said)
   })
 }
 
