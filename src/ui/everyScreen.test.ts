@@ -6,7 +6,9 @@ import { newPlayer, type Player } from '../../testing/player'
 type Name = keyof Player['client']['UIID']
 
 /** What the screens that show something get to show. */
-const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
+async function argumentsFor({ app }: Player): Promise<Partial<Record<Name, unknown[]>>> {
+  // Only now the tables are there.
+  const { sampleRecord } = await import('../../testing/battle/sampleRecord')
   const partner = app.datamodel.Get('Partner').GetPartnersInFormation()[0]
   const drop = app.tables.drop_c.getDataList()[0].id
   const relic = app.tables.holy.getDataList()[0]
@@ -16,6 +18,7 @@ const argumentsFor = ({ app }: Player): Partial<Record<Name, unknown[]>> => {
   const car = vehicle.GetEquipCar()!
   const chip = vehicle.GetCarEquipedFirmwares(car.id)[1]
   return {
+    BATTLE: [sampleRecord()],
     ITEM_INFO_BOX: [drop],
     ATT_UPGRADE_BOX: [{ upType: 1, partnerID: partner.id, prevAtts: partner.att }],
     PARTNER_GROW: ['{"index":0,"viewType":0}'],
@@ -111,7 +114,7 @@ test('every screen opens for the veteran without an exception', async () => {
   )
   // The login stands before the game.
   const built = (Object.keys(UIID) as Name[]).filter(name => name !== 'LOGIN' && layouts.has(UIID[name]))
-  const given = argumentsFor(veteran)
+  const given = await argumentsFor(veteran)
   const failed: string[] = []
   for (const name of built) {
     try {
@@ -121,8 +124,7 @@ test('every screen opens for the veteran without an exception', async () => {
       }
       await veteran.open(name, 'FloatBox', ...(given[name] ?? []))
       await chooseAll(veteran)
-      // A replay without a record stays empty.
-      const gaps = name === 'BATTLE' ? [] : unfilled(veteran)
+      const gaps = unfilled(veteran)
       if (gaps.length) failed.push(`${name} shows ${gaps}`)
       veteran.app.ui.Close('FloatBox')
       await veteran.frames(5)
