@@ -4,6 +4,7 @@ import type { BattleResult } from '../battleResult'
 import type { BattleUI, CloseType, ReplayOptions } from './battleUI'
 
 const TOWER = 3
+const GUILD = 4
 const TEST = 5
 
 let player: Player
@@ -61,6 +62,20 @@ test('a skip shows the result once, also in the last action', async () => {
   expect(screen.results.node.children).toHaveLength(1)
   await player.tap('confirm')
   expect(closed).toEqual([0])
+})
+
+test('only who hurt a boss is praised for it', async () => {
+  const words = []
+  for (const share of [1, 0]) {
+    const { result } = await watch({ rounds: 1, winner: 2 }, { battleType: GUILD })
+    for (const unit of result.bd.statistics[0].data) unit.damage = 100 * share
+    await player.until('the fight', () => player.shown('skip'))
+    await player.tap('skip')
+    await player.until('the result', () => player.shown('confirm'))
+    words.push(player.text('cry'))
+    await player.tap('confirm')
+  }
+  expect(words).toEqual(['Good hit!', 'Not a scratch!'])
 })
 
 test('a figure that never comes holds nobody up, and a practice battle gives way to what was there', async () => {

@@ -50,6 +50,8 @@ export class Loot extends Component {
   }
 }
 
+const damageOf = ({ bd }: BattleResult) => bd.statistics[0].data.reduce((sum, { damage }) => sum + damage, 0)
+
 export class WinResultBox extends ResultBox {
   itemList!: List
   /** Ends the battle; in the tower the way on is the main one. */
@@ -61,7 +63,7 @@ export class WinResultBox extends ResultBox {
   Show(result: BattleResult, style = 0) {
     const hasWon = result.rc === 0
     this.open(result, hasWon ? 'won' : 'boss')
-    if (!hasWon) this.souvenir.word = 'Battle.bossOver'
+    if (!hasWon) this.souvenir.praise(damageOf(result))
     showLoot(this.itemList, this.souvenir, result.drop)
     this.confirm.active = style === 0
     this.later.active = this.next.active = style === 1

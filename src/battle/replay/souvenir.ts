@@ -94,6 +94,11 @@ export class Souvenir extends View {
     for (const letters of this.cry.getComponentsInChildren(LocalizationLable)) letters.SetLangId(langId)
   }
 
+  /** What is said of a boss that still stands. */
+  praise(damage: number) {
+    this.word = damage > 0 ? 'Battle.bossOver' : 'Battle.bossUnhurt'
+  }
+
   /** Height of what stands below the photo. */
   get below() {
     return this.photo.getComponent(Stretch)!.bottom!

@@ -44,5 +44,6 @@ export class WorldBossResultBoxView extends View {
     this.damageProgress.progress = damage / nextDamage
     this.damageLabel.SetProgressNumber(damage, nextDamage)
     this.souvenir.take(bd, 'boss')
+    this.souvenir.praise(damage)
   }
 }

@@ -22,8 +22,12 @@ test('a day at the camp', async () => {
   await player.tap('free/Box')
   await player.until('the safe', () => player.shown('occupy'))
   await player.seconds(0.5)
+  // On a slow line the camp tells only now who guards a safe already.
+  camp.campInfo = undefined
   await player.tap('occupy')
   await player.until('the line-up', () => player.shown('arrayingBtn'))
+  camp.RefreshCampInfo()
+  await player.frames(3)
   await player.tap('arrayingBtn')
   await player.until('the safe over the fire', () => camp.check_box(cid))
   await player.frames(2)

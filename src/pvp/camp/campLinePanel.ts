@@ -11,6 +11,7 @@ import type { HeadIcon } from '@/ui/items/headIcon'
 import type { LineUp, Squad } from '@/ui/squad/lineUp'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
+import { CampDataModel } from './campDataModel'
 import { CampPanel } from './campPanel'
 import type { Guards } from './guards'
 import { CS_OccupAndArraying, type SC_OccupiedInfo } from './messages'
@@ -52,6 +53,15 @@ export class CampLineComponent extends CampPanel implements Squad {
     this.go.SetLangId(pvo ? 'CampView.attack' : 'CampView.Arraying')
     if (pvo) this.enemy.show(pvo)
     this.enemy_hp.SetCurrencyNum(hp)
+    this.lineUp.open(this)
+    this.showStrength()
+    if (!this.camp.campInfo) this.camp.once(CampDataModel.event.REFRESH_CAMP_INFO, this.fieldDefault, this)
+  }
+
+  /** The camp may tell late who guards a safe already. */
+  private fieldDefault() {
+    if (!this.node.active || this.count) return
+    this.tempLineUpIds = this.camp.get_default_lineup()
     this.lineUp.open(this)
     this.showStrength()
   }
