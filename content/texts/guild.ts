@@ -10,6 +10,7 @@ export const texts: Texts = {
   'Guild.Create': ['创建公会', 'Create'],
   'Guild.CreateTitle': ['创建公会', 'Create a guild'],
   'Guild.Find': ['查找', 'Search'],
+  'Guild.nothingFound': ['没有找到公会', 'No guild found'],
   'Guild.search': ['公会名', 'Name of a guild'],
   'Guild.Refresh': ['刷新', 'Refresh'],
   'Guild.RecommandRefresh': ['推荐公会已刷新', 'Fresh guilds, coming up!'],

@@ -5,7 +5,7 @@ import type { Texts } from '../rows'
 export const texts: Texts = {
   // Groups of the cross-server arena, from the first to the best
   'Arena.foolbrid': ['菜鸟组', 'Rookies'],
-  'Arena.ultra': ['高手组', 'Tough Cookies'],
+  'Arena.ultra': ['高手组', 'Toughies'],
   'Arena.elite': ['精英组', 'Elite'],
   'Arena.hero': ['英雄组', 'Heroes'],
   'Arena.legend': ['传奇组', 'Legends'],

@@ -3,8 +3,10 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
+import { Sprite } from '@/engine/pictures/sprite'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { Jump } from '@/ui/jump'
+import { kit } from '@/ui/kit/style'
 import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -46,6 +48,11 @@ export class GuildInfoView extends UIView {
     return app.datamodel.Get('Guild')
   }
 
+  /** Only then the leader can close the guild. */
+  private get isAlone() {
+    return (this.guild.GetMembers()?.length ?? 0) <= 1
+  }
+
   override onOpen() {
     const guild = this.guild.GetMyGuild()
     if (!guild) return
@@ -57,7 +64,6 @@ export class GuildInfoView extends UIView {
     // The last level needs nothing more.
     this.experience.progress = exp ? guild.exp / exp : 1
     this.experienceText.SetProgressNumber(guild.exp, exp)
-    this.count.SetProgressNumber(guild.mem_size, guild.mem_max_size)
     const { pos } = this.guild.GetMySelf()!
     for (const [button, posts] of Object.entries(RIGHTS)) {
       this[button as keyof typeof RIGHTS].active = posts.includes(pos)
@@ -68,7 +74,10 @@ export class GuildInfoView extends UIView {
   }
 
   private showMembers() {
+    const { mem_size, mem_max_size } = this.guild.GetMyGuild()!
+    this.count.SetProgressNumber(mem_size, mem_max_size)
     this.members.fill(MemberRow, this.guild.GetMembers() ?? [])
+    this.disband.getComponent(Sprite)!.image = kit(this.isAlone ? 'btn-red' : 'btn-grey')
   }
 
   openSettings() {
@@ -89,7 +98,7 @@ export class GuildInfoView extends UIView {
   }
 
   close() {
-    if ((this.guild.GetMembers()?.length ?? 0) > 1) return tip('Guild.DisbandLimit')
+    if (!this.isAlone) return tip('Guild.DisbandLimit')
     const yesCB = () => app.net.ask(new CS_DISBAND(), goHome)
     MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'Guild.DisbandInfo')
   }

@@ -31,6 +31,7 @@ export class GuildRow extends ListItem<GuildData> {
 /** Guilds with room, or those that the player looked for. */
 export class GuildRecommand extends View {
   guilds!: List
+  nothing!: Node
   searchBox!: EditBox
 
   private get guild() {
@@ -43,7 +44,10 @@ export class GuildRecommand extends View {
   }
 
   private draw() {
-    if (this.isRunning) this.guilds.fill(GuildRow, this.guild.GetRecommandGuilds() ?? [])
+    if (!this.isRunning) return
+    const guilds = this.guild.GetRecommandGuilds() ?? []
+    this.nothing.active = !guilds.length
+    this.guilds.fill(GuildRow, guilds)
   }
 
   refresh() {

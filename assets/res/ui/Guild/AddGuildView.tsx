@@ -33,6 +33,9 @@ const Recommand = () => (
   <GuildRecommand bindNode="recommand" use={<FullScreen />}>
     <Fill top={250} bottom={250}>
       <List bind="guilds" fill item={<Guild />} spacing={2} />
+      <Part bindNode="nothing" part="Guild:tag" w={430} h={90} active={false}>
+        <Text langId="Guild.nothingFound" w={390} h={44} size={27} fill={INK} />
+      </Part>
     </Fill>
     <Bottom h={240}>
       <Input bind="searchBox" placeholder="Guild.search" x={-84} y={54} w={460} h={72} />
