@@ -17,8 +17,6 @@ import type { Guards } from './guards'
 import { CS_OccupAndArraying, type SC_OccupiedInfo } from './messages'
 import { watchFight } from './watchFight'
 
-const FIELDED = 120
-
 /** Chooses who is sent to a safe, and where they stand. */
 export class CampLineComponent extends CampPanel implements Squad {
   lineUp!: LineUp
@@ -93,10 +91,8 @@ export class CampLineComponent extends CampPanel implements Squad {
   }
 
   showHead(cell: HeadIcon, partner: PartnerData) {
-    const isFielded = this.camp.isFielded(partner.id)
     const isChosen = this.tempLineUpIds.includes(partner.id)
-    cell.SetHeadIcon(tables.pet.get(partner.cid)!, partner, isFielded, isChosen)
-    cell.node.opacity = isFielded ? FIELDED : 255
+    cell.SetHeadIcon(tables.pet.get(partner.cid)!, partner, this.camp.isFielded(partner.id), isChosen)
   }
 
   private showStrength() {
