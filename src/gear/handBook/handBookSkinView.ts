@@ -30,28 +30,25 @@ export class HandBookSkinView extends UIView {
   override onOpen(set: TableRecord<'pet_skin_bag'>) {
     this.skins = tables.pet_skin.getDataList().filter(({ skinBag }) => skinBag === set.id)
     this.skinName.Setl10Text(set.name)
-    this.skinList.numItems = this.skins.length
+    this.skinList.fill(Sticker, this.skins, (sticker, look, i) => {
+      const quality = qualityOf(look)
+      sticker.showSticker(
+        {
+          name: look.skinName,
+          color: PartnerQualityColor[quality],
+          paper: quality,
+          look,
+          isMissing: false,
+          isReady: false,
+          score: 0,
+        },
+        i,
+      )
+      sticker.activeBtn.active = false
+    })
     this.skinList.selectedId = -1
     this.skinList.selectedId = 0
     this.skinList.scrollTo(0)
-  }
-
-  onSKinListRender(node: Node, index: number) {
-    const look = this.skins[index]
-    const quality = qualityOf(look)
-    node.getComponent(Sticker)!.showSticker(
-      {
-        name: look.skinName,
-        color: PartnerQualityColor[quality],
-        paper: quality,
-        look,
-        isMissing: false,
-        isReady: false,
-        score: 0,
-      },
-      index,
-    )
-    node.getComponent(Sticker)!.activeBtn.active = false
   }
 
   onSkinListItemSelected(_: Node | null, index: number) {

@@ -103,16 +103,14 @@ export class HandBookView extends UIView {
     const isFiltered = curBookType === BOOK_TYPE.BT_PRARTNER && raceFliter !== null
     this.shown = isFiltered ? entries.filter(id => tables.pet.get(id)!.job === raceFliter) : entries
     this.collectedLabel.SetLangId('HandBook.Collected', volume.collected(entries), entries.length)
-    this.bookList.numItems = this.shown.length
+    this.bookList.fill(Sticker, this.shown, (sticker, entry, i) =>
+      sticker.showSticker(volume.sticker(entry), i),
+    )
     this.doodle.active = this.shown.length <= 6
     this.SetHandBookScore()
   }
 
   // ---- stickers
-
-  onBookListRender(node: Node, index: number) {
-    node.getComponent(Sticker)!.showSticker(volumes[this.curBookType].sticker(this.shown[index]), index)
-  }
 
   onBookListItemSelected(node: Node | null, index: number) {
     const volume = volumes[this.curBookType]

@@ -3,6 +3,7 @@ import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
+import type { Touch } from '@/engine/touch'
 import { HeadIcon } from '@/ui/items/headIcon'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -11,9 +12,11 @@ import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 import { PartnerDataModel } from '../partnerDataModel'
 
+type Formation = TableRecord<'recommend_pet'>
+
 declare module '@/ui/uiid' {
   interface ScreenArguments {
-    [UIID.RecommendInfoView]: [formation: TableRecord<'recommend_pet'>]
+    [UIID.RecommendInfoView]: [formation: Formation]
   }
 }
 
@@ -27,9 +30,17 @@ function showIdeal(head: HeadIcon, petId: number) {
 }
 
 /** A recommended formation in the list. */
-export class IdeaRow extends ListItem {
+export class IdeaRow extends ListItem<Formation> {
   declare title: Node
   heads: HeadIcon[] = []
+
+  show({ title, petId }: Formation) {
+    this.title.getComponent(LocalizationLable)!.Setl10Text(title)
+    this.heads.forEach((head, i) => {
+      head.node.active = i < petId.length
+      if (head.node.active) showIdeal(head, petId[i])
+    })
+  }
 }
 
 /** Formations that work well together. */
@@ -37,23 +48,12 @@ export class RecommendFormationView extends UIView {
   formationList!: List
 
   override onOpen() {
-    this.formationList.numItems = tables.recommend_pet.getDataList().length
-  }
-
-  onFormationListRender(node: Node, index: number) {
-    const { title, petId } = tables.recommend_pet.get(index + 1)!
-    const row = node.getComponent(IdeaRow)!
-    row.title.getComponent(LocalizationLable)!.Setl10Text(title)
-    row.heads.forEach((head, i) => {
-      head.node.active = i < petId.length
-      if (head.node.active) showIdeal(head, petId[i])
-    })
+    this.formationList.fill(IdeaRow, tables.recommend_pet.getDataList())
   }
 
   /** Of the row whose button was touched. */
-  showDetails(...[touch]: Parameters<typeof ListItem.of>) {
-    const formation = tables.recommend_pet.get(ListItem.of(touch).listId + 1)!
-    app.ui.Open('FloatBox', UIID.RecommendInfoView, true, formation)
+  showDetails(touch: Touch) {
+    app.ui.Open('FloatBox', UIID.RecommendInfoView, true, IdeaRow.of(touch).data)
   }
 }
 
@@ -61,17 +61,12 @@ export class RecommendFormationView extends UIView {
 export class RecommendInfoView extends UIView {
   title!: LocalizationLable
   partnerList!: List
-  private petId: number[] = []
 
-  override onOpen({ title, petId }: TableRecord<'recommend_pet'>) {
-    this.petId = petId
+  override onOpen({ title, petId }: Formation) {
     this.title.Setl10Text(title)
-    this.partnerList.numItems = petId.length
-  }
-
-  onPartnerListRender(node: Node, index: number) {
-    const id = this.petId[index]
-    showIdeal(node.getChildByPathComponent('HeadIcon', HeadIcon)!, id)
-    node.getChildByPathComponent('Tips', LocalizationLable)!.Setl10Text(tables.pet.get(id)!.recommendTips)
+    this.partnerList.fill(ListItem, petId, ({ node }, id) => {
+      showIdeal(node.getChildByPathComponent('HeadIcon', HeadIcon)!, id)
+      node.getChildByPathComponent('Tips', LocalizationLable)!.Setl10Text(tables.pet.get(id)!.recommendTips)
+    })
   }
 }

@@ -100,7 +100,7 @@ export class PartnerGrow extends UIView {
     this.lastTab = 'LvUp'
     this.tab = this.openTabs()[goToTabIdx ?? 0] ?? 'LvUp'
     this.listen()
-    this.heads.numItems = this.partners.length
+    this.showHeads()
     this.heads.selectedId = -1
     this.heads.selectedId = index
     this.heads.scrollTo(index - 2)
@@ -120,12 +120,12 @@ export class PartnerGrow extends UIView {
 
   // ---- who
 
-  onHeadRender(node: Node, index: number) {
-    const partner = this.partners[index]
-    const { i = -1 } = partner
-    const isChosen = index === this.listIndex
-    const hasBadge = this.isOwn && i >= 0 && app.reddot.getAllValue(RedDotConfig.PartnerIndex(i)) > 0
-    node.getComponent(HeadIcon)!.SetHeadIcon(tables.pet.get(partner.cid)!, partner, false, isChosen, hasBadge)
+  private showHeads() {
+    this.heads.fill(HeadIcon, this.partners, (head, partner) => {
+      const { i = -1 } = partner
+      const hasBadge = this.isOwn && i >= 0 && app.reddot.getAllValue(RedDotConfig.PartnerIndex(i)) > 0
+      head.SetHeadIcon(tables.pet.get(partner.cid)!, partner, false, partner === this.partner, hasBadge)
+    })
   }
 
   ToPreviousPartner() {
@@ -223,7 +223,7 @@ export class PartnerGrow extends UIView {
     rollNumber(this.force.node, last, ff, force => this.force.SetCurrencyNum(force))
     this.inFormationMark.active = isInFormation(partner)
     this.goldMark.active = quality === GOLD && tab !== 'Gene' && tab !== 'Skin'
-    this.heads.numItems = this.partners.length
+    this.showHeads()
     this.made.get(tab)!.show(partner, this.isOwn)
   }
 }

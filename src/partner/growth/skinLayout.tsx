@@ -40,7 +40,6 @@ export const SkinPanel = (props: NodeProps & { onPreview: string; onWear: string
       item={<Skin />}
       horizontal
       centered
-      onRender="onSKinListRender"
       onSelect="onSkinListItemSelected"
     />
     <Bonus x={-160} y={-60} />

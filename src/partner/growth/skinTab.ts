@@ -16,6 +16,7 @@ import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
 import { PartnerQualityImgURL } from '@/ui/utils/quality'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
+import { ListItem } from '@/ui/widgets/listItem'
 import { CS_SKIN_WEAR } from '../messages'
 import type { PartnerData } from '../partnerData'
 import { GrowthTab } from './growthTab'
@@ -47,14 +48,13 @@ export class SkinTab extends GrowthTab {
     this.skins = tables.pet_skin
       .getDataList()
       .filter(({ petId, show }) => petId === partner.cid && show === 1)
-    this.skinList.numItems = this.skins.length
+    this.skinList.fill(ListItem, this.skins, (cell, look) => this.showCell(cell.node, look))
     const worn = this.skins.findIndex(({ id }) => id === partner.pet_skin)
     this.skinList.selectedId = -1
     this.skinList.selectedId = tried >= 0 ? tried : Math.max(0, worn)
   }
 
-  onSKinListRender(cell: Node, index: number) {
-    const look = this.skins[index]
+  private showCell(cell: Node, look: TableRecord<'pet_skin'>) {
     const isOwned = app.datamodel.Get('Partner').IsPartnerSkinOwned(look.id)
     SetChildSprite(cell, 'quality', PartnerQualityImgURL[this.partner.quality])
     cell.getChildByPathComponent('quality', Sprite)!.gray = !isOwned

@@ -51,11 +51,6 @@ export class PartnerInherit extends UIView {
     this.RefreshPartnerList()
   }
 
-  onPartnerListRender(cell: Node, index: number) {
-    const partner = this.partnerDataList[index]
-    cell.getComponent(HeadIcon)!.SetHeadIcon(petOf(partner), partner, false, partner === this.dstPartner)
-  }
-
   onPartnerItemSelected(_: Node | null, index: number) {
     const partner = this.partnerDataList[index]
     this.dstPartner = partner
@@ -95,7 +90,9 @@ export class PartnerInherit extends UIView {
 
   private RefreshPartnerList() {
     this.partnerDataList = app.datamodel.Get('Partner').GetPartnerListFliterByRace(this.raceFliter, false)
-    this.PartnerList.numItems = this.partnerDataList.length
+    this.PartnerList.fill(HeadIcon, this.partnerDataList, (head, partner) =>
+      head.SetHeadIcon(petOf(partner), partner, false, partner === this.dstPartner),
+    )
     this.nobody.active = !this.partnerDataList.length
   }
 }

@@ -33,14 +33,6 @@ export class PartnerListView extends UIView {
     this.RefreshPartnerList()
   }
 
-  onPartnerListRender(cell: Node, index: number) {
-    const partner = this.partnerDataList[index]
-    const isCalling = app.reddot.getValue(RedDotConfig.SurviverCidStarUp(partner.cid)) > 0
-    cell
-      .getComponent(HeadIcon)!
-      .SetHeadIcon(tables.pet.get(partner.cid)!, partner, isInFormation(partner), false, isCalling)
-  }
-
   onPartnerItemSelected(_: Node | null, index: number) {
     const { cid } = this.partnerDataList[index]
     const tab = app.reddot.getValue(RedDotConfig.SurviverCidStarUp(cid)) > 0 ? STAR_TAB : null
@@ -74,7 +66,10 @@ export class PartnerListView extends UIView {
         { a: b.cid, b: a.cid, p: 1 },
       ]),
     )
-    this.PartnerList.numItems = this.partnerDataList.length
+    this.PartnerList.fill(HeadIcon, this.partnerDataList, (head, partner) => {
+      const isCalling = app.reddot.getValue(RedDotConfig.SurviverCidStarUp(partner.cid)) > 0
+      head.SetHeadIcon(tables.pet.get(partner.cid)!, partner, isInFormation(partner), false, isCalling)
+    })
     this.nobody.active = !this.partnerDataList.length
   }
 }

@@ -35,7 +35,8 @@ export class UseItemView extends UIView {
   private mode = UseMode.USE
   private goodInfo!: GoodsInfo
   private useItemCustomFun?: (count: number) => void
-  private dropConfig?: TableRecord<'drop_c'>
+  /** Drop from which the player chooses. */
+  private choice = 0
   private lastSelectID = -1
 
   override onOpen(mode: UseMode, goods: GoodsInfo, use?: (count: number) => void, count?: number) {
@@ -66,23 +67,20 @@ export class UseItemView extends UIView {
   }
 
   private showChoice({ value }: TableRecord<'prop_stencil'>) {
-    this.dropConfig = tables.drop_c.get(value)
+    this.choice = value
     this.GoodsList.selectedId = -1
-    this.GoodsList.numItems = this.dropConfig?.item.length ?? 0
+    const { item, num, type } = tables.drop_c.get(value)!
+    this.GoodsList.fill(GoodItem, item, (cell, cid, i) => {
+      cell.setStyle(NAME | NUM)
+      cell.setItem(cid, num[i], type[i])
+    })
   }
 
   // ---- what is in the box
 
-  onListItemRender(node: Node, index: number) {
-    const cell = node.getComponent(GoodItem)!
-    const { item, num, type } = this.dropConfig!
-    cell.setStyle(NAME | NUM)
-    cell.setItem(item[index], num[index], type[index])
-  }
-
   /** The first tap selects, the next one tells more. */
   onListItemSelect(_: Node | null, index: number) {
-    if (index === this.lastSelectID) OpenItemInfoBox(this.dropConfig!.id, 'UserInfo', index)
+    if (index === this.lastSelectID) OpenItemInfoBox(this.choice, 'UserInfo', index)
     this.lastSelectID = index
   }
 

@@ -28,7 +28,7 @@ interface HeadEntry {
   isOwned: boolean
 }
 
-export class HeadChoice extends ListItem {
+export class HeadChoice extends ListItem<HeadEntry> {
   bottomFrame!: LoadSpriteAtlas
   head!: LoadSpriteAtlas
   reddot!: Node
@@ -69,7 +69,7 @@ export class ChangeHeadIconView extends UIView {
     )
     this.entries = [{ headID: sdk.getAvatarUrl() || DEFAULT, isOwned: true }, ...faces]
     this.nameLabel.text = this.role.name
-    this.headList.numItems = this.entries.length
+    this.headList.fill(HeadChoice, this.entries)
     this.headList.selectedId = -1
     this.headList.selectedId = Math.max(0, this.entries.findIndex(this.isWorn, this))
     this.headList.scrollTo(0)
@@ -78,10 +78,6 @@ export class ChangeHeadIconView extends UIView {
   /** Whoever looked here knows the new faces. */
   override onClose() {
     app.reddot.removeNode(RedDotConfig.AssetBarHead())
-  }
-
-  onHeadListRenderer(item: Node, index: number) {
-    item.getComponent(HeadChoice)!.show(this.entries[index])
   }
 
   onHeadSelected(item: Node | null, index: number) {

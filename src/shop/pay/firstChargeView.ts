@@ -44,7 +44,6 @@ export class FirstChargeView extends UIView {
   claimBtn!: Button
   claimLabel!: LocalizationLable
   later!: Node
-  private drops: Drop[] = []
 
   private get player() {
     return app.datamodel.Get('Player')
@@ -71,11 +70,6 @@ export class FirstChargeView extends UIView {
     this.player.on(UPDATE_FIRST_RECHARGE, (_: number, drop: Drop[]) => this.received(drop), this)
     this.player.on(UPDATE_ENHANCED_FIRST_RECHARGE, this.received, this)
     this.refresh()
-  }
-
-  onRewardRender(node: Node, index: number) {
-    const group = this.drops[index].typ === BagDataType.BT_PET ? 'UserInfo' : 'FloatBox'
-    node.getComponent(GoodItem)!.SetDropItems(this.drops, index, true, group)
   }
 
   buy() {
@@ -124,8 +118,10 @@ export class FirstChargeView extends UIView {
 
   show() {
     const { offer, isParcel, day, state } = this
-    this.drops = ConfigUtil.get_drop_items(isParcel ? [offer.dropId[day - 1]] : offer.dropId)
-    this.rewards.numItems = this.drops.length
+    const drops = ConfigUtil.get_drop_items(isParcel ? [offer.dropId[day - 1]] : offer.dropId)
+    this.rewards.fill(GoodItem, drops, (cell, { typ }, i) =>
+      cell.SetDropItems(drops, i, true, typ === BagDataType.BT_PET ? 'UserInfo' : 'FloatBox'),
+    )
     this.intro.Setl10Text(offer.intro)
     this.price.Setl10Text(tables.charge_money.get(offer.rechargeCid)!.name)
     this.days.node.active = isParcel

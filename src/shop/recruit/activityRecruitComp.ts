@@ -150,15 +150,12 @@ export class ActivityRecruitComp extends View {
 
   OnClickedSetWishParter() {
     this.OpenSelectPartner()
-    this.heroList.numItems = this.candidates.length
+    this.heroList.fill(HeadIcon, this.candidates, (head, { petCid }) => {
+      const { quality, name, job } = tables.pet.get(petCid)!
+      const icon = tables.model_stencil.get(GetSkinConfig(petCid)?.model ?? 0)?.icon ?? ''
+      head.SetHeadIconDetail(quality, icon, 0, null, name, false, 0, job)
+    })
     this.heroList.selectedId = this.candidates.findIndex(({ id }) => id === this.wish)
-  }
-
-  onHeroListRenderrer(node: Node, index: number) {
-    const { petCid } = this.candidates[index]
-    const { quality, name, job } = tables.pet.get(petCid)!
-    const icon = tables.model_stencil.get(GetSkinConfig(petCid)?.model ?? 0)?.icon ?? ''
-    node.getComponent(HeadIcon)!.SetHeadIconDetail(quality, icon, 0, null, name, false, 0, job)
   }
 
   onHeroListItemSelected(_: Node | null, index: number) {

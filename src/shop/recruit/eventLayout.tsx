@@ -166,7 +166,6 @@ const Picker = () => (
       padding={14}
       repeat
       item={<HeadCell size={116} named />}
-      onRender="onHeroListRenderrer"
       onSelect="onHeroListItemSelected"
     />
     <PieceButton name="cancel" piece="btn-grey" x={-236} w={150} h={92} onClick="CloseSelectPartner">

@@ -34,7 +34,6 @@ export class FriendRow extends ListItem<FriendItem> {
   showOn(tab: number, item: FriendItem) {
     const { pid, name, head_pic, lv, ff, stat, t } = item
     const isOnline = stat === 1
-    this.data = item
     this.pane.image = laundry(`pane-${isOnline ? 'lit' : 'dark'}${pid % 2}`)
     this.sill.image = laundry(`sill${pid % 3}`)
     this.sheet.image = laundry(`sheet${pid % 3}`)

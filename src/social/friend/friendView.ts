@@ -64,18 +64,12 @@ export class FriendView extends UIView {
     const lists = [info.data, info.recommend, info.apply]
     const shown = lists[tab] ?? []
     this.delTimer(this.timer)
-    this.friendList.numItems = shown.length
+    this.friendList.fill(FriendRow, shown, (row, friend) => row.showOn(tab, friend))
     this.nobody.active = !shown.length
     this.count.active = this.one_give_gift_btn.node.active = tab === 0
     this.num_max_lable.SetProgressNumber(info.data.length, this.limit)
     this.one_give_gift_btn.gray = !this.friends.checkOneGive()
     this.showRefresh(tab === 1)
-  }
-
-  onItemListRender(node: Node, i: number) {
-    const { data, recommend, apply } = this.friends.friend_info!
-    const { tab } = this
-    node.getComponent(FriendRow)!.showOn(tab, [data, recommend, apply][tab][i])
   }
 
   /** New faces are free now, or the button tells when. */

@@ -65,11 +65,6 @@ export class OpenLetter extends View {
     })
   }
 
-  onPresentRender(node: Node, i: number) {
-    const { mailData, item } = this.mail
-    showPresent(node.getComponent(GoodItem)!, item[i], isEmptied(mailData), true)
-  }
-
   private showState() {
     const mails = app.datamodel.Get('Mail')
     // The mailbox may have come anew.
@@ -77,6 +72,7 @@ export class OpenLetter extends View {
     const isDone = mails.IsMailCanDelete(this.mail)
     this.btnReward.active = !isDone
     this.btnDelete.active = isDone
-    this.presents.numItems = this.mail.item.length
+    const isTaken = isEmptied(this.mail.mailData)
+    this.presents.fill(GoodItem, this.mail.item, (cell, item) => showPresent(cell, item, isTaken, true))
   }
 }

@@ -62,16 +62,13 @@ export class RankingListView extends UIView {
     tip('Public.LegionRankLock')
   }
 
-  onListRender(node: Node, i: number) {
-    const { member, guildMember } = node.getComponent(RankingRow)!
-    this.showPlace(member, guildMember, i + WINNERS)
-  }
-
   private show({ id, num, val }: SC_RankingInfos) {
     this.board = id
     const { rows } = this
     this.noData.active = !rows.length
-    this.list.numItems = Math.max(0, rows.length - WINNERS)
+    this.list.fill(RankingRow, rows.slice(WINNERS), ({ member, guildMember }, _, i) =>
+      this.showPlace(member, guildMember, i + WINNERS),
+    )
     this.players.forEach((place, i) => {
       this.showPlace(place, this.guilds[i], i)
     })

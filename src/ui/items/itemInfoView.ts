@@ -1,5 +1,4 @@
 import { ConfigUtil } from '@/config/config'
-import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
@@ -28,8 +27,6 @@ export class ItemInfoView extends UIView {
   goodsNode!: Node
   listDesp!: LocalizationLable
   goodsList!: List
-  private dropCfg?: TableRecord<'drop_c'>
-  private propGoods: Drop[] = []
 
   override onOpen(target: GoodsRecord | number, index = 0) {
     const goods = typeof target === 'number' ? goodsOfDrop(target, index) : target
@@ -47,20 +44,15 @@ export class ItemInfoView extends UIView {
     this.goodsNode.active = !!gift
     if (config.intro) (gift ? this.listDesp : this.desp).SetLangId(config.intro)
     if (!gift) return
-    this.dropCfg = tables.drop_c.get(gift)
-    this.propGoods = ConfigUtil.get_drop_items([gift])
-    this.goodsList.numItems = this.propGoods.length
+    const style = tables.drop_c.get(gift)?.rateType === BY_CHOICE ? NAME | NUM : NAME
+    this.goodsList.fill(GoodItem, ConfigUtil.get_drop_items([gift]), (cell, drop) => {
+      cell.setStyle(style)
+      cell.setItem(drop.key, drop.val, drop.typ)
+      const name = cell.nameNode?.getComponentInChildren(Label)
+      if (name) name.size = 19
+      RegClick(cell.node, () => this.open(drop))
+    })
     this.goodsList.scrollTo(0, 0.1)
-  }
-
-  onGoodsListRender(node: Node, index: number) {
-    const cell = node.getComponent(GoodItem)!
-    const drop = this.propGoods[index]
-    cell.setStyle(this.dropCfg?.rateType === BY_CHOICE ? NAME | NUM : NAME)
-    cell.setItem(drop.key, drop.val, drop.typ)
-    const name = cell.nameNode?.getComponentInChildren(Label)
-    if (name) name.size = 19
-    RegClick(node, () => this.open(drop))
   }
 
   private open(drop: Drop) {

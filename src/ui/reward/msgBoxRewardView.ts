@@ -19,7 +19,6 @@ export class MsgBoxRewardView extends UIView {
   rewardList!: List
   OkBtn!: Node
   private data!: RewardMsgBoxData
-  private goods: GoodsData[] = []
 
   override onOpen(data: RewardMsgBoxData) {
     this.data = data
@@ -31,16 +30,11 @@ export class MsgBoxRewardView extends UIView {
       logger.error('drop_c 表找不到：', data.reward)
       return this.Close()
     }
-    this.goods = goods
     this.showButton(data)
-    this.rewardList.numItems = goods.length
-  }
-
-  onItemListRender(node: Node, index: number) {
-    const { cid, num, typ } = this.goods[index]
-    const cell = node.getComponent(GoodItem)!
-    cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
-    cell.setItem(cid, num, typ)
+    this.rewardList.fill(GoodItem, goods, (cell, { cid, num, typ }) => {
+      cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
+      cell.setItem(cid, num, typ)
+    })
   }
 
   onOKBtnClicked() {

@@ -65,20 +65,16 @@ export class LineUp extends View {
       this.slots[place].show(partner)
     })
     this.listed = this.squad.roster(this.raceFliter)
-    this.heroList.numItems = this.listed.length
+    this.heroList.fill(HeadIcon, this.listed, (head, partner) => {
+      if (this.squad.showHead) this.squad.showHead(head, partner)
+      else head.SetHeadIcon(tables.pet.get(partner.cid)!, partner)
+    })
     this.nobody.active = !this.listed.length
   }
 
   onRaceToggleChecked({ node }: Toggle) {
     this.raceFliter = raceOf(node.name)
     this.draw()
-  }
-
-  onHeroListRender(node: Node, index: number) {
-    const partner = this.listed[index]
-    const cell = node.getComponent(HeadIcon)!
-    if (this.squad.showHead) this.squad.showHead(cell, partner)
-    else cell.SetHeadIcon(tables.pet.get(partner.cid)!, partner)
   }
 
   onHeroListItemClick(_: Node | null, index: number) {

@@ -59,7 +59,6 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
               spacing={20}
               padding={10}
               repeat
-              onRender="onHeroListRender"
               onSelect="onHeroListItemClick"
             />
           </Fill>

@@ -28,6 +28,8 @@ export interface Shows<Data> {
   show(data: Data, index: number): void
 }
 
+type ShowRow<Row, Data> = (row: Row, item: Data, index: number) => void
+
 /** Shows any number of rows with the few nodes that fit on the screen. */
 export class List extends Component {
   static requires = [ScrollView]
@@ -80,11 +82,20 @@ export class List extends Component {
     return this.scrollView.content!
   }
 
-  /** Shows these, each in a row of its own: `mails.fill(MailRow, this.mails)`. */
-  fill<Data>(Row: new () => Component & Shows<Data>, data: readonly Data[]) {
+  /**
+   * Shows these, each in a row of its own: `mails.fill(MailRow, this.mails)`. A screen may say itself how:
+   * `heads.fill(HeadIcon, partners, (head, partner) => …)`.
+   */
+  fill<Data>(Row: new () => Component & Shows<Data>, data: readonly Data[]): void
+  fill<Data, Row>(Row: new () => Row, data: readonly Data[], show: ShowRow<Row, Data>): void
+  fill<Data>(
+    Row: new () => Component & Shows<Data>,
+    data: readonly Data[],
+    show: ShowRow<Shows<Data>, Data> = (row, item, id) => row.show(item, id),
+  ) {
     this.showRow = (node, id) => {
       node.getComponent(ListItem)!.data = data[id]
-      node.getComponent(Row)!.show(data[id], id)
+      show(node.getComponent(Row)!, data[id], id)
     }
     this.numItems = data.length
   }

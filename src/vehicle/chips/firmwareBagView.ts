@@ -42,18 +42,15 @@ export class FirmwareBagView extends UIView {
       .filter(({ car_id }) => !car_id)
       .sort(byQuality)
     const { firmwareList, chips } = this
-    firmwareList.numItems = chips.length
+    firmwareList.fill(GoodItem, chips, (cell, { cid }) => {
+      cell.setStyle(ITEM_STYLE.NAME)
+      cell.setItem(cid, 1, BagDataType.BT_FIRMWARE)
+    })
     this.lastSelectID = firmwareList.selectedId ?? -1
     if (this.lastSelectID === -1 && chips.length) firmwareList.selectedId = 0
     firmwareList.scrollTo(0)
     this.empty.active = !chips.length
     this.equipBtn.node.parent!.getComponent(Sprite)!.image = kit(chips.length ? 'btn-green' : 'btn-grey')
-  }
-
-  onFirmwareListRenderer(cell: Node, index: number) {
-    const item = cell.getComponent(GoodItem)!
-    item.setStyle(ITEM_STYLE.NAME)
-    item.setItem(this.chips[index].cid, 1, BagDataType.BT_FIRMWARE)
   }
 
   /** A second tap tells about the chip. */

@@ -70,7 +70,7 @@ export class FirmwareComposeView extends UIView {
     )
     this.SetSKillStay([])
     this.costfirmwares = GetAllCanComposeFirmwares(cid, id)
-    this.firmwareList.numItems = this.costfirmwares.length
+    this.showMaterial()
     this.noMaterial.active = !this.costfirmwares.length
     this.fill.gray = this.costfirmwares.length < MATERIAL
     this.SetCostSlotShow()
@@ -133,14 +133,14 @@ export class FirmwareComposeView extends UIView {
     this.combine.gray = this.selectedFirmwares.length < MATERIAL
   }
 
-  onFirmwareListRenderer(node: Node, index: number) {
-    const cell = node.getComponent(GoodItem)!
-    const chip = this.costfirmwares[index]
-    cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.TOGGLE)
-    cell.setItem(chip.cid, 1, BagDataType.BT_FIRMWARE)
-    const check = cell.toggleNode!.getComponent(Toggle)!
-    check.setIsCheckedWithoutNotify(this.selectedFirmwares.includes(chip))
-    check.onToggle.set(() => this.choose(chip, check))
+  private showMaterial() {
+    this.firmwareList.fill(GoodItem, this.costfirmwares, (cell, chip) => {
+      cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.TOGGLE)
+      cell.setItem(chip.cid, 1, BagDataType.BT_FIRMWARE)
+      const check = cell.toggleNode!.getComponent(Toggle)!
+      check.setIsCheckedWithoutNotify(this.selectedFirmwares.includes(chip))
+      check.onToggle.set(() => this.choose(chip, check))
+    })
   }
 
   private choose(chip: FirmwareData, toggle: Toggle) {
@@ -155,7 +155,7 @@ export class FirmwareComposeView extends UIView {
     if (this.costfirmwares.length < MATERIAL) return tip('Firmware.composeNotEnough')
     const others = this.costfirmwares.filter(chip => !this.selectedFirmwares.includes(chip))
     this.selectedFirmwares = [...this.selectedFirmwares, ...others].slice(0, MATERIAL)
-    this.firmwareList.numItems = this.costfirmwares.length
+    this.showMaterial()
     this.SetCostSlotShow()
   }
 

@@ -1,5 +1,4 @@
 import { app } from '@/core/app'
-import type { Node } from '@/engine/node'
 import { BagDataType } from '@/player/bag/goods'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
@@ -20,20 +19,14 @@ declare module '@/ui/uiid' {
 export class FirmwareMsgBoxView extends UIView {
   resultList!: List
   private id = 0
-  private composeResults: number[] = []
 
   override onOpen(cid: number, id: number) {
     this.id = id
-    this.composeResults = GetAutoComposeFirmwares(cid)
-    this.resultList.numItems = this.composeResults.length
-  }
-
-  onResultListRenderer(node: Node, index: number) {
-    const cell = node.getComponent(GoodItem)!
-    const cid = this.composeResults[index]
-    cell.setStyle(ITEM_STYLE.NAME)
-    cell.setItem(cid, 1, BagDataType.BT_FIRMWARE)
-    RegClick(node, () => app.ui.Open('MsgBox', UIID.FirmwareInfoView, false, cid))
+    this.resultList.fill(GoodItem, GetAutoComposeFirmwares(cid), (cell, result) => {
+      cell.setStyle(ITEM_STYLE.NAME)
+      cell.setItem(result, 1, BagDataType.BT_FIRMWARE)
+      RegClick(cell.node, () => app.ui.Open('MsgBox', UIID.FirmwareInfoView, false, result))
+    })
   }
 
   onConfirmBtnClicked() {

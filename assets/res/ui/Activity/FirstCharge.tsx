@@ -69,7 +69,6 @@ export default (
         h={188}
         bind="rewards"
         item={<ItemCell size={122} named />}
-        onRender="onRewardRender"
         across={4}
         spacing={46}
         padding={4}

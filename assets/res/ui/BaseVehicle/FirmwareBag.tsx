@@ -19,7 +19,6 @@ export default (
         across={4}
         spacing={26}
         item={<ItemCell size={108} named />}
-        onRender="onFirmwareListRenderer"
         onSelect="onFirmwareListItemSelected"
         repeat
       />

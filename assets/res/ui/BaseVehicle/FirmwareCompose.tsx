@@ -82,7 +82,6 @@ export default (
             across={6}
             spacing={16}
             item={<ItemCell size={86} named />}
-            onRender="onFirmwareListRenderer"
           />
           <LangText bindNode="noMaterial" langId="Firmware.composeNotEnough" w={520} size={24} />
         </Panel>

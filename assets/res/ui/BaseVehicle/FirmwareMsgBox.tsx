@@ -11,14 +11,7 @@ export default (
     <ColumnWindow title="Firmware.OneKeyCompose" w={580} host="gus">
       <Text langId="Firmware.OneKeyConfirm" w={500} size={24} lineHeight={30} />
       <Board name="bench" w={532} h={220}>
-        <List
-          bind="resultList"
-          w={500}
-          h={190}
-          centered
-          item={<ItemCell size={120} named />}
-          onRender="onResultListRenderer"
-        />
+        <List bind="resultList" w={500} h={190} centered item={<ItemCell size={120} named />} />
       </Board>
       <Buttons w={532} h={92}>
         <GreyButton langId="public.Cancel" w={220} h={88} onClick="Back" />

@@ -64,15 +64,7 @@ export default (
         </Piece>
       </Top>
       <Fill top={186} bottom={182}>
-        <List
-          bind="friendList"
-          fill
-          spacing={0}
-          padding={6}
-          item={<Line />}
-          onRender="onItemListRender"
-          entrance={false}
-        />
+        <List bind="friendList" fill spacing={0} padding={6} item={<Line />} entrance={false} />
         <Piece bindNode="nobody" piece="tag" w={440} h={56}>
           <Text langId="FriendView.nobody" w={410} h={40} size={24} fill="#ffffff" />
         </Piece>

@@ -24,7 +24,6 @@ export default (
         centered
         spacing={10}
         padding={10}
-        onRender="onSKinListRender"
         onSelect="onSkinListItemSelected"
       />
     </Window>

@@ -117,7 +117,6 @@ export default (
           across={3}
           spacing={10}
           padding={30}
-          onRender="onBookListRender"
           onSelect="onBookListItemSelected"
           repeat
         />

@@ -86,16 +86,7 @@ const Opened = () => (
       />
       <Words bind="onlyWords" />
       <Words bind="detailsAttachment" />
-      <List
-        bind="presents"
-        y={-98}
-        w={560}
-        h={180}
-        item={<ItemCell size={84} />}
-        across={0}
-        centered
-        onRender="onPresentRender"
-      />
+      <List bind="presents" y={-98} w={560} h={180} item={<ItemCell size={84} />} across={0} centered />
       <GreenButton
         bindNode="btnReward"
         name="btnReward"

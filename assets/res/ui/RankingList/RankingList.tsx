@@ -102,7 +102,6 @@ export default (
               <GuildLine bind="guildMember" />
             </RankingRow>
           }
-          onRender="onListRender"
           entrance={false}
         />
         <Piece bindNode="noData" piece="tag" w={500} h={56}>

@@ -48,7 +48,6 @@ export default (
           across={5}
           spacing={12}
           padding={12}
-          onRender="onHeadListRenderer"
           onSelect="onHeadSelected"
         />
       </Panel>

@@ -19,7 +19,7 @@ const Idea = () => (
 export default (
   <RecommendFormationView>
     <Window title="Formation.recommand" onClose="Back" w={680} h={900}>
-      <List bind="formationList" y={-14} w={632} h={824} item={<Idea />} onRender="onFormationListRender" />
+      <List bind="formationList" y={-14} w={632} h={824} item={<Idea />} />
     </Window>
   </RecommendFormationView>
 )

@@ -15,7 +15,7 @@ const Member = () => (
 export default (
   <RecommendInfoView>
     <Window bindTitle="title" onClose="Back" w={660} h={840}>
-      <List bind="partnerList" y={-14} w={612} h={764} item={<Member />} onRender="onPartnerListRender" />
+      <List bind="partnerList" y={-14} w={612} h={764} item={<Member />} />
     </Window>
   </RecommendInfoView>
 )

@@ -50,7 +50,6 @@ export default (
           centered
           spacing={22}
           padding={8}
-          onRender="onHeadRender"
           onSelect="ShowBaseInfo"
         />
       </Top>

@@ -1,5 +1,5 @@
 import { PartnerInherit } from '@/partner/roster/partnerInherit'
-import { GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { Buttons, GreenButton, GreyButton } from '@/ui/kit/buttons'
 import { HeadCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
 import { ListPanel } from '@/ui/kit/lists'
@@ -25,28 +25,13 @@ export default (
         spacing={20}
         padding={12}
         repeat
-        onRender="onPartnerListRender"
         onSelect="onPartnerItemSelected"
       />
       <LangText bindNode="nobody" langId="Formation.nobody" y={-120} w={560} h={60} size={26} />
-      <GreyButton
-        name="leave"
-        langId="pView.LeftFormation"
-        x={-150}
-        y={-424}
-        w={276}
-        h={84}
-        onClick="onLeftFormationClick"
-      />
-      <GreenButton
-        bind="inherit"
-        langId="pView.Inherit"
-        x={150}
-        y={-424}
-        w={276}
-        h={84}
-        onClick="onInheritBtnClick"
-      />
+      <Buttons y={-424}>
+        <GreyButton name="leave" langId="pView.LeftFormation" w={276} h={84} onClick="onLeftFormationClick" />
+        <GreenButton bind="inherit" langId="pView.Inherit" w={276} h={84} onClick="onInheritBtnClick" />
+      </Buttons>
     </Window>
   </PartnerInherit>
 )

@@ -25,7 +25,6 @@ export default (
               spacing={26}
               padding={12}
               repeat
-              onRender="onPartnerListRender"
               onSelect="onPartnerItemSelected"
             />
           </Fill>

@@ -26,7 +26,6 @@ export default (
           padding={14}
           centered
           repeat
-          onRender="onListItemRender"
           onSelect="onListItemSelect"
         />
         <LangText name="tips" langId="useItem.tips" w={500} size={20} fill={QUIET} />

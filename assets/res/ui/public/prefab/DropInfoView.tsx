@@ -16,7 +16,6 @@ export default (
         spacing={26}
         padding={10}
         centered
-        onRender="onItemListRender"
       />
     </Window>
   </DropInfoView>

@@ -21,7 +21,6 @@ export default (
           spacing={24}
           padding={8}
           centered
-          onRender="onGoodsListRender"
         />
       </Arrange>
     </ColumnWindow>

@@ -18,7 +18,6 @@ export default (
         horizontal
         spacing={26}
         centered
-        onRender="onItemListRender"
       />
       <GreenButton bindNode="OkBtn" w={300} h={96} onClick="onOKBtnClicked">
         <node name="consume">

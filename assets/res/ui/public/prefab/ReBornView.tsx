@@ -1,5 +1,5 @@
 import { ReBornView } from '@/partner/roster/reBornView'
-import { GreyButton, YellowButton } from '@/ui/kit/buttons'
+import { Buttons, GreyButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
 import { ListPanel } from '@/ui/kit/lists'
@@ -18,24 +18,10 @@ export default (
         centered
         spacing={16}
       />
-      <GreyButton
-        name="leave"
-        langId="ReBorn.DirectOut"
-        x={-140}
-        y={-158}
-        w={258}
-        h={88}
-        onClick="OnDirectQuitClicked"
-      />
-      <YellowButton
-        name="reborn"
-        langId="ReBOrn.RebornOut"
-        x={140}
-        y={-158}
-        w={258}
-        h={88}
-        onClick="OnRebornClicked"
-      />
+      <Buttons y={-158} h={88}>
+        <GreyButton name="leave" langId="ReBorn.DirectOut" w={258} h={88} onClick="OnDirectQuitClicked" />
+        <YellowButton name="reborn" langId="ReBOrn.RebornOut" w={258} h={88} onClick="OnRebornClicked" />
+      </Buttons>
     </Window>
   </ReBornView>
 )
