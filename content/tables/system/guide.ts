@@ -27,15 +27,22 @@ const place = (dialogue: number) => [
   talk(dialogue, done),
 ]
 
-/** Tutorials by the id of their first step. */
+const levelDrone = (dialogue: number) => [
+  talk(dialogue, { condition: 'check_drone_lvup' }),
+  tap('navigation_bar_pet_001', skip),
+  tap('pet_level_up_01'),
+  tap(toBattle, done),
+]
+
+/** Tutorials by the id of their first step. Whoever did what one teaches, or can't do it, is spared it. */
 const chains: Record<number, Step[]> = {
   9700000: [talk(1001)],
-  9700010: [talk(1011), tap('navigation_bar_pet_001', skip), tap('pet_level_up_01'), tap(toBattle, done)],
-  9700015: [talk(1015), tap('navigation_bar_pet_001', skip), tap('pet_level_up_01'), tap(toBattle, done)],
+  9700010: levelDrone(1011),
+  9700015: levelDrone(1015),
   9700020: [talk(1021, done)],
   9700030: [talk(1031, done)],
   9700040: [
-    talk(1031),
+    talk(1031, { condition: 'check_chest01_num' }),
     tap('navigation_bar_box_001', skip),
     tap('chest_open_chest_01', { ...abort, ...done }),
     tap('recruithero_close_01'),
@@ -44,8 +51,8 @@ const chains: Record<number, Step[]> = {
     talk(1051),
   ],
   9700050: [
-    talk(1060),
-    tap('navigation_bar_box_001', { condition: 'check_chest02_num' }),
+    talk(1060, { condition: 'check_chest02_num' }),
+    tap('navigation_bar_box_001'),
     tap('chest_checked_02', abort),
     tap('chest_open_chest_01', done),
     tap('recruithero_close_01'),

@@ -5,7 +5,6 @@ import { RecruitType } from '@/shop/recruit/messages'
 import { Guideline } from '@/ui/guide/guideline'
 
 const SMALL_BATTERY = 2300000
-const SECOND_CHEST = 1
 
 const operators = new Map<string, (a: number, b: number) => boolean>([
   ['<', (a, b) => a < b],
@@ -19,10 +18,13 @@ const operators = new Map<string, (a: number, b: number) => boolean>([
 export function addGuideConditions() {
   const { datamodel } = app
   const owns = (item: number) => datamodel.Get('Bag').GetGoodsNum(item) > 0
-  Guideline.addCondition(
-    'check_chest02_num',
-    () => (datamodel.Get('Chest').GetChestInfos(SECOND_CHEST)?.num ?? 0) > 0,
-  )
+  const ownsChest = (kind: number) => owns(datamodel.Get('Chest').GetChestInfos(kind)!.cid)
+  Guideline.addCondition('check_chest01_num', () => ownsChest(0))
+  Guideline.addCondition('check_chest02_num', () => ownsChest(1))
+  Guideline.addCondition('check_drone_lvup', () => {
+    const { isNeedBreakLv, IsItemEnough, IsMoneyEnough } = datamodel.Get('Drone').GetNextCanLevelUp()
+    return !!(isNeedBreakLv ? IsItemEnough : IsMoneyEnough)
+  })
   Guideline.addCondition('check_card_num', () => {
     const ticket = tables.recruit.get(RecruitType.RT_PARTNER)?.costitem
     const isFree = datamodel.Get('Recruit').GetFreeRecruitRemainTime(RecruitType.RT_PARTNER) <= 0

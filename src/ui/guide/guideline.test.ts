@@ -6,10 +6,13 @@ import { newPlayer, openGame, type Player } from '../../../testing/player'
 const SECOND = 1000
 const WOODEN_CHEST = 2200000
 const CHEST_CHAIN = 9700040
+const CHEST_STAGE = 6100003
+const DRONE_CHAIN = 9700010
+const STOP = 'stop'
 
 const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
 
-/** Does what the guide wants until it has wanted nothing for a while. Gives the tags that were tapped. */
+/** Does what the guide wants until it has wanted nothing for a while, or `before` says stop. Gives the tags. */
 async function obey(player: Player, before: (step: number) => unknown = () => {}) {
   const { Spotlight } = await import('./spotlight')
   const { get_guide_state } = await import('./guideline')
@@ -26,7 +29,7 @@ async function obey(player: Player, before: (step: number) => unknown = () => {}
       await player.seconds(0.5)
       const { target } = player.find('spotlight').getComponent(Spotlight)!
       tapped.push(target!.tag)
-      await before(tapped.length)
+      if ((await before(tapped.length)) === STOP) return tapped
       if (player.shown('clickBtn')) await player.tap('clickBtn')
     }
   }
@@ -128,6 +131,24 @@ test.each(disturbances)(
   },
   60_000,
 )
+
+test('a lesson begins again with the page until its goal is reached, and never asks for the impossible', async () => {
+  let player = await newPlayer({ isGuided: true })
+  const { world, client } = player
+  await player.command('dup', CHEST_STAGE)
+  await player.command('addItem', WOODEN_CHEST, 1)
+  const led: string[][] = []
+  for (const last of [2, 3, 1]) {
+    player = await newPlayer({ isGuided: true, world, storage: client.host.storage })
+    player.frameTime = 50
+    led.push(await obey(player, step => step === last && STOP))
+  }
+  const toChest = ['navigation_bar_box_001', 'chest_open_chest_01']
+  expect(led).toEqual([toChest, [...toChest, 'recruithero_close_01'], []])
+  await player.command('setProp', 'mny', 0)
+  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  expect(await obey(player)).toEqual([])
+}, 60_000)
 
 test('each control that a lesson points at exists', async () => {
   const { GuideItem } = await import('./guideItem')
