@@ -101,8 +101,9 @@ export class SideBar extends UIView {
     this.node.active = this.is_show_bar
   }
 
-  private onScreenOpened(group: GroupName) {
-    if (check_groups.includes(group)) this.node.active = false
+  /** It stays for new features that fly into it. */
+  private onScreenOpened(group: GroupName, screen: string) {
+    if (check_groups.includes(group) && screen !== UIID.previewSystem) this.node.active = false
   }
 
   private onScreenClosed() {

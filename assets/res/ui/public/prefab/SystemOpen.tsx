@@ -29,7 +29,8 @@ const Places = () => (
     <Top name="point3" x={326} top={40} />
     <Top name="point7" x={-310} top={262} />
     <Top name="point6" x={-310} top={452} />
-    <Top name="point8" x={-310} top={168} />
+    {/* Unfolds the offers. */}
+    <Top name="point8" x={-254} top={164} />
     <Top name="point12" x={214} top={168} />
     <Top name="point10" x={310} top={168} />
     <Top name="point9" x={310} top={262} />
