@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { ArenaLog } from '@/pvp/arena/arenaPlayer'
 import * as MSG_ARENA from '@/pvp/arena/messages'
 import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
@@ -9,7 +10,7 @@ import { memoryStore } from '../game/store'
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
 
-test('opponents are near, fights move the scores, and the beaten one reads of it', () => {
+test('opponents are near, and fights move the scores', () => {
   const { server } = testServer({ random: Math.random })
   const ann = new TestClient(server)
   ann.login('veteran')
@@ -45,6 +46,29 @@ test('opponents are near, fights move the scores, and the beaten one reads of it
     new MSG_ARENA.CS_BATTLE_STATISTICS(log[0].rec_id),
   )
   expect(statistics.statistics).toHaveLength(2)
+})
+
+test('rivals come for a fighter while he is away, and he reads of it', () => {
+  const { server, clock } = testServer({ random: Math.random })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const info = () => ann.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO())
+  const visits = () => ann.ask<ArenaLog>(new MSG_ARENA.CS_BATTLE_Log()).data.filter(({ typ }) => typ === 2)
+  const { data } = ann.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_CHANLLENGE_LIST())
+  ann.ask(new MSG_ARENA.CS_BATTLE(data[0].pid))
+  ann.login('ann')
+  expect(visits()).toEqual([])
+  const { score } = info().me
+  clock.time += 10 * HOUR
+  ann.login('ann')
+  const first = visits()
+  expect(first.length).toBeGreaterThan(0)
+  expect(info().me.score - score).toBe(first.reduce((sum, visit) => sum + visit.score, 0))
+  expect(ann.ask(new MSG_ARENA.CS_BATTLE_STATISTICS(first[0].rec_id)).code).toBe(0)
+  // However long he stays away, it doesn't ruin him.
+  clock.time += 2 * DAY
+  ann.login('ann')
+  expect(visits()).toHaveLength(first.length + 3)
 })
 
 test('each day and season pays once, also those who were away while the server was off', () => {

@@ -4,7 +4,17 @@ import * as goods from '../../content/goods'
 import { on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { part, type Role } from '../game/role'
-import { type Arena, arenaPlayer, attack, logOf, offer, ranking, stateOf, statisticsOf } from './contest'
+import {
+  type Arena,
+  arenaPlayer,
+  attack,
+  awaitRivals,
+  logOf,
+  offer,
+  ranking,
+  stateOf,
+  statisticsOf,
+} from './contest'
 import { hasRoom, join, leagueOf, leave, prizesOf } from './league'
 import { season } from './season'
 
@@ -55,6 +65,7 @@ const arena: Arena = {
   freeFights: 9000741,
   drop: 8140120,
 }
+awaitRivals(arena)
 
 for (const section of SECTIONS) {
   prizesOf(leagueFor(section), {

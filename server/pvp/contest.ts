@@ -3,7 +3,10 @@ import { ConfigUtil } from '@/config/config'
 import type { ArenaPlayer, ArenaRecord } from '@/pvp/arena/arenaPlayer'
 import { battle } from '../battle/battle'
 import { squadOf } from '../battle/sides'
-import { Deed, everyDay } from '../game/moments'
+import { isComputer } from '../computerPlayers/presence'
+import { isNear } from '../computerPlayers/rivals'
+import type { GameServer } from '../game/gameServer'
+import { Deed, everyDay, everySecond, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { fightRecords } from './fightRecords'
@@ -32,6 +35,8 @@ interface State {
   offered: number[]
   log: Omit<ArenaRecord, 'pvo'>[]
   others: Record<number, number>
+  /** When a rival comes next. */
+  visit?: number
 }
 
 const states = part('contests', () => ({}) as Record<string, State>)
@@ -100,24 +105,33 @@ function payFight(role: Role, { ticket, freeFights }: Arena, state: State) {
   state.fought++
 }
 
+const isOpen = ({ now }: GameServer) => {
+  const { start_time, today_reward_time } = season(now)
+  return now >= start_time && now < today_reward_time
+}
+
+/** Moves both in their league. Whoever really plays finds it in his log. */
+function fight(role: Role, other: Role, arena: Arena, leagueName: string) {
+  const { server } = role
+  const { result, isWon } = battle(squadOf(role), squadOf(other), server.random)
+  const [gain, loss] = settleFight(leagueOf(server, leagueName), role.pid, other.pid, isWon)
+  const rec_id = server.newId()
+  const { cs, statistics } = result.bd
+  const readers = [role, other].filter(one => !isComputer(one))
+  records.keep(server, rec_id, { cs, statistics, rc: result.rc }, readers.length)
+  if (readers.includes(role)) remember(role, arena, { rec_id, typ: 1, score: gain }, other)
+  if (readers.includes(other)) remember(other, arena, { rec_id, typ: 2, score: loss }, role)
+  return { result, isWon, gain, loss }
+}
+
 /** Attacks one of those who were offered. */
 export function attack(role: Role, arena: Arena, pid: number) {
   const { server } = role
-  const { start_time, today_reward_time } = season(server.now)
-  if (server.now < start_time || server.now >= today_reward_time) refuse(Code.NotNow)
+  if (!isOpen(server)) refuse(Code.NotNow)
   const state = stateOf(role, arena)
   const other = (state.offered.includes(pid) && server.role(pid)) || refuse(Code.BadChoice)
-  const squad = squadOf(role)
   payFight(role, arena, state)
-  const { result, isWon } = battle(squad, squadOf(other), server.random)
-  const league = leagueOf(server, arena.league(role))
-  const [gain, loss] = settleFight(league, role.pid, pid, isWon)
-  const rec_id = server.newId()
-  const { cs, statistics } = result.bd
-  const isRealOther = !!other.record.uid
-  records.keep(server, rec_id, { cs, statistics, rc: result.rc }, isRealOther ? 2 : 1)
-  remember(role, arena, { rec_id, typ: 1, score: gain }, other)
-  if (isRealOther) remember(other, arena, { rec_id, typ: 2, score: loss }, role)
+  const { result, isWon, gain, loss } = fight(role, other, arena, arena.league(role))
   state.offered = []
   role.did(Deed.FightInArena)
   const board = (one: Role, score: number) => {
@@ -129,6 +143,36 @@ export function attack(role: Role, arena: Arena, pid: number) {
     board_info: [board(role, gain), board(other, loss)],
     drop: isWon ? role.giveDrop(arena.drop) : [],
   }
+}
+
+/** A rival comes about so often, in ms. */
+const PEACE = 6 * 3_600_000
+/** Nobody finds more than so many visits when he returns. */
+const MOST_VISITS = 3
+
+/** Computer players come for whoever has fought in an arena, also while he is away. */
+export function awaitRivals(arena: Arena) {
+  const visit = (role: Role) => {
+    const { server, pid, info } = role
+    if (!role.record.parts.contests) return
+    const state = states(role)[arena.name]
+    if (!state?.log.length) return
+    const next = () => server.now + Math.round(PEACE * (0.5 + server.random()))
+    state.visit ??= next()
+    if (state.visit > server.now || !isOpen(server)) return
+    const visits = Math.min(MOST_VISITS, 1 + Math.floor((server.now - state.visit) / PEACE))
+    state.visit = next()
+    const leagueName = arena.league(role)
+    const rivals = leagueOf(server, leagueName)
+      .players.map(player => server.role(player.pid)!)
+      .filter(one => one.pid !== pid && isComputer(one) && isNear(one.info.ff, info.ff))
+    for (let i = 0; i < visits && rivals.length; i++) {
+      const [rival] = rivals.splice(Math.floor(server.random() * rivals.length), 1)
+      fight(rival, role, arena, leagueName)
+    }
+  }
+  everySecond(visit)
+  onEnter(visit)
 }
 
 export function logOf(role: Role, arena: Arena): ArenaRecord[] {

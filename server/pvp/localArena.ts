@@ -3,7 +3,17 @@ import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
 import { on } from '../game/handlers'
 import type { Role } from '../game/role'
 import { servers } from '../net/accounts'
-import { type Arena, arenaPlayer, attack, logOf, offer, ranking, stateOf, statisticsOf } from './contest'
+import {
+  type Arena,
+  arenaPlayer,
+  attack,
+  awaitRivals,
+  logOf,
+  offer,
+  ranking,
+  stateOf,
+  statisticsOf,
+} from './contest'
 import { join, leagueOf, prizesOf } from './league'
 import { season } from './season'
 
@@ -18,6 +28,7 @@ const arena: Arena = {
   freeFights: 9000740,
   drop: 8140121,
 }
+awaitRivals(arena)
 
 for (const { id } of servers) {
   prizesOf(`local${id}`, {
