@@ -7,7 +7,7 @@ import { type Fields, on } from '../../game/handlers'
 import { onClip, onReturn } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
-import { showGuilds } from '../boards'
+import { showGuilds } from '../ranking'
 import {
   addExperience,
   findGuild,

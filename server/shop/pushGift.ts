@@ -5,7 +5,7 @@ import { on } from '../game/handlers'
 import { Deed, onDeed } from '../game/moments'
 import { part } from '../game/role'
 import { mainLine } from '../player/mainLine'
-import { sells } from '../shop/pay/purchases'
+import { sells } from './pay/purchases'
 
 const MINUTE = 60_000
 

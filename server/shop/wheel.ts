@@ -2,12 +2,12 @@ import * as MSG_ACTIVITY from '@/activity/messages'
 import { dueMilestone } from '@/activity/rules'
 import { tables } from '@/core/app'
 import * as goods from '../../content/goods'
+import { activitiesOf } from '../activity/calendar'
 import { pick, roll } from '../game/drops'
 import { on } from '../game/handlers'
 import { Deed } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
-import { activitiesOf } from './calendar'
 
 const MOST_SPINS = 10
 const [INNER, OUTER] = [0, 1]
