@@ -11,7 +11,7 @@ export const texts: Texts = {
   'Battle.victory': ['胜利！', 'Victory!'],
   'Battle.defeat': ['失败', 'Defeat'],
   'Battle.bossOver': ['打得好！', 'Good hit!'],
-  'Battle.bossUnhurt': ['毫发无伤！', 'Not a scratch!'],
+  'Battle.bossUnhurt': ['毫发无伤！', 'No dent!'],
   切磋: ['切磋', 'Friendly match'],
   'lose.加油': ['别灰心，提升一下再来！', 'So close! Get stronger and have another go.'],
 }

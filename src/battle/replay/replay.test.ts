@@ -75,7 +75,7 @@ test('only who hurt a boss is praised for it', async () => {
     words.push(player.text('cry'))
     await player.tap('confirm')
   }
-  expect(words).toEqual(['Good hit!', 'Not a scratch!'])
+  expect(words).toEqual(['Good hit!', 'No dent!'])
 })
 
 test('a figure that never comes holds nobody up, and a practice battle gives way to what was there', async () => {
