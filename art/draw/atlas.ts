@@ -172,6 +172,14 @@ function inPages(pictures: Picture[]): Picture[][] {
   return pages
 }
 
+export interface SheetOptions {
+  /** Pixels for each unit of the drawings. */
+  scale?: number
+  quality?: number
+  /** These frames have the first page for themselves. */
+  first?: string[]
+}
+
 /**
  * Writes `folder/name.json`, which tells where each frame lies, and its pages `name.webp`, `name.1.webp` and so on.
  * Frames keep their full size though their empty borders are cut off, except for nine-slice pictures.
@@ -180,8 +188,7 @@ export async function writeSpriteSheet(
   folder: string,
   name: string,
   sprites: Record<string, Sprite>,
-  scale = 2,
-  quality = 88,
+  { scale = 2, quality = 88, first = [] }: SheetOptions = {},
 ): Promise<void> {
   const drawn = await Promise.all(
     Object.entries(sprites).map(async ([frame, { svg, width, height, borders }]) => {
@@ -190,10 +197,13 @@ export async function writeSpriteSheet(
       return [frame, borders ? withShortMiddle(picture, borders, scale) : picture] as const
     }),
   )
+  const pages = [true, false].flatMap(isFirst =>
+    inPages(drawn.filter(([frame]) => first.includes(frame) === isFirst).map(([, picture]) => picture)),
+  )
   const images: string[] = []
   const places = new Map<Picture, Place & { page: number }>()
   await Promise.all(
-    inPages(drawn.map(([, picture]) => picture)).map(async (pictures, number) => {
+    pages.map(async (pictures, number) => {
       const packed = pack(pictures, Math.max(1024, ...pictures.map(({ width }) => width + 2 * GAP)))
       for (const [picture, place] of packed.places) places.set(picture, { page: number, ...place })
       images[number] = `${name}${number ? `.${number}` : ''}.webp`

@@ -40,7 +40,7 @@ export async function drawPlace({ stills = {}, atlases = {} }: Place, out: strin
   await Promise.all([
     ...Object.entries(stills).map(([name, still]) => drawStill(`${out}/${name}`, still)),
     ...Object.entries(atlases).map(([name, { frames, scale = SCALE }]) =>
-      writeSpriteSheet(`${out}/ui/atlas`, name, frames, scale, 84),
+      writeSpriteSheet(`${out}/ui/atlas`, name, frames, { scale, quality: 84 }),
     ),
   ])
 }

@@ -3,6 +3,7 @@ import { type Sprite, writeSpriteSheet } from '../draw/atlas'
 import { drawIcon, ICON_SIZE } from '../icons/icon'
 import type { Icon } from '../icons/recipes'
 import { STOCK } from '../icons/stock'
+import { FIRST } from './first'
 import { FRAMES } from './frames'
 import { KIT } from './kit'
 import { TILES } from './map'
@@ -53,8 +54,12 @@ export async function draw(out: string) {
   const all = await atlases()
   await Promise.all([
     ...Object.entries(all).map(([name, sprites]) =>
-      writeSpriteSheet(folder, name, sprites, SCALES[name] ?? ICON_SCALE, QUALITY),
+      writeSpriteSheet(folder, name, sprites, {
+        scale: SCALES[name] ?? ICON_SCALE,
+        quality: QUALITY,
+        first: FIRST[name],
+      }),
     ),
-    writeSpriteSheet(`${out}/map`, 'tiles', TILES, 1, QUALITY),
+    writeSpriteSheet(`${out}/map`, 'tiles', TILES, { scale: 1, quality: QUALITY }),
   ])
 }

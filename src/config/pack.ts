@@ -5,14 +5,20 @@ import { assetName, Tables } from './tables'
 /** The rows of every table as the game's data is written. */
 export type Rows = { [T in TableName]: Row<T>[] }
 
-/** Number of rows, and the values of each member down the table; one value alone stands in every row. */
-type PackedTable = [rows: number, columns: Record<string, unknown[]>]
+/** One value alone stands in every row. With places, equal values come only once, and each row names the place of its own. */
+type Column = [values: unknown[], places?: number[]]
+type PackedTable = [rows: number, columns: Record<string, Column>]
 export type PackedTables = Record<string, PackedTable>
 
-const packColumn = (rows: object[], name: string, table: string) => {
-  const column = rows.map((row, i) => member(row as Record<string, unknown>, name, `${table}[${i}]`))
-  const first = JSON.stringify(column[0])
-  return column.every(value => JSON.stringify(value) === first) ? column.slice(0, 1) : column
+const packColumn = (rows: object[], name: string, table: string): Column => {
+  const all = rows.map((row, i) => member(row as Record<string, unknown>, name, `${table}[${i}]`))
+  const texts = all.map(value => JSON.stringify(value))
+  const different = [...new Set(texts)]
+  const values = different.map(text => all[texts.indexOf(text)])
+  if (values.length <= 1) return [values]
+  const places = new Map(different.map((text, place) => [text, place]))
+  const packed: Column = [values, texts.map(text => places.get(text)!)]
+  return JSON.stringify(packed).length * 2 < JSON.stringify(all).length ? packed : [all]
 }
 
 /** Writes tables column by column: a small file that compresses well. */
@@ -30,8 +36,9 @@ export const unpackTables = (packed: PackedTables) =>
   new Map(
     Object.entries(packed).map(([asset, [count, columns]]) => {
       const rows = Array.from({ length: count }, (): Record<string, unknown> => ({}))
-      for (const [name, values] of Object.entries(columns)) {
-        for (let i = 0; i < count; i++) rows[i][name] = values.length === 1 ? values[0] : values[i]
+      for (const [name, [values, places]] of Object.entries(columns)) {
+        const last = values.length - 1
+        for (let i = 0; i < count; i++) rows[i][name] = values[places ? places[i] : Math.min(i, last)]
       }
       return [asset, rows]
     }),

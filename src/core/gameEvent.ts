@@ -6,6 +6,8 @@ export const GameEvent = {
   MSG_BOX: 'MessageBox',
   /** The curtain between the loading screen and the game hides everything. */
   CURTAIN: 'curtain',
+  /** It opens: behind it stands the fight. */
+  CURTAIN_OPENS: 'curtain_opens',
   /** The fighting force rose: the change. */
   UPDATE_FF: 'UpdateFF',
   CLOSE_SIDEBAR: 'CloseSideBar',

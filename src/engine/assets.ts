@@ -127,7 +127,7 @@ export interface Bundle {
   /** Paths and types below a directory. */
   list(dir: string): { path: string; type: AssetType }[]
   /** Fetches files that will be needed soon, the first path first. */
-  fetchAhead?(paths: string[]): void
+  fetchAhead?(paths: string[]): Promise<void>
 }
 
 export type Progress = (finished: number, total: number) => void

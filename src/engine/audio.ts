@@ -38,6 +38,8 @@ export interface AudioHandle {
 }
 
 export interface AudioDevice {
+  /** Called before the first tap, as soon as nobody waits for anything else. */
+  prepare?(): void
   play(clip: AudioClip, options: PlayOptions): AudioHandle
 }
 

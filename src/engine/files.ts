@@ -30,8 +30,8 @@ export interface FileReader {
   json(file: string, info: FileInfo): Promise<unknown>
   /** `resolution` is the number of texture pixels for one design unit. */
   picture(file: string, info: FileInfo, resolution: number): TextureSource
-  /** Fetches a file that will be needed soon. */
-  ahead(file: string, info: FileInfo): void
+  /** Fetches a file that will be needed soon, unless somebody did. */
+  ahead(file: string, info: FileInfo): Promise<void>
   sound(file: string, info: FileInfo): Promise<ArrayBuffer | undefined>
 }
 
@@ -96,13 +96,13 @@ export class FileBundle implements Bundle {
     return this.read(name, entry.file, type)
   }
 
-  /** Each path is the beginning of one or more. */
-  fetchAhead(paths: string[]) {
+  /** Each path is the beginning of one or more. Resolves when they came or failed. */
+  async fetchAhead(paths: string[]) {
     const { files, name, reader } = this.options
     const wanted = paths.flatMap(path =>
       Object.keys(files).filter(file => file.startsWith(`${name}/${path}`) && !files[file].json),
     )
-    for (const file of new Set(wanted)) reader.ahead(file, files[file])
+    await Promise.all([...new Set(wanted)].map(file => reader.ahead(file, files[file])))
   }
 
   private async layout(path: string) {

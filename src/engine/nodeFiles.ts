@@ -7,7 +7,7 @@ import type { FileReader } from './files'
 export const diskFiles = (root: string): FileReader => ({
   json: async file => JSON.parse(await readFile(join(root, file), 'utf8')),
   sound: async () => undefined,
-  ahead: () => {},
+  ahead: async () => {},
   picture: (_, { width = 1, height = 1 }, resolution) =>
     new TextureSource({ width: width / resolution, height: height / resolution, resolution }),
 })

@@ -26,12 +26,14 @@ async function reload() {
 }
 
 async function start() {
-  const [files] = await Promise.all([fetch('/files.json'), loadFonts()])
+  const fonts = loadFonts()
+  const files = await fetch('/files.json')
   addBundles(await files.json(), pageFiles)
   // The largest file on the way to the start button begins its journey first.
   assets.bundle('data').catch(() => {})
   director.once(RESTART, reload)
   await startScreen(document.getElementById('game')!)
+  await fonts
   if (import.meta.env.DEV && host.query.has('developer')) {
     const { DeveloperProcedure } = await import('@/developer/developerProcedure')
     return launch(DeveloperProcedure)

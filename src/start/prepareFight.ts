@@ -1,4 +1,7 @@
+import { app } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
 import { assets, Prefab, SpriteFrame } from '@/engine/assets'
+import { audioDevice } from '@/engine/audio'
 import { drawing } from '@/engine/pictures/picture'
 import { UIID } from '@/ui/uiid'
 import { listChineseFont } from './fonts'
@@ -7,26 +10,42 @@ const CURTAIN = 'effect/curtain'
 /** What every player sees first, with its pictures. */
 const FIRST = [UIID.CITY_BATTLE, UIID.NavigationBar, 'model/bus', 'model/drone']
 const STREET = 'ui/Battle/texture/c_beijing001'
-/** How the files begin that are needed next, in this order. */
-const NEXT = [
-  'ui/atlas/atlas-HeadIcon',
-  'ui/atlas/atlas-MainLine',
-  'spine/effects',
+/** How the files of a newcomer's first fight begin, in the order of need. */
+const FIRST_FILES = [
+  `${STREET}/`,
+  'ui/atlas/atlas-Kit.webp',
+  'ui/atlas/atlas-Icons.webp',
+  'ui/atlas/atlas-HeadIcon.webp',
+  'ui/atlas/atlas-MainLine.webp',
+  'ui/atlas/atlas-Public.webp',
   'spine/partners_',
   'spine/foes_',
-  'model/arms',
-  'ui/atlas/',
+  'spine/partners/dot',
+  'spine/partners/nina',
+  'spine/foes/walker',
+  'spine/foes/clerk',
+  'model/arms/plunger',
+  'model/arms/can',
+  'model/arms/pistol',
+  'spine/effects',
 ]
+const STORY_FILES = ['ui/atlas/atlas-Story', 'ui/atlas/atlas-Cab']
+/** The pieces of all screens come while the squad fights. */
+const OTHER_FILES = ['ui/atlas/']
 
 /** While the player looks at the title, the fight gets ready behind it. What fails here is tried again when needed. */
 export async function prepareFight() {
+  const res = await assets.bundle('res')
+  app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => res.fetchAhead?.(OTHER_FILES))
+  const files = res.fetchAhead?.(FIRST_FILES)
   await assets.load('res', CURTAIN, Prefab).catch(() => {})
   drawing.warmUp()
-  const res = await assets.bundle('res')
-  res.fetchAhead?.(NEXT)
+  audioDevice.current.prepare?.()
   await Promise.allSettled([
     ...FIRST.map(path => assets.load('res', path, Prefab)),
     assets.loadDir('res', STREET, SpriteFrame),
+    files,
   ])
   await listChineseFont().catch(() => {})
+  await res.fetchAhead?.(STORY_FILES)
 }

@@ -5,9 +5,14 @@ import { decodeSong } from './song'
 
 /** Plays sounds on the page. A browser lets them be heard from the player's first tap on. */
 export class PageAudio implements AudioDevice {
-  // Loaded at once, because it has to be there to notice that tap.
-  private readonly library = loadLibrary()
+  private library: ReturnType<typeof loadLibrary> | null = null
   private readonly buffers = new WeakMap<AudioClip, Promise<AudioBuffer>>()
+
+  /** The library has to be there to notice that tap. */
+  prepare() {
+    this.library ??= loadLibrary()
+    return this.library
+  }
 
   play(clip: AudioClip, options: PlayOptions) {
     const play = new PagePlay(options)
@@ -25,14 +30,14 @@ export class PageAudio implements AudioDevice {
       this.buffers.set(clip, buffer)
     }
     const source = await buffer
-    const { Sound } = await this.library
+    const { Sound } = await this.prepare()
     // Each play has a sound of its own, because the library can't stop a paused part of a shared one.
     play.start(() => Sound.from({ source, preload: true }))
   }
 
   private async decode({ name, times, data }: AudioClip) {
     if (!data) throw new Error(`The sound "${name}" has no data`)
-    const { audioContext } = await this.library
+    const { audioContext } = await this.prepare()
     if (times.loopStart !== undefined) return decodeSong(audioContext, data, times as Required<ClipTimes>)
     const whole = await audioContext.decodeAudioData(data)
     const silence = firstHeard(whole)

@@ -5,8 +5,8 @@ import { FilePicture } from '../pictures/filePicture'
 /** What somebody waits for comes first; then what will be needed soon; last what can be missed. */
 type Urgency = 'now' | 'soon' | 'last'
 
-/** A download begins when fewer than this run. */
-const AT_ONCE: Record<Urgency, number> = { now: 6, soon: 2, last: 1 }
+/** A download begins when fewer than this run. Browsers allow six, and a login wants one at once. */
+const AT_ONCE: Record<Urgency, number> = { now: 4, soon: 3, last: 1 }
 
 /** Milliseconds that the line has to be free before something comes that can be missed. */
 const FREE = 1000
@@ -27,29 +27,61 @@ function beginNext() {
   if (!running && waiting.last.length) setTimeout(beginNext, FREE)
 }
 
-async function get<T>(
-  file: string,
-  { hash }: FileInfo,
-  read: (response: Response) => Promise<T>,
-  urgency: Urgency = 'now',
-) {
+/** Runs a download when it is its turn. */
+async function inTurn<T>(urgency: Urgency, download: () => Promise<T>) {
   await new Promise<void>(begin => {
     waiting[urgency].push(begin)
     beginNext()
   })
   try {
-    return await patiently(async () => {
-      // The stamp in the address lets browsers keep a file for good.
-      const response = await fetch(`/${file}?${hash}`, { priority: urgency === 'now' ? 'auto' : 'low' })
-      if (!response.ok) throw new Error(`${file}: ${response.status} ${response.statusText}`)
-      return read(response)
-    })
+    return await download()
   } finally {
     running--
     freeSince = performance.now()
     beginNext()
   }
 }
+
+const request = <T>(
+  file: string,
+  { hash }: FileInfo,
+  priority: RequestPriority,
+  read: (response: Response) => Promise<T>,
+) =>
+  patiently(async () => {
+    // The stamp in the address lets browsers keep a file for good.
+    const response = await fetch(`/${file}?${hash}`, { priority })
+    if (!response.ok) throw new Error(`${file}: ${response.status} ${response.statusText}`)
+    return read(response)
+  })
+
+const asked = new Set<string>()
+/** What comes before anybody asks for it, whole or nothing. */
+const early = new Map<string, Promise<Response | null>>()
+
+async function get<T>(
+  file: string,
+  info: FileInfo,
+  read: (response: Response) => Promise<T>,
+  urgency: Urgency = 'now',
+) {
+  asked.add(file)
+  const coming = early.get(file)
+  early.delete(file)
+  const whole = await coming
+  return whole ? read(whole) : inTurn(urgency, () => request(file, info, 'auto', read))
+}
+
+const fetchAhead = (file: string, info: FileInfo) =>
+  inTurn('soon', async () => {
+    if (asked.has(file)) return
+    const coming = request(file, info, 'low', async response => new Response(await response.blob()))
+    early.set(
+      file,
+      coming.catch(() => null),
+    )
+    await early.get(file)
+  })
 
 /** Reads generated files from the server that sent the page. */
 export const pageFiles: FileReader = {
@@ -65,6 +97,5 @@ export const pageFiles: FileReader = {
         return createImageBitmap(picture, { premultiplyAlpha: 'premultiply' })
       },
     }),
-  // The browser keeps them until they are drawn.
-  ahead: (file, info) => get(file, info, response => response.blob(), 'soon').catch(() => {}),
+  ahead: fetchAhead,
 }

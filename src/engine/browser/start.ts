@@ -1,5 +1,4 @@
 import {
-  autoDetectRenderer,
   ColorMatrixFilter,
   Container,
   extensions,
@@ -9,7 +8,7 @@ import {
   Sprite,
   Texture,
   Ticker,
-  type WebGLRenderer,
+  WebGLRenderer,
 } from 'pixi.js'
 import { audioDevice } from '../audio'
 import { director } from '../director'
@@ -43,8 +42,8 @@ const MAX_RATIO = 2
 export async function startScreen(page: HTMLElement) {
   // Of what PixiJS would add by itself we need this alone: touches are the engine's own.
   extensions.add(FilterSystem, FilterPipe)
-  const renderer = await autoDetectRenderer({
-    preference: 'webgl',
+  const renderer = new WebGLRenderer()
+  await renderer.init({
     background: '#000000',
     // Small pixels hide their edges, and smoothing them costs a phone much.
     antialias: devicePixelRatio < 2,
@@ -116,7 +115,7 @@ export async function startScreen(page: HTMLElement) {
       stage.removeChildren()
       stage.addChild(view)
     }
-    uploadArrived(renderer as WebGLRenderer)
+    uploadArrived(renderer)
     drawTexts(renderer)
     renderer.render(stage)
     sides.refresh(renderer)

@@ -60,8 +60,11 @@ export class SkeletonAsset extends Asset {
 
   /** Resolves when a figure can be seen in this skin. */
   async show(armature: string, skin: string) {
-    const displays = this.armature(armature)?.getSkin(skin || 'default')?.displays ?? {}
-    const pictures = Object.values(displays).flatMap(all => all.map(display => display?.path ?? ''))
+    const data = this.armature(armature)
+    const displays = Object.entries(data?.getSkin(skin || 'default')?.displays ?? {})
+    // What is hidden at first comes when it shows itself.
+    const shownAtFirst = displays.filter(([slot]) => data!.getSlot(slot)!.displayIndex >= 0)
+    const pictures = shownAtFirst.flatMap(([, all]) => all.map(display => display?.path ?? ''))
     const needed = new Set(pictures.map(picture => this.textures.get(picture)?.texture.source))
     await Promise.all([...needed].map(source => source && shown(source)))
   }

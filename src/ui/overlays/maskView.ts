@@ -45,6 +45,7 @@ export class MaskView extends UIView {
   private open(curtain: Skeleton) {
     this.curtain = null
     performance.mark('fight-visible')
+    app.gameEvent.emit(GameEvent.CURTAIN_OPENS)
     const parting = curtain.setAnimation('002')
     if (parting) parting.onComplete = () => (this.maskNode.active = false)
     curtain.addAnimation('003', true)
