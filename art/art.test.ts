@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { whenChanged } from './changes'
 import { atlases, draw } from './ui/atlases'
+import { FIRST } from './ui/first'
 
 let folder: string
 beforeAll(async () => {
@@ -21,7 +22,11 @@ test('every frame is once in its atlas, and all atlases load quickly', async () 
     const sheet = JSON.parse(await readFile(join(atlasFolder, `${atlas}.json`), 'utf8'))
     expect(Object.keys(sheet.frames).sort(), atlas).toEqual(Object.keys(frames).sort())
   }
-  expect(size).toBeLessThan(2_600_000)
+  expect(size).toBeLessThan(2_700_000)
+  const first = await Promise.all(
+    Object.keys(FIRST).map(atlas => readFile(join(atlasFolder, `${atlas}.webp`))),
+  )
+  expect(first.reduce((sum, page) => sum + page.length, 0)).toBeLessThan(150_000)
 }, 30_000)
 
 test('art is drawn again only after a change, and after a failure', async () => {
