@@ -47,7 +47,7 @@ test('a slot wears what was asked for last, whichever file arrives first', async
   vi.spyOn(app.res, 'load').mockImplementation((...request) => void arrivals.push(request[3] as never))
   for (const weapon of ['blaster', 'bat']) figure.setClothes('武器枪', `arms:${weapon}`)
   for (const arrive of arrivals.reverse()) arrive(null, arms)
-  expect(pictureIn('武器枪')).toBe('bat')
+  expect(pictureIn('武器枪')).toBe('bat/bat')
   figure.setClothes('no slot', 'arms:bat')
   figure.setClothes('武器枪', 'arms:no weapon')
   for (const arrive of arrivals.slice(2)) arrive(null, arms)
