@@ -102,7 +102,7 @@ export class FirstChargeView extends UIView {
     parcel.node.active = this.player.check_enhanced_first_recharge()
     packs.node.active = this.player.getFirstChargeId() !== 0
     const shown = [parcel, packs].filter(({ node }) => node.active)
-    if (!shown.length) return this.Close()
+    if (!shown.length) return this.Back()
     if (!shown.some(({ isChecked }) => isChecked)) shown[0].setIsCheckedWithoutNotify(true)
     this.show()
   }
