@@ -16,7 +16,7 @@ import { partnersOf } from '../partner/partners'
 import { strengthen } from '../partner/strength'
 import { farthestStage } from '../player/idle/offline'
 import { profit } from '../player/idle/profit'
-import { advance, mainLine } from '../player/mainLine'
+import { advance, FIRST_STAGE } from '../player/mainLine'
 import { apply, befriend, friends, give } from '../social/friend'
 import { sendMail } from '../social/mail'
 import { cars } from '../vehicle/cars'
@@ -26,6 +26,8 @@ const LEVEL = 1340
 const HOUR = 3_600_000
 /** Since the first login. */
 const DAYS = 200
+/** Skills and the drone carry a squad this much further than its bare strength. There the fights are even. */
+const FAR = 1.2
 const SQUAD = [3520201, 3520200, 3520205, 3520206, 3520216]
 const CAR = 3600003
 /** Chips of the car by slot. */
@@ -174,7 +176,7 @@ export function makeVeteran(role: Role) {
   meet(role)
   strengthen(role)
   leadGuild(role, computerPlayers(role.server))
-  advance(role, farthestStage(role) - mainLine(role).dup)
+  advance(role, Math.round(FAR * (farthestStage(role) - FIRST_STAGE)))
   profit(role).t -= 3 * HOUR
   takeName(role, 'Veteran')
   const loginprize = tables.login_prize.getDataList().map(({ id }) => id)

@@ -6,6 +6,7 @@ import { CS_ENHANCEMENT_SINGLE } from '@/gear/messages'
 import { GetNextLvBreakConfig, GetNextSectionAttribute, partnerLevelCost } from '@/partner/growthRules'
 import { CS_BREAK_LEVEL, CS_UpdateLevel } from '@/partner/messages'
 import type { PartnerData } from '@/partner/partnerData'
+import { maxSection } from '@/partner/rules'
 import { attributeOf } from '@/player/attributes'
 import { maxDroneLevel } from '@/player/drone/rules'
 import { planLevels } from '@/player/levelPlan'
@@ -28,7 +29,7 @@ beforeAll(() => {
   player.login('ann')
   role = server.role(player.pid)!
   ;[partner] = partnersOf(role)
-  drone(role).section = 8
+  drone(role).section = maxSection(partner.quality)
 })
 
 /** The same numbers in every run, spread over the range. */

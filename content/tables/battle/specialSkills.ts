@@ -6,7 +6,7 @@ import { actionState, aimAt, firing, group, ignoringArmor, type Skill, skill, wa
 import { type Special, type SpecialName, specials } from './specials'
 import { say } from './words'
 
-const versions = 5
+const versions = 7
 /** Odd breakthroughs improve the special; the even ones open a passive skill. */
 const versionAt = (section: number) => Math.ceil(section / 2)
 const growth = (version: number) => 1 + 0.1 * version

@@ -2,7 +2,7 @@ import { can, cash } from '../../goods'
 import { range, type Tables } from '../../rows'
 
 /** Drone, partners and their gear grow up to this level. */
-export const maxLevel = 1400
+export const maxLevel = 2400
 
 /** Prices of some levels; between them the price grows evenly. Some breakthroughs make the next levels cheaper. */
 const prices: [level: number, cash: number][] = [
@@ -14,7 +14,8 @@ const prices: [level: number, cash: number][] = [
   [593, 46692],
   [600, 46575],
   [632, 66907],
-  [maxLevel, 700000],
+  [1400, 700000],
+  [maxLevel + 1, 4000000],
 ]
 
 /** The price changes every 25 levels, from level 450 on every 13, and after the breakthrough of level 600. */

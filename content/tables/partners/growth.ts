@@ -41,6 +41,10 @@ const breakthroughs: [raise: number, cans: number][] = [
   [18, 5000],
   [20, 8000],
   [22, 11000],
+  [24, 13000],
+  [26, 15000],
+  [28, 17000],
+  [30, 20000],
 ]
 
 export const breaks: Row<'pet_break'>[] = qualities.flatMap(quality =>
