@@ -19,8 +19,9 @@ type Condition = (...args: string[]) => boolean
 /** Before its first line everybody sees the story. */
 const FIRST_CHAIN = 9700000
 const STORY_SEEN = 'story'
-/** Milliseconds in which the next control has to appear. */
+/** Milliseconds in which the next control has to appear, and frames: a slow phone gets longer. */
 const PATIENCE = 3000
+const FRAMES = 60
 const SOON = 200
 
 let isRunning = false
@@ -124,7 +125,10 @@ export class Guideline extends UIView {
     this.clear()
     isRunning = true
     this.background2.active = true
-    this.watchdog = this.addTimer(PATIENCE, PATIENCE, () => this.giveUp(id))
+    const frame = director.totalFrames + FRAMES
+    this.watchdog = this.addTimer(PATIENCE, PATIENCE, () => {
+      if (director.totalFrames >= frame) this.giveUp(id)
+    })
     this.enter(id, isUrgent)
   }
 
