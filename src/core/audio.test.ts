@@ -83,6 +83,19 @@ test('a source that ended is used again for 15 seconds, then it goes with its cl
   expect(loads).toBe(2)
 })
 
+test('a play keeps its clip while a hidden page rests', async () => {
+  effects.Play('horn')
+  await frame()
+  effects.Play('horn')
+  plays[0].onended!()
+  for (const play of [1, 2]) {
+    time += 15001
+    await frame()
+    plays[play]?.onended!()
+  }
+  expect([plays.length, assets.size]).toEqual([2, 0])
+})
+
 test.each<[string, boolean]>([
   ['while its clip loads', false],
   ['in the frame of its beginning', true],

@@ -115,10 +115,12 @@ export class AudioGroup {
 
   /** A play that is stopped before the frame ends never sounds. */
   private startLater(record: PlayRecord, entry: ClipEntry) {
-    const pooled = this.pools.get(record.url)?.shift()?.audioSource
+    const { url } = record
+    // Frames may rest for hours. The source keeps the clip until then.
+    const source = this.pools.get(url)?.shift()?.audioSource ?? this.createAudioSource(url, entry)
     const begin = () => {
-      if (this.audios.has(record.id)) this.start(record, pooled ?? this.createAudioSource(record.url, entry))
-      else if (pooled) this.recovery(record.url, pooled)
+      if (this.audios.has(record.id)) this.start(record, source)
+      else this.recovery(url, source)
     }
     director.once(AFTER_UPDATE, begin, this)
   }
