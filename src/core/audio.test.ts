@@ -91,7 +91,7 @@ test('a play keeps its clip while a hidden page rests', async () => {
   for (const play of [1, 2]) {
     time += 15001
     await frame()
-    plays[play]?.onended!()
+    plays[play]?.onended?.()
   }
   expect([plays.length, assets.size]).toEqual([2, 0])
 })

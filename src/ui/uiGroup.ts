@@ -112,6 +112,11 @@ export class UIGroup {
     return !!this.Current
   }
 
+  /** A new screen may still wait until all of it is there. */
+  get isSeen() {
+    return !this.unseen
+  }
+
   /** An invisible group goes on, unseen and out of reach. */
   get visible() {
     return this.node.parent === this.uiModule.root
