@@ -7,8 +7,12 @@ import { UIID } from '@/ui/uiid'
 import { listChineseFont } from './fonts'
 
 const CURTAIN = 'effect/curtain'
-/** What every player sees first, with its pictures. */
-const FIRST = [UIID.CITY_BATTLE, UIID.NavigationBar, 'model/bus', 'model/drone']
+/** What every player sees first, with its pictures, and who fights the first battle. */
+const FIRST = [
+  UIID.CITY_BATTLE,
+  UIID.NavigationBar,
+  ...['bus', 'drone', 'dot', 'nina', 'walker', 'clerk'].map(name => `model/${name}`),
+]
 const STREET = 'ui/Battle/texture/c_beijing001'
 /** How the files of a newcomer's first fight begin, in the order of need. */
 const FIRST_FILES = [
