@@ -30,7 +30,7 @@ const attackAt = (stage: number) => {
 const healthAt = (stage: number) => [0.4, 0.7][stage - 1] ?? 1
 
 /** A boss is as strong as what waits some stages further on. */
-const bossLevelAt = (stage: number) => levelAt(Math.min(stageCount, 3 + 1.25 * stage))
+const bossLevelAt = (stage: number) => levelAt(Math.min(stageCount, 3 + stage + Math.min(stage / 4, 500)))
 
 interface Pattern {
   /** Kinds by place: 0 to 2 turn with the band, 'boss' and 'chest' speak for themselves, null leaves it empty. */
