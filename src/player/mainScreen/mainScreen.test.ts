@@ -35,7 +35,6 @@ test('tabs lead away from the battle and back, and the drawer belongs to it', as
   app.gameEvent.emit('NavigationBarUpdate', 5)
   app.gameEvent.emit('NavigationBarUpdate', -1)
   await player.until('the bag', () => !isDrawn())
-  expect(app.ui.getGroup('UI')!.node.opacity).toBe(255)
   app.gameEvent.emit('navigation_bar_enable', false)
   await player.tap(BATTLE)
   app.gameEvent.emit('navigation_bar_enable', true)

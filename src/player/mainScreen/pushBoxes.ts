@@ -24,7 +24,7 @@ export class PushBoxes extends Component {
   }
 
   private check() {
-    const isBusy = app.ui.hasGroupOpen('UI') || app.ui.hasGroupOpen('Box')
+    const isBusy = (['UI', 'Box', 'FloatBox'] as const).some(group => app.ui.hasGroupOpen(group))
     if (!isBusy && sdk.isPay()) CheckOpenPushBox()
   }
 }

@@ -26,3 +26,15 @@ test('new features fly to their places, by a tap or by themselves', async () => 
   expect(player.shown('sign')).toBe(false)
   await player.until('the end', () => !isOpen(), 2)
 })
+
+test('an offer waits until new features have landed', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { app, client } = player
+  client.pushBox.pushViewCount = 0
+  await player.open('previewSystem', 'FloatBox', [app.tables.system_open_limit.get(Feature.FRIENDS)])
+  await player.open('Mail')
+  app.ui.Close('Box')
+  await player.seconds(1)
+  expect(app.ui.hasGroupOpen('Box')).toBe(false)
+  await player.until('the offer', () => app.ui.hasGroupOpen('Box'), 6)
+})
