@@ -33,6 +33,8 @@ const BULLET_HIT = 7301504
 const FLASH = 7302000
 const BASE_TIME_SCALE = 9000700
 const BATTERY_FEATURE = 11
+/** Milliseconds after a shot in which a finger on the drone only missed the field. */
+const HASTE = 500
 /** Shots a second in a burst. */
 const BURST_RATE = 7
 
@@ -56,6 +58,7 @@ export class DroneFire extends View {
   gamespeed!: LoadSpriteAtlas
   /** Shots since the last report. */
   clickCount = 0
+  private lastTap = 0
   /** Taps count while a wave is being fought. */
   isReady = false
 
@@ -113,6 +116,7 @@ export class DroneFire extends View {
   onClick_Attack(touch?: Touch) {
     const { battle } = this
     battle.tapHint.rest()
+    if (touch) this.lastTap = host.now()
     if (this.clickDmg <= 0 || !this.isReady || (touch && battery.running)) return
     if (touch) clickEffect.isclickEffect = false
     const figure = this.drone.attachNode?.getComponent(Skin)
@@ -148,9 +152,10 @@ export class DroneFire extends View {
     playSound('shot', node)
   }
 
-  /** A tap on the drone itself asks for batteries. */
-  onClickDrone() {
-    if (surroundings.isOpen(BATTERY_FEATURE)) app.ui.Open('Battery', UIID.BATTERY_BOX, false)
+  /** A tap on the drone itself asks for batteries, or belongs to the shots before it. */
+  onClickDrone(touch: Touch) {
+    if (host.now() - this.lastTap < HASTE) this.onClick_Attack(touch)
+    else if (surroundings.isOpen(BATTERY_FEATURE)) app.ui.Open('Battery', UIID.BATTERY_BOX, false)
   }
 
   /** A tap brings the burst nearer. While one runs it only makes it last: then this was all the tap did. */

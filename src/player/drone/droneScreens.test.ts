@@ -46,6 +46,20 @@ test('cash makes the drone grow up to its breakthrough', async () => {
   expect(player.text('breakLvAtts/bonus1/Value')).toBe('10%')
 })
 
+test('a tap on the drone asks for batteries, but not in the middle of shots', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  await player.seconds(2)
+  const asked: boolean[] = []
+  for (const rest of [0, 1]) {
+    await player.tap('click')
+    await player.seconds(rest)
+    await player.tap('click_attack_point/figure')
+    await player.frames(2)
+    asked.push(player.app.ui.hasGroupOpen('Battery'))
+  }
+  expect(asked).toEqual([false, true])
+})
+
 test('a battery of the running kind lasts longer, another one is asked about first', async () => {
   const player = await atHome()
   await player.command('addItem', '2300000', '5')
