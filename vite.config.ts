@@ -48,7 +48,7 @@ export default defineConfig({
     rolldownOptions: {
       output: {
         // Nodes and table records are found by the names of their classes.
-        keepNames: true,
+        minify: { mangle: { keepNames: { function: false, class: true } } },
         // Each with all that it imports: a hundred files of a few bytes would take a slow line long.
         codeSplitting: {
           groups: [
