@@ -1,6 +1,6 @@
 // biome-ignore-all format: the keys of a track read as a table
 import type { PointKey } from '../rig/armature'
-import { CHEST, CROWN, FIRE, flash, GOLD, groundRing, ICE, LEAF, rising, shockwave, vanish } from './battle'
+import { CHEST, CROWN, FIRE, flash, GOLD, groundRing, ICE, LEAF, rising, shockwave } from './battle'
 import { burst, type Effect, type Layer } from './layers'
 
 const SPARKS = ['#ff6a8a', GOLD, '#7ad8ff', '#9af07a', '#d08aff']
@@ -61,11 +61,12 @@ export const ASSIST_EFFECTS = {
   smog: {
     run01: {
       frames: 44,
-      layers: [-52, 46, -8].map((x, i): Layer => ({
-        picture: 'fumes', x, y: CHEST - 30 + i * 18,
-        move: [[0, -90, 30, 'out'], [16, 0, 0], [44, 20, -36]],
-        size: [[0, 0.3, 0.3, 'out'], [12, 1.3, 1.3], [22, 1.45, 1.25], [44, 1.2, 1.2]],
-        fade: vanish(26, 43),
+      // Round the legs, and thin: who coughs stays in sight.
+      layers: [-54, 50, -4].map((x, i): Layer => ({
+        picture: 'fumes', x, y: -34 + i * 8,
+        move: [[0, -90, 10, 'out'], [16, 0, 0], [44, 24, -30]],
+        size: [[0, 0.3, 0.3, 'out'], [12, 0.9, 0.8], [22, 1, 0.85], [44, 0.8, 0.8]],
+        fade: [[0, 0.7], [20, 0.7, 'in'], [43, 0]],
       })),
     },
   },

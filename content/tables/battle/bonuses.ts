@@ -46,7 +46,7 @@ const withEffect = (joke: Words, effect: Words): Words => [
   `${effect[1]} ${joke[1]}`,
 ]
 
-/** Programs that the vehicle's chips run; each comes in a trial and in a full version. */
+/** Programs that the vehicle's chips run. Each version raises as many times the percent as its number says. */
 const programs: [raises: Attribute, percent: number, name: Words, joke: Words][] = [
   ['attack', 1, ['超频', 'Overclock'], ['风扇要起飞了。', 'The fan may take off.']],
   ['hp', 1, ['备份', 'Backup'], ['存两份，放心。', 'Two copies, just in case.']],
@@ -65,16 +65,15 @@ const programs: [raises: Attribute, percent: number, name: Words, joke: Words][]
   ['shieldResist', 2, ['管理员权限', 'Admin Rights'], ['它们得先申请。', 'They will have to ask first.']],
 ]
 
-/** Pools 1 to 5 hold 22, 30, 30, 30 and 30 skills; a better pool has stronger ones. */
+/** Pools 1 to 5 hold 22, 30, 30, 30 and 30 skills; a better pool has later versions. */
 const poolSizes = [22, 30, 30, 30, 30]
 
 export const chipSkills: Skill[] = poolSizes.flatMap((size, pool) =>
   range(0, size - 1, i => {
     const [raised, unit, name, joke] = programs[i >> 1]
-    const full = i % 2
-    const percent = unit * (2 * pool + 1 + full)
-    const version: Words = full ? ['专业版', ' Pro'] : ['试用版', ' Lite']
-    const title = name.map((text, language) => text + version[language]) as Words
+    const version = 2 * pool + 1 + (i % 2)
+    const percent = unit * version
+    const title = name.map(text => `${text} v${version}`) as Words
     return bonus(
       4374000 + 100 * pool + i,
       raised,

@@ -9,9 +9,12 @@ export const HEIGHT = 1280
 /** A place on the field, as the art measures it: from the upper left corner. */
 export const at = (x: number, y: number) => ({ x: x - WIDTH / 2, y: HEIGHT / 2 - y })
 
-/** Where feet stand. The first two, and the last monster, are the front row. */
+/**
+ * Where feet stand, so that nobody hides his neighbour. The first two, and the last monster, are the front row; bosses
+ * take the second place.
+ */
 const SQUAD = [at(294, 796), at(290, 944), at(178, 742), at(66, 844), at(170, 964)]
-const MONSTERS = [at(430, 794), at(524, 930), at(586, 742), at(664, 850), at(650, 972), at(408, 916)]
+const MONSTERS = [at(434, 780), at(514, 928), at(584, 740), at(664, 824), at(640, 974), at(404, 930)]
 
 /** The field at the lower edge of the screen, nearer on tall ones. */
 export const Field = ({ children }: { children: Children }) => (

@@ -32,6 +32,12 @@ export class BaseTips extends Component {
   readonly items: Item[] = []
   private elapse = 0
 
+  /** It shows this text, or will. */
+  has(text: string) {
+    const { queue, node } = this
+    return queue.includes(text) || node.children.some(item => item.active && labelOf(item).text === text)
+  }
+
   emit(text: string) {
     this.queue.push(text)
   }
@@ -54,7 +60,7 @@ export class BaseTips extends Component {
 
   private addItem(): Item {
     const node = instantiate(this.tipsItem!)
-    const label = node.getComponentInChildren(PictureText) ?? node.getComponentInChildren(Label)!
+    const label = labelOf(node)
     const play = tween(node)
     const item = { node, label, play }
     this.growth.forEach(([scale, seconds], i) => {
@@ -70,6 +76,9 @@ export class BaseTips extends Component {
     return item
   }
 }
+
+const labelOf = (node: Node) =>
+  node.getComponentInChildren(PictureText) ?? node.getComponentInChildren(Label)!
 
 /** Readable for most of its way, then gone quickly. */
 function fade(node: Node, ratio: number) {

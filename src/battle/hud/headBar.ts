@@ -21,6 +21,9 @@ const MARGIN = 90
 const BESIDE = 54
 /** What the talk bubble adds to its words; its tail hangs below. */
 const BUBBLE = { side: 18, edge: 14, tail: 20 }
+/** Where the tail of the bubble ends. */
+const OVER_BAR = 14
+const OVER_ICONS = 34
 
 /** What a unit of the battle shows above its head. */
 export class HeadBar extends View {
@@ -88,12 +91,15 @@ export class HeadBar extends View {
 
   /** Lets the unit say something. One speaks at a time: an answer waits, more are not heard. */
   tlak(text: TextObject) {
-    const units = this.node.parent?.children.map(({ components }) =>
-      components.find(c => c instanceof HeadBar),
-    )
-    const speaker = units?.find(unit => unit?.isTalking)
+    const speaker = this.neighbours.find(unit => unit.isTalking)
     if (speaker && speaker !== this) speaker.answer ??= () => this.say(text)
     else this.say(text)
+  }
+
+  /** The bars of all units, with this one. */
+  private get neighbours() {
+    const bars = this.node.parent?.children.map(({ components }) => components.find(c => c instanceof HeadBar))
+    return bars?.filter(bar => bar !== undefined) ?? []
   }
 
   private get bubble() {
@@ -118,6 +124,7 @@ export class HeadBar extends View {
     bubble.setContentSize(width + 2 * BUBBLE.side, height + 2 * BUBBLE.edge + BUBBLE.tail)
     label.node.setPosition((0.5 - bubble.anchorX) * bubble.width, (bubble.height + BUBBLE.tail) / 2)
     Tween.stopAll(bubble)
+    bubble.y = this.buff_icons.childrenCount ? OVER_ICONS : OVER_BAR
     bubble.active = true
     tween(bubble)
       .to(0.1, { opacity: 255 })
@@ -161,8 +168,10 @@ export class HeadBar extends View {
     else logger.error('没找到伤害类型: ', type)
   }
 
+  /** What happens to many at once is said once. */
   buff_tips(text: string, colour: number) {
-    this.buffTipsDic[colour]?.emit(text)
+    const isSaid = this.neighbours.some(({ buffTipsDic }) => buffTipsDic.some(tips => tips.has(text)))
+    if (!isSaid) this.buffTipsDic[colour]?.emit(text)
   }
 
   cure_tips(text: string) {

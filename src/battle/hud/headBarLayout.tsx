@@ -71,7 +71,6 @@ export const headBar = (
       name="bubble"
       ax={0.12}
       ay={0}
-      y={14}
       w={120}
       h={96}
       opacity={0}

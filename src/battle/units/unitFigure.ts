@@ -317,8 +317,8 @@ export class UnitFigure extends Component {
     Tween.stopAll(this.node, MOVE_TAG)
     this.isMoving = false
     this.endEffects()
-    const fade = this.side === 1 ? 0.2 : 1
-    if (this.headBar) tween(this.headBar.node).tag(MOVE_TAG).delay(1.5).to(fade, { opacity: 0 }).start()
+    // An empty bar would only lie over those who still stand.
+    if (this.headBar) tween(this.headBar.node).tag(MOVE_TAG).delay(0.5).to(0.2, { opacity: 0 }).start()
   }
 
   override detached() {

@@ -1,8 +1,10 @@
 import type { NodeProps } from '@/engine/layout'
 import { AttTipsComp, CommonTipsComp } from '@/ui/widgets/floatingTips'
 import { alphaAnim as AlphaAnim } from '@/ui/widgets/loops'
+import { Surround } from '@/ui/widgets/surround'
 import { Icon } from './icons'
 import { LangText, LangTitle } from './labels'
+import { Glass } from './panels'
 import { WHITE } from './style'
 import { Title } from './text'
 
@@ -19,15 +21,17 @@ export const GainTips = (props: NodeProps) => (
   />
 )
 
-/** Says that a tap anywhere closes the screen. */
-export const CloseTips = ({ fill = WHITE, ...props }: NodeProps & { fill?: string }) => (
-  <LangText
-    name="closeTips"
-    langId="Public.EmptyClickClose"
-    fill={fill}
-    {...props}
-    use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
-  />
+/** Says that a tap anywhere closes the screen. It has a plate of its own: what lies below may be anything. */
+export const CloseTips = (props: NodeProps) => (
+  <node {...props}>
+    <Glass use={<Surround content="@closeTips" marginX={22} marginY={8} />} />
+    <LangText
+      name="closeTips"
+      langId="Public.EmptyClickClose"
+      fill={WHITE}
+      use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
+    />
+  </node>
 )
 
 /** Where a short text floats up. `bind` gives the `CommonTipsComp`. */

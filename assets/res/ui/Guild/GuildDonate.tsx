@@ -61,6 +61,6 @@ export default (
         <RewardedButton bind="adButton" ad_cid={6} countId="GuildDonate.adlimit" y={-128} w={272} h={92} />
       </Kind>
     </node>
-    <CloseTips y={-510} fill={INK} />
+    <CloseTips y={-510} />
   </GuildDonateView>
 )
