@@ -98,7 +98,9 @@ export class HeadBar extends View {
 
   /** The bars of all units, with this one. */
   private get neighbours() {
-    const bars = this.node.parent?.children.map(({ components }) => components.find(c => c instanceof HeadBar))
+    const bars = this.node.parent?.children.map(({ components }) =>
+      components.find(c => c instanceof HeadBar),
+    )
     return bars?.filter(bar => bar !== undefined) ?? []
   }
 
