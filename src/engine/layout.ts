@@ -21,6 +21,8 @@ export interface NodeProps {
   angle?: number
   opacity?: number
   active?: boolean
+  /** No screen waits for the pictures in it. */
+  late?: boolean
   priority?: number
   /** Drawn on its own: what comes and goes in it leaves the rest of the picture as it is. */
   layer?: boolean
@@ -57,6 +59,7 @@ const nodeFields: Record<string, (node: Node, value: never) => void> = {
   angle: (node, value: number) => (node.angle = value),
   opacity: (node, value: number) => (node.opacity = value),
   active: (node, value: boolean) => (node.active = value),
+  late: () => {},
   priority: (node, value: number) => (node.priority = value),
   layer: (node, value: boolean) => (node.view.isRenderGroup = value),
   ignoreGTimeScale: (node, value: boolean) => (node.ignoreGTimeScale = value),

@@ -36,9 +36,8 @@ async function show(addresses: string[], patience: number) {
   ])
 }
 
-/** What is hidden at first may come later. */
 function addressesIn({ props, children }: Layout, found = new Set<string>()) {
-  if (props.active === false) return found
+  if (props.late) return found
   if (typeof props.image === 'string' && props.image) found.add(props.image)
   for (const extra of [props.use ?? []].flat() as Layout[]) addressesIn(extra, found)
   for (const child of children) addressesIn(child, found)

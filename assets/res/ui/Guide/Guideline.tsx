@@ -16,7 +16,7 @@ const ALL = { w: 2000, h: 4000 }
 
 export default (
   <Guideline>
-    <Spotlight bind="spotlight" active={false}>
+    <Spotlight bind="spotlight" active={false} late>
       <node bind="mask" use={<Mask inverted />}>
         <node bind="background" {...ALL} use={[<Shape color={0x2a1636} strength={0.7} />, <BlockInput />]} />
       </node>
@@ -32,7 +32,7 @@ export default (
       </node>
     </Spotlight>
     <node bind="background2" active={false} {...ALL} use={<BlockInput />} />
-    <node bind="talkRoot" active={false} use={<FullScreen />}>
+    <node bind="talkRoot" active={false} late use={<FullScreen />}>
       {Talk}
     </node>
   </Guideline>
