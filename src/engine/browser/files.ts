@@ -69,7 +69,9 @@ async function get<T>(
   const coming = early.get(file)
   early.delete(file)
   const whole = await coming
-  return whole ? read(whole) : inTurn(urgency, () => request(file, info, 'auto', read))
+  return whole
+    ? read(whole)
+    : inTurn(urgency, () => request(file, info, urgency === 'now' ? 'auto' : 'low', read))
 }
 
 const fetchAhead = (file: string, info: FileInfo) =>
