@@ -44,17 +44,32 @@ interface Journey {
 }
 
 const mapRow = () => tables.dup_explorer.get(MAP)!
-const mission = () => tables.dup_explorer_main.get(mapRow().mainEvents[0])!
+
+/** Missions that are over, and the day on which the last one was paid. */
+const missions = part('missions', () => ({ over: 0, paidOn: 0 }))
+
+function mission(role: Role) {
+  const { mainEvents } = mapRow()
+  return tables.dup_explorer_main.get(mainEvents[missions(role).over % mainEvents.length])!
+}
+/** The chain that ends a mission never waits behind a cloud by chance. */
+const lastChain = (role: Role) => mission(role).searchEvents.find(([, weight]) => !weight)![0]
 const eventOf = (id: number) => tables.dup_explorer_event.get(id)!
 
-const journey = part(
-  'journey',
-  (): Journey => ({
-    ...{ isStarted: false, isFinished: false, isPaid: false, level: 0, revived: 0 },
-    ...{ open: [mapRow().homePos], cloud: [...mapRow().initPos] },
-    ...{ points: [], entered: [], pets: [], done: [], met: [] },
-  }),
-)
+const newJourney = (): Journey => ({
+  ...{ isStarted: false, isFinished: false, isPaid: false, level: 0, revived: 0 },
+  ...{ open: [mapRow().homePos], cloud: [...mapRow().initPos] },
+  ...{ points: [], entered: [], pets: [], done: [], met: [] },
+})
+const journey = part('journey', newJourney)
+
+/** On the day after, the clouds are back and the next mission waits. */
+function setOut(role: Role) {
+  const last = missions(role)
+  if (!journey(role).isPaid || last.paidOn >= role.record.day) return
+  last.over++
+  Object.assign(journey(role), newJourney())
+}
 
 /** Everybody wakes up rested. */
 everyDay(role => {
@@ -101,7 +116,6 @@ const STEP = 5
 const ELITE_AT = 0.35
 const MISSION_AT = 0.6
 const ELITE_CHAIN = 7200400
-const MISSION_CHAIN = 7200500
 const SMALL_CHAINS = [7200300, 7200310]
 const COSTS: Record<number, number> = { [BATTLE]: 10, [TALK]: 5 }
 
@@ -122,22 +136,23 @@ function reveal(role: Role, pos: number) {
   const share = open.length / landOf(mapRow().map)
   const special = [
     [ELITE_AT, ELITE_CHAIN],
-    [MISSION_AT, MISSION_CHAIN],
+    [MISSION_AT, lastChain(role)],
   ].find(([at, chain]) => share >= at && !met.includes(chain))
   if (!special && open.length % STEP) return
   const random = (list: number[]) => list[Math.floor(role.server.random() * list.length)]
-  const left = mission()
-    .searchEvents.map(([event]) => event)
-    .filter(event => !met.includes(event))
+  const left = mission(role)
+    .searchEvents.filter(([event, weight]) => weight && !met.includes(event))
+    .map(([event]) => event)
   const event = special?.[1] ?? random(left.length ? left : SMALL_CHAINS)
   met.push(event)
   return newPoint(event, pos)
 }
 
 on(MSG_EXPLORE.CS_ExploreMapInfo, role => {
+  setOut(role)
   const { isStarted, open, cloud, points, pets, isFinished, isPaid, revived, done } = journey(role)
   return {
-    ...{ dup: MAP, main: mission().id, stat: Number(isStarted), open, cloud, info: points, pet: pets },
+    ...{ dup: MAP, main: mission(role).id, stat: Number(isStarted), open, cloud, info: points, pet: pets },
     ...{ count: landOf(mapRow().map) - 1, finish: Number(isFinished), dup_reward: Number(isPaid) },
     ...{ reborn: revived, total_energy: energyOf(role), done },
   }
@@ -258,7 +273,7 @@ on(MSG_EXPLORE.CS_FinishExplorePoint, (role, { pos, idx }) => {
 
 function walk(role: Role, point: Point, row: Event, answer?: number) {
   const { next, data } = goOn(role, row, answer)
-  const isMissionOver = !next && point.event.init_event === MISSION_CHAIN
+  const isMissionOver = !next && point.event.init_event === lastChain(role)
   if (isMissionOver) journey(role).isFinished = true
   const news = { ...(data && { data }), ...(isMissionOver && { finish: 1 }) }
   if (point.typ === MSG_EXPLORE.ELITE) {
@@ -318,6 +333,7 @@ on(MSG_EXPLORE.CS_FinishMainMission, role => {
   const mine = journey(role)
   if (!mine.isFinished || mine.isPaid) refuse(Code.NotClaimable)
   mine.isPaid = true
+  missions(role).paidOn = role.record.day
   return { drop: merge(role.giveDrop(MISSION_LOOT)) }
 })
 

@@ -80,7 +80,40 @@ function camp(): string {
 
 export const HOME: Sprite = fixed(276, 250, camp())
 
+/** Who has something to say on the trips. */
+const PERSONS = ['kai', 'bella', 'nora', 'poppy', 'tyrell', 'wyatt', 'sal', 'ollie'] as const
+const CREATURES = [
+  ...([
+    'jelly',
+    'papery',
+    'clerk',
+    'washer',
+    'teddy',
+    'diva',
+    'panda',
+    'prickle',
+    'fungo',
+    'ratty',
+    'binny',
+  ] as const),
+  ...([
+    'guard',
+    'pigeon',
+    'jack',
+    'builder',
+    'walker',
+    'chef',
+    'vacuum',
+    'toadie',
+    'gobbo',
+    'cheesy',
+    'toaster',
+  ] as const),
+]
+
 export const POINTS: Record<string, Sprite> = {
+  ...Object.fromEntries(PERSONS.map(key => [`talk-${key}`, person('talk', key)])),
+  ...Object.fromEntries(CREATURES.map(key => [`talk-${key}`, monster('talk', key)])),
   task001: person('talk', 'mabel'),
   task002: monster('fight', 'walker'),
   task003: thing('prize', 'fe:wrapped-gift', 56),

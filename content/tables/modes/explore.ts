@@ -1,6 +1,6 @@
 import type { Row } from '@/config/schema'
-import { PARTNERS, type PartnerKey } from '../../../art/figures/cast'
-import { MONSTERS, type MonsterKey } from '../../../art/figures/foes'
+import { PARTNERS } from '../../../art/figures/cast'
+import { MONSTERS } from '../../../art/figures/foes'
 import { all } from '../../drops'
 import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
@@ -8,6 +8,7 @@ import type { Words } from '../../wording'
 import { monsterIds } from '../monsters/bestiary'
 import { modelOf } from '../monsters/models'
 import { stage } from './stage'
+import { type Outcome, type Speaker, trips } from './trips'
 import { say } from './words'
 
 type Event = Row<'dup_explorer_event'>
@@ -37,6 +38,20 @@ const talk = (id: number, line: number, ...answersLeadTo: number[]) =>
   event(id, 2, line, 'task001', answersLeadTo.length > 0 ? answersLeadTo : [0])
 const find = (id: number, drop: number) => event(id, 3, drop, 'task003')
 const newPartner = (id: number, partner: number) => event(id, 5, partner, 'task004')
+
+const ambushes = 17
+
+/** Who may wait behind the clouds, with weights. The one of no weight ends the mission. */
+const neighbours = [
+  [7200110, 40],
+  [7200120, 40],
+  [7200130, 20],
+  [7200140, 40],
+  [7200150, 40],
+  [7200160, 20],
+  [7200170, 40],
+  [7200180, 20],
+]
 
 /** Chains that points of the map run through; the answers to a talk choose the way. */
 const events: Event[] = [
@@ -105,30 +120,19 @@ const events: Event[] = [
   { ...talk(7000010, 1000140), jump_id: 2 },
 ]
 
-const partner = (look: PartnerKey) => ({ name: PARTNERS[look].name, model: modelOf('partners', look) })
-const monster = (look: MonsterKey) => ({ name: MONSTERS[look].name, model: modelOf('ordinary', look) })
+/** Those of the squad, and monsters that would rather talk. */
+const look = (speaker: Speaker) =>
+  speaker in PARTNERS
+    ? { name: PARTNERS[speaker as keyof typeof PARTNERS].name, model: modelOf('partners', speaker) }
+    : { name: MONSTERS[speaker as keyof typeof MONSTERS].name, model: modelOf('ordinary', speaker) }
 
-/** Those of the squad and the monsters that would rather talk. */
-const speakers = {
-  rosa: partner('rosa'),
-  toaster: monster('toaster'),
-  guard: monster('guard'),
-  chef: monster('chef'),
-  pigeon: monster('pigeon'),
-  walker: monster('walker'),
-  mabel: partner('mabel'),
-  connor: partner('connor'),
-  gus: partner('gus'),
-  nina: partner('nina'),
-}
-
-const line = (id: number, speaker: keyof typeof speakers, words: Words, ...answers: Words[]): Line => ({
+const line = (id: number, speaker: Speaker, words: Words, ...answers: Words[]): Line => ({
   id,
-  name: say(`talk.speaker.${speaker}`, speakers[speaker].name),
+  name: say(`talk.speaker.${speaker}`, look(speaker).name),
   text: say(`talk.${id}`, words),
   background: 'a',
   text_background: 'dialogue',
-  spine: { model: speakers[speaker].model, anim: 0, weapon_id: 0 },
+  spine: { model: look(speaker).model, anim: 0, weapon_id: 0 },
   next_talk: 0,
   next_talk_opt: answers.map((answer, i) => ({ text: say(`talk.${id}.${i}`, answer) })),
 })
@@ -231,6 +235,64 @@ const lines: Line[] = [
   ]),
 ]
 
+const finds: Partial<Record<Outcome, number>> = {
+  food: 8412001,
+  tickets: 8412002,
+  tools: 8412003,
+  chests: 8412004,
+  mushrooms: 8412005,
+}
+/** The victory over an ambush, and over the last one of a trip. */
+const SPOILS = 7200113
+const LAST_SPOILS = 7200503
+
+const outcome = (id: number, what: Outcome) => {
+  if (what === 'fight') return battle(id, id % ambushes, SPOILS)
+  return what in PARTNERS
+    ? newPartner(id, PARTNERS[what as keyof typeof PARTNERS].id)
+    : find(id, finds[what]!)
+}
+
+/** The rows of a trip: its events and its talks, and its mission. */
+const journeys = trips.map(({ goal, start, meets, end }, i) => {
+  const first = 7210000 + 100 * i
+  const talks = 1001000 + 10 * i
+  const [last, threat, answer] = end
+  const points = meets.map(({ who, answers }, k) => {
+    const id = first + 10 * (k + 1)
+    const ways = answers.map(([, what], way) => outcome(id + 1 + way, what))
+    return [{ ...talk(id, talks + k + 1, ...ways.map(way => way.id)), icon: `talk-${who}` }, ...ways]
+  })
+  return {
+    events: [
+      talk(first, talks),
+      ...points.flat(),
+      { ...talk(first + 90, talks + 9, first + 91), icon: `talk-${last}` },
+      battle(first + 91, i, LAST_SPOILS),
+    ],
+    lines: [
+      line(talks, ...start),
+      ...meets.map(({ who, says, answers }, k) =>
+        line(talks + k + 1, who, says, ...answers.map(([words]) => words)),
+      ),
+      line(talks + 9, last, threat, answer),
+    ],
+    mission: {
+      id: 7200002 + i,
+      eventDesc: say(`explore.mission.${i + 2}`, goal),
+      startEvent: first,
+      searchEvents: [
+        ...points.map(([{ id }]) => [id, 40]),
+        // Some of the neighbours are out, too.
+        ...range(0, 3, k => neighbours[(3 * i + k) % neighbours.length]),
+        [first + 90, 0],
+      ],
+      energy: 0,
+      mainEventRate: [0, 0, 0],
+    },
+  }
+})
+
 export const drops = [
   all(8412001, [goods.can, 60], [goods.cash, 500]),
   all(8412002, [goods.recruitTicket, 2], [goods.gold, 50]),
@@ -245,7 +307,7 @@ export const drops = [
 ]
 
 /** Ambushes on the map, each a little harder than the last. */
-export const stages = range(0, 16, i => {
+export const stages = range(0, ambushes - 1, i => {
   const { ordinary } = monsterIds
   return stage(
     6000000 + i,
@@ -257,7 +319,7 @@ export const stages = range(0, 16, i => {
 })
 
 export const tables: Tables = {
-  talk_stencil: lines,
+  talk_stencil: [...lines, ...journeys.flatMap(({ lines }) => lines)],
   dup_explorer: [
     {
       id: 10002,
@@ -266,7 +328,7 @@ export const tables: Tables = {
       homePos: 100,
       icon: '',
       initPos: [108, 109, 110],
-      mainEvents: [7200001],
+      mainEvents: [7200001, ...journeys.map(({ mission }) => mission.id)],
     },
   ],
   dup_explorer_main: [
@@ -274,21 +336,13 @@ export const tables: Tables = {
       id: 7200001,
       eventDesc: say('explore.mission.1', ['找到补给，带大家回家', 'Find supplies and bring everybody home']),
       startEvent: 7200101,
-      searchEvents: [
-        [7200110, 40],
-        [7200120, 40],
-        [7200130, 20],
-        [7200140, 40],
-        [7200150, 40],
-        [7200160, 20],
-        [7200170, 40],
-        [7200180, 20],
-      ],
+      searchEvents: [...neighbours, [7200500, 0]],
       energy: 0,
       mainEventRate: [0, 0, 0],
     },
+    ...journeys.map(({ mission }) => mission),
   ],
-  dup_explorer_event: events,
+  dup_explorer_event: [...events, ...journeys.flatMap(({ events }) => events)],
   dup_explorer_reward: [
     [1, 10],
     [11, 50],

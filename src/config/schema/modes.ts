@@ -118,7 +118,7 @@ export const modes = {
     morality: nums, // not read
     step: nums, // not read
     nextEvents: ids('dup_explorer_event'), // event ids by talk option
-    icon: text, // point marker prefab, "task001" to "task024"
+    icon: text, // picture of the point: "task001" to "task024", or "talk-" and who speaks
     jump_id: idOrNone('jumpto_ui'), // jump run when done, 0 none
   },
 

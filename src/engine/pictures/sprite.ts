@@ -96,10 +96,12 @@ export class Sprite extends Picture {
   }
 
   protected place() {
-    const { node, object } = this
+    const { node } = this
+    // Whoever asks for the size lets waiting work happen, which may exchange the object.
+    let { width, height } = node.contentSize
+    const { object } = this
     const frame = this.#frame
     if (!frame || !(object instanceof PixiSprite || object instanceof NineSliceSprite)) return
-    let { width, height } = node.contentSize
     if (this.#mode === 'fit' && width && height) {
       const scale = Math.min(width / frame.width, height / frame.height)
       width = frame.width * scale

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { tables } from '@/core/app'
 import type { SC_Base } from '@/net/messages'
 import type { GameServer } from '../../../server/game/gameServer'
 import { newPlayer } from '../../../testing/player'
@@ -7,8 +8,9 @@ import * as MSG_EXPLORE from './messages'
 
 const { CS_ExploreMapInfo, CS_EnterExplorePoint, CS_FinishExplorePoint, CS_OpenCloud } = MSG_EXPLORE
 
-/** Loses the line before every answer, and asks again on the next one. */
+/** On a bad line he loses it before every answer, and asks again on the next one. */
 class Wanderer {
+  isLineBad = true
   private client: TestClient
   private seq = 0
 
@@ -26,6 +28,7 @@ class Wanderer {
     const seq = ++this.seq
     const numbered = { ...request, seq, open: seq }
     const lost = this.client.ask<Reply>(numbered)
+    if (!this.isLineBad) return lost
     this.client = this.client.reconnect().client
     const reply = this.client.ask<Reply>(numbered)
     expect(reply).toEqual(lost)
@@ -56,32 +59,38 @@ function play(ann: Wanderer, pos: number, choose: () => number) {
   throw new Error(`point ${pos} never ends`)
 }
 
-test('the map is played to its end, whatever one answers and however often the line breaks', () => {
-  for (const answer of [0, 1]) {
-    const { server, clock } = testServer({ random: Math.random })
-    const ann = new Wanderer(server)
-    const info = () => ann.ask<MSG_EXPLORE.SC_ExploreMapInfo>(new CS_ExploreMapInfo())
-    expect(info()).toMatchObject({ stat: 0, open: [100], cloud: [108, 109, 110], finish: 0 })
+test('every mission is played to its end, whatever one answers and however often the line breaks', () => {
+  const { server, clock } = testServer({ random: Math.random })
+  const ann = new Wanderer(server)
+  const info = () => ann.ask<MSG_EXPLORE.SC_ExploreMapInfo>(new CS_ExploreMapInfo())
+  const { mainEvents } = tables.dup_explorer.get(10002)!
+  const sleep = () => {
+    clock.time += 24 * 3_600_000
+    ann.login()
+  }
+  for (const [i, mission] of [...mainEvents, mainEvents[0]].entries()) {
+    expect(info()).toMatchObject({ main: mission, stat: 0, open: [100], cloud: [108, 109, 110], finish: 0 })
     ann.ask(new MSG_EXPLORE.CS_StartExplore())
-    let days = 0
-    for (;;) {
+    for (let days = 0; ; ) {
       const map = info()
-      const points = map.info.filter(({ pos }) => play(ann, pos, () => answer))
+      const points = map.info.filter(({ pos }) => play(ann, pos, () => i % 2))
       if (map.finish) break
       const [cloud] = info().cloud
       if (cloud !== undefined) expect(ann.ask(new CS_OpenCloud(cloud)).code).toBe(0)
       else if (!points.length) {
-        clock.time += 24 * 3_600_000
-        ann.login()
-        if (++days > 30)
-          throw new Error(
-            `It never ends: ${JSON.stringify([map.info, map.pet.map(p => [p.hp, p.pos]), map.done.length, map.total_energy])}`,
-          )
+        sleep()
+        if (++days > 30) throw new Error(`mission ${mission} never ends`)
       }
     }
-    expect(info().pet.length).toBeGreaterThan(3)
+    const { done, info: points } = info()
+    const met = [...done, ...points.map(({ event }) => event.init_event)]
+    const waiting = tables.dup_explorer_main.get(mission)!.searchEvents.map(([event]) => event)
+    expect(waiting.filter(event => !met.includes(event))).toEqual([])
     expect(ann.ask(new MSG_EXPLORE.CS_FinishMainMission()).code).toBe(0)
     expect(ann.ask(new MSG_EXPLORE.CS_FinishMainMission()).code).not.toBe(0)
+    expect(info()).toMatchObject({ main: mission, dup_reward: 1 })
+    sleep()
+    ann.isLineBad = !i
   }
 })
 

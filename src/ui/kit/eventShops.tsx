@@ -42,7 +42,7 @@ export const EventShop = (props: EventProps) => (
       <ActivityClock bind="clock" units="^3>" w={250} />
     </Top>
     <Fill top={70} bottom={10} side={14}>
-      <List bind="shopList" fill item={<Goods />} across={3} spacing={10} centered />
+      <List bind="shopList" fill stretch={1.2} item={<Goods />} across={3} spacing={10} centered />
     </Fill>
   </ActivityShopComp>
 )
@@ -59,8 +59,8 @@ export const SkinGift = (props: EventProps) => (
       <LoadNode bind="figure" x={-160} y={-176} scale={2.1} />
       <node x={158}>
         <ItemCell bind="skinItem" y={150} size={130} named />
-        <Bonus bind="attNode" y={22} w={290} h={30} />
-        <Bonus bind="attNode" y={-12} w={290} h={30} />
+        <Bonus bind="attNode" y={22} w={250} h={30} />
+        <Bonus bind="attNode" y={-12} w={250} h={30} />
         <Arrange fit={false} centered spacingX={18} y={-104} w={320} h={98}>
           {[1, 2, 3].map(() => (
             <ItemCell bind="OtherItems" size={98} />

@@ -28,6 +28,8 @@ interface ListProps extends NodeProps {
   padding?: number
   /** A few items stand in the middle. */
   centered?: boolean
+  /** A few rows grow up to so many times their height, to fill the list. */
+  stretch?: number
   /** Takes the whole room of its parent. */
   fill?: boolean
   entrance?: boolean
@@ -48,6 +50,7 @@ export const List = ({
   spacing = 8,
   padding = 4,
   centered = false,
+  stretch = 1,
   fill = false,
   entrance = true,
   ...props
@@ -63,6 +66,7 @@ export const List = ({
     spacing={spacing}
     padding={padding}
     lackCenter={centered}
+    stretch={stretch}
     entrance={entrance}
     {...props}
     use={[

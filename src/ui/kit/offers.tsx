@@ -55,7 +55,7 @@ const OfferLine = ({ w }: { w: number }) => {
 /** Rows and packs of an activity, in all the room of their parent. `bind` gives the `RenderActivityList`: set its `dataList`. */
 export const OfferList = ({ w = 552, h = 600, ...props }: NodeProps) => (
   <RenderActivityList w={w} h={h} {...props} use={<Stretch />}>
-    <List bind="activityList" fill item={<OfferLine w={w} />} />
+    <List bind="activityList" fill stretch={1.35} item={<OfferLine w={w} />} />
   </RenderActivityList>
 )
 

@@ -1,7 +1,7 @@
 import { Component } from '@/engine/component'
 import { List } from './list'
 
-/** Hangs from the top of its parent, no lower than its list needs. */
+/** Hangs from the top of its parent, no lower than its list likes to reach. */
 export class Hem extends Component {
   top = 0
   bottom = 0
@@ -13,7 +13,7 @@ export class Hem extends Component {
     const { node, top, bottom, margin } = this
     this.list ??= node.getComponentInChildren(List) ?? undefined
     const room = node.parent!.height - top - bottom
-    const height = Math.min(room, margin + (this.list?.content.height ?? room))
+    const height = Math.min(room, margin + (this.list?.fullLength ?? room))
     if (node.height !== height) node.height = height
     node.y = node.parent!.height / 2 - top - height * (1 - node.anchorY)
   }

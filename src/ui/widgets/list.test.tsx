@@ -179,3 +179,14 @@ test('rows of different heights and cells side by side find their places', () =>
     { x: -165, y: 40 },
   ])
 })
+
+test('a few rows grow until they fill the list, many keep their height', () => {
+  show(<ListLayout bind="list" w={400} h={400} spacing={10} padding={0} stretch={1.5} item={row} />)
+  const { list } = view
+  const heightsOf = (rows: number) => {
+    list.numItems = rows
+    return list.displayData.map(({ node }) => node.height)
+  }
+  expect([2, 4, 9].map(rows => heightsOf(rows)[0])).toEqual([135, 92.5, 90])
+  expect(list.displayData.map(({ node }) => node.y)).toEqual([-45, -145, -245, -345])
+})

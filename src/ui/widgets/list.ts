@@ -1,7 +1,7 @@
 import { Component } from '@/engine/component'
 import { Handlers } from '@/engine/handlers'
 import type { Layout } from '@/engine/layout'
-import type { Point, Size } from '@/engine/math'
+import { clamp, type Point, type Size } from '@/engine/math'
 import { type Node, NodeEvent } from '@/engine/node'
 import { Button } from '@/engine/widgets/button'
 import { ScrollView } from '@/engine/widgets/scrollView'
@@ -43,6 +43,8 @@ export class List extends Component {
   padding = 0
   /** Rows that don't fill the list stand in its middle. */
   lackCenter = false
+  /** How many times as long rows may become so that few of them fill the list. */
+  stretch = 1
   /** The first rows come in one by one when the list opens. */
   entrance = false
   /** Seconds between two of them. */
@@ -63,6 +65,8 @@ export class List extends Component {
   private count = 0
   private idle: Node[] = []
   private itemSize: Size = { width: 0, height: 0 }
+  /** Length of a line, stretched or not. */
+  private lineLength = 0
   /** Lengths of lines that differ from the template's. */
   private lengths = new Map<number, number>()
   /** Where each line begins, and at last where the next one would. */
@@ -250,9 +254,17 @@ export class List extends Component {
     return Math.ceil(this.count / this.perLine)
   }
 
+  /** As long as all rows would like to be. */
+  get fullLength() {
+    const { lines, padding, spacing, stretch, along } = this
+    return 2 * padding + lines * (this.itemSize[along] * stretch + spacing) - (lines ? spacing : 0)
+  }
+
   private measure() {
-    const { lines, along, content, node } = this
-    const size = this.itemSize[along]
+    const { lines, along, content, node, padding, spacing, stretch } = this
+    const fitting = (node[along] - 2 * padding + spacing) / Math.max(1, lines) - spacing
+    const size = clamp(fitting, this.itemSize[along], this.itemSize[along] * stretch)
+    this.lineLength = size
     const starts = [this.padding]
     for (let line = 0; line < lines; line++) {
       starts.push(starts[line] + (this.lengths.get(line) ?? size) + this.spacing)
@@ -271,6 +283,7 @@ export class List extends Component {
     const block = inLine * (itemSize[aside] + spacing) - spacing
     const begin = this.starts[Math.floor(id / perLine)]
     const side = (this.node[aside] - block) / 2 + (id % perLine) * (itemSize[aside] + spacing)
+    if (this.stretch > 1) node[along] = this.lineLength
     const [left, top] = along === 'height' ? [side, begin] : [begin, side]
     node.setPosition(left + node.anchorX * node.width, -top - (1 - node.anchorY) * node.height)
   }
