@@ -105,6 +105,26 @@ const talks: Record<number, Line[]> = {
       ],
     ],
   ],
+  // a defeat, and the cash machine
+  1101: [
+    [
+      'dot',
+      [
+        '我们被拍扁了！还好提款机今天白送三次钱。先拿钱，再升级，再报仇！',
+        'We got flattened! But the cash machine pays three times a day for nothing. Cash, levels, revenge!',
+      ],
+    ],
+  ],
+  // idle loot that nobody claims
+  1111: [
+    [
+      'nina',
+      [
+        '挂机收益堆成山了，怪物都来拍照。快去收！',
+        'Our idle loot is piled so high that monsters take pictures of it. Go and claim it!',
+      ],
+    ],
+  ],
   // places to explore
   2060: [
     [

@@ -17,6 +17,7 @@ const taunts: [stage: number, wave: number, ...lines: Words[]][] = [
   [12, 2, ['我加班三百年了', "I've been working late for years"]],
   [15, 3, ['小不点们！', 'AWW, TINY PEOPLE!']],
   [20, 3, ['午睡时间到了！', 'YOU WOKE ME UP!']],
+  [30, 3, ['老大专吃60级以下的！', 'Boss eats everybody below level 60!']],
 ]
 
 /** Every monster of the wave needs an entry, so the silent ones get an empty one. */

@@ -35,12 +35,15 @@ const bossDrop = 8640001
 const milestoneDrop = 8640002
 const lessonDrop = (stage: number) => 8640100 + stage
 
-/** What the tutorial of the next stage is about. */
+/** What a tutorial soon after the stage is about. */
 const lessons: Record<number, Entry> = {
   3: [goods.chests[0], 10],
   4: [goods.chests[1], 3],
   5: [goods.recruitTicket, 1],
   10: [goods.batteries[0], 1],
+  20: [goods.batteries[0], 1],
+  40: [goods.batteries[0], 1],
+  50: [goods.batteries[0], 1],
 }
 
 export const findDrops = (stage: number) => {

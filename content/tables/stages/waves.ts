@@ -29,8 +29,14 @@ const attackAt = (stage: number) => {
 /** On the first stage one blow is enough, so a newcomer soon sees the second. */
 const healthAt = (stage: number) => [0.4, 0.7][stage - 1] ?? 1
 
-/** A boss is as strong as what waits some stages further on. */
-const bossLevelAt = (stage: number) => levelAt(Math.min(stageCount, 3 + stage + Math.min(stage / 4, 500)))
+/** The boss of stage 30 beats most squads once. The guide then shows them the cash machine, which is enough to win. */
+const firstWall = { band: 26, level: 144 }
+
+/** Any other boss is as strong as what waits some stages further on. */
+const bossLevelAt = (stage: number) =>
+  stage === firstWall.band
+    ? firstWall.level
+    : levelAt(Math.min(stageCount, 3 + stage + Math.min(stage / 4, 500)))
 
 interface Pattern {
   /** Kinds by place: 0 to 2 turn with the band, 'boss' and 'chest' speak for themselves, null leaves it empty. */

@@ -34,6 +34,16 @@ const levelDrone = (dialogue: number) => [
   tap(toBattle, done),
 ]
 
+/** Whoever forgets to spend his cash is soon too weak for the road. */
+const spend = (cash: number) => [
+  talk(1091, { condition: `check_playerInfo_property,mny,>=,${cash}` }),
+  tap('navigation_bar_pet_001', skip),
+  tap('pet_level_up_01', done),
+  talk(1095),
+]
+
+const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
+
 /** Tutorials by the id of their first step. Whoever did what one teaches, or can't do it, is spared it. */
 const chains: Record<number, Step[]> = {
   9700000: [talk(1001)],
@@ -78,11 +88,29 @@ const chains: Record<number, Step[]> = {
     tap('battery_close_01'),
     talk(1083),
   ],
-  // Whoever forgets to spend his cash is soon too weak for the road.
-  9700080: [
-    talk(1091, { condition: 'check_playerInfo_property,mny,>=,700' }),
+  9700080: spend(700),
+  9700085: spend(1500),
+  // The first step waits until a defeat's offer is closed.
+  9700090: [
+    tap(toBattle, { ...skip, condition: 'check_cash_machine' }),
+    talk(1101),
+    tap('assetsbar_cash_01'),
+    ...exchange,
+    ...exchange,
+    ...exchange,
+    tap('cash_close_01'),
     tap('navigation_bar_pet_001', skip),
-    tap('pet_level_up_01', done),
+    tap('pet_level_up_01'),
+    talk(1095),
+  ],
+  9700110: [
+    tap(toBattle, { ...skip, condition: 'check_idle_loot' }),
+    talk(1111),
+    tap('battleui001_profit_01'),
+    tap('profit_claim_01', done),
+    tap('rewardbox_close_01'),
+    tap('navigation_bar_pet_001', skip),
+    tap('pet_level_up_01'),
     talk(1095),
   ],
   9710020: place(2060),

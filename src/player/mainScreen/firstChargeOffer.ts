@@ -7,6 +7,8 @@ import { GetServerTime } from '@/ui/utils/time'
 /** When a defeat last made the game think of an offer, in server ms. */
 const LAST = 'battle_push_time'
 
+export const hasLost = () => app.user_storage.getNumber(LAST, -1) >= 0
+
 /** After the first defeat of a day the player is offered the first top-up, if it is still to be had. */
 export function push_battle_gift() {
   const now = GetServerTime()

@@ -1,10 +1,13 @@
 import { app, tables } from '@/core/app'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
+import { hasLost } from '@/player/mainScreen/firstChargeOffer'
 import { RecruitType } from '@/shop/recruit/messages'
 import { Guideline } from '@/ui/guide/guideline'
 
 const SMALL_BATTERY = 2300000
+/** Milliseconds of idle loot that a player has forgotten. */
+const FORGOTTEN = 20 * 60_000
 
 const operators = new Map<string, (a: number, b: number) => boolean>([
   ['<', (a, b) => a < b],
@@ -31,6 +34,11 @@ export function addGuideConditions() {
     return isFree || (!!ticket && owns(ticket))
   })
   Guideline.addCondition('check_battery_num', () => owns(SMALL_BATTERY))
+  Guideline.addCondition('check_cash_machine', () => {
+    const isUnknown = datamodel.Get('Shop').GetBuyMoneyData()?.ExchangeTime === 0
+    return isUnknown && hasLost()
+  })
+  Guideline.addCondition('check_idle_loot', () => datamodel.Get('Profit').GetProfitTime() >= FORGOTTEN)
   Guideline.addCondition('check_playerInfo_property', checkRole)
   Guideline.addCondition(
     'check_explore_guide_open',

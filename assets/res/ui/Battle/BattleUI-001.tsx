@@ -87,7 +87,14 @@ const Offers = () => (
 
 const Pot = () => (
   <ProfitPot x={-304} use={<Entrance way="up" />}>
-    <Button name="profit" y={4} w={104} h={120} onClick="TimeBar_onClick">
+    <Button
+      name="profit"
+      y={4}
+      w={104}
+      h={120}
+      onClick="TimeBar_onClick"
+      use={<GuideItem tag="battleui001_profit_01" />}
+    >
       <node bind="ProfitEffect" use={<LoadNode Url="effect/fullPot" />} />
       <Icon bind="ProfitIcon" y={14} w={96} h={96} />
       <Glass y={-40} w={104} h={30} />

@@ -3,6 +3,7 @@ import { FriendHelp } from '@/player/idle/friendHelp'
 import { LootChest } from '@/player/idle/lootChest'
 import { ProfitBoxView } from '@/player/idle/profitBoxView'
 import { RewardedButton } from '@/ui/ad/rewardedButton'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { Bar } from '@/ui/kit/bars'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
@@ -111,6 +112,7 @@ export default (
         h={96}
         size={32}
         onClick="onClick_GetProfit"
+        use={<GuideItem tag="profit_claim_01" />}
       />
       <LangText langId="Public.EmptyClickClose" y={-412} size={19} fill={QUIET} />
     </Window>

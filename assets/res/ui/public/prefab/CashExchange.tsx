@@ -1,6 +1,7 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { ExchangeMoneyView } from '@/shop/cash/exchangeMoneyView'
 import { RewardedButton } from '@/ui/ad/rewardedButton'
+import { GuideItem } from '@/ui/guide/guideItem'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { Picture, Piece } from '@/ui/kit/pictures'
@@ -32,7 +33,15 @@ const Controls = () => (
       <LangTitle bind="todayRemain" w={390} h={34} size={24} />
     </Piece>
     <node bind="freeExchange" y={38}>
-      <GreenButton name="free" langId="Cash.Free" w={360} h={104} size={42} onClick="OnExchangeOnce" />
+      <GreenButton
+        name="free"
+        langId="Cash.Free"
+        w={360}
+        h={104}
+        size={42}
+        onClick="OnExchangeOnce"
+        use={<GuideItem tag="cash_free_01" />}
+      />
     </node>
     <node bind="goldExchange" y={38}>
       <Pay
@@ -60,7 +69,7 @@ const Controls = () => (
 
 export default (
   <ExchangeMoneyView>
-    <Window title="CashExchange.gold.title" h={860} onClose="OnCloseClicked">
+    <Window title="CashExchange.gold.title" h={860} onClose="OnCloseClicked" closeTag="cash_close_01">
       <Piece piece="rays" y={170} w={600} h={480} opacity={120} use={<RotateAnim duration={24} />} />
       <Piece piece="shadow" y={0} w={330} h={50} />
       <LoadNode bind="spine" y={0} scale={0.95} />
