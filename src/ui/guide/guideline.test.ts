@@ -8,6 +8,8 @@ const WOODEN_CHEST = 2200000
 const CHEST_CHAIN = 9700040
 const CHEST_STAGE = 6100003
 const DRONE_CHAIN = 9700010
+const BOSS_STAGE = 6100029
+const LOOT_CHAIN = 9700110
 const STOP = 'stop'
 
 const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
@@ -148,6 +150,33 @@ test('a lesson begins again with the page until its goal is reached, and never a
   await player.command('setProp', 'mny', 0)
   player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
   expect(await obey(player)).toEqual([])
+}, 60_000)
+
+test('after a defeat the cash machine is shown, and later loot that nobody claimed', async () => {
+  const first = await newPlayer({ isGuided: true })
+  await first.command('dup', BOSS_STAGE)
+  const { world, client } = first
+  const player = await newPlayer({ isGuided: true, world, storage: client.host.storage })
+  player.frameTime = 50
+  const { user_storage, ui, datamodel, gameEvent } = player.app
+  expect(await obey(player)).toEqual([])
+  await player.until('a defeat', () => user_storage.get('battle_push_time'))
+  await player.until('the offer', () => ui.hasGroupOpen('Box'))
+  ui.Close('Box')
+  const exchange = ['cash_free_01', 'rewardbox_close_01']
+  const toLevels = ['navigation_bar_pet_001', 'pet_level_up_01']
+  expect(await obey(player)).toEqual([
+    'assetsbar_cash_01',
+    ...[exchange, exchange, exchange].flat(),
+    'cash_close_01',
+    ...toLevels,
+  ])
+  expect(datamodel.Get('Drone').GetDroneLv()).toBeGreaterThan(1)
+
+  datamodel.Get('Profit').profitInfo!.t -= 1200 * SECOND
+  gameEvent.emit('guide_trigger', LOOT_CHAIN)
+  const toLoot = ['navigation_bar_battle_001', 'battleui001_profit_01', 'profit_claim_01']
+  expect(await obey(player)).toEqual([...toLoot, 'rewardbox_close_01', ...toLevels])
 }, 60_000)
 
 test('each control that a lesson points at exists', async () => {
