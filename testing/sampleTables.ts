@@ -1,3 +1,4 @@
+import { packTable } from '@/config/pack'
 import { loadOrder, type Row, schema, type TableName } from '@/config/schema'
 import type { Fields, Kind } from '@/config/schema/types'
 import { assetName, Tables } from '@/config/tables'
@@ -13,7 +14,7 @@ export const sampleTables = (samples: Samples) => {
     loadOrder.map(table => {
       const blanks = Object.entries(schema[table] as Fields).map(([member, kind]) => [member, blank(kind)])
       const rows = (samples[table] ?? []).map(row => ({ ...Object.fromEntries(blanks), ...row }))
-      return [assetName(table), rows]
+      return [assetName(table), packTable(table, rows)]
     }),
   )
   return new Tables(asset => assets.get(asset)!)

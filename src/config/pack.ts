@@ -7,7 +7,8 @@ export type Rows = { [T in TableName]: Row<T>[] }
 
 /** One value alone stands in every row. With places, equal values come only once, and each row names the place of its own. */
 type Column = [values: unknown[], places?: number[]]
-type PackedTable = [rows: number, columns: Record<string, Column>]
+/** What a data asset holds. */
+export type PackedTable = [rows: number, columns: Record<string, Column>]
 export type PackedTables = Record<string, PackedTable>
 
 const packColumn = (rows: object[], name: string, table: string): Column => {
@@ -21,31 +22,15 @@ const packColumn = (rows: object[], name: string, table: string): Column => {
   return JSON.stringify(packed).length * 2 < JSON.stringify(all).length ? packed : [all]
 }
 
-/** Writes tables column by column: a small file that compresses well. */
-export const packTables = (tables: Rows): PackedTables =>
-  Object.fromEntries(
-    loadOrder.map(table => {
-      const rows = tables[table]
-      const columns = Object.keys(schema[table]).map(name => [name, packColumn(rows, name, table)])
-      return [assetName(table), [rows.length, Object.fromEntries(columns)]]
-    }),
-  )
+/** Writes a table column by column: players wait for 34,000 rows, which so are small and soon read. */
+export const packTable = (table: TableName, rows: object[]): PackedTable => {
+  const columns = Object.keys(schema[table]).map(name => [name, packColumn(rows, name, table)])
+  return [rows.length, Object.fromEntries(columns)]
+}
 
-/** The rows of each data asset, by its name. Filled column by column: players wait for 34,000 rows. */
-export const unpackTables = (packed: PackedTables) =>
-  new Map(
-    Object.entries(packed).map(([asset, [count, columns]]) => {
-      const rows = Array.from({ length: count }, (): Record<string, unknown> => ({}))
-      for (const [name, [values, places]] of Object.entries(columns)) {
-        const last = values.length - 1
-        for (let i = 0; i < count; i++) rows[i][name] = values[places ? places[i] : Math.min(i, last)]
-      }
-      return [asset, rows]
-    }),
-  )
+/** The data assets by their name. */
+export const packTables = (tables: Rows): PackedTables =>
+  Object.fromEntries(loadOrder.map(table => [assetName(table), packTable(table, tables[table])]))
 
 /** The table set of a packed file, for whoever reads it without the game's asset loader. */
-export const openTables = (packed: PackedTables) => {
-  const assets = unpackTables(packed)
-  return new Tables(asset => assets.get(asset) ?? null)
-}
+export const openTables = (packed: PackedTables) => new Tables(asset => packed[asset] ?? null)

@@ -1,14 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { sampleTables } from '../../testing/sampleTables'
-import { packTables, type Rows, unpackTables } from './pack'
-import { loadOrder } from './schema'
-import { Tables } from './tables'
+import { openTables, packTable } from './pack'
+import { loadOrder, type TableName } from './schema'
+import { assetName } from './tables'
 
 const errors = vi.spyOn(console, 'error').mockImplementation(() => {})
 beforeEach(() => errors.mockClear())
 
-const build = (assets: Record<string, object[] | null>) =>
-  new Tables(asset => assets[asset] ?? (asset in assets ? null : []))
+/** Tables without rows, but for these. */
+const build = (samples: { [T in TableName]?: object[] }) =>
+  openTables(
+    Object.fromEntries(loadOrder.map(table => [assetName(table), packTable(table, samples[table] ?? [])])),
+  )
 
 test('rows are found by their key, whose type counts', () => {
   const tables = sampleTables({
@@ -55,7 +58,7 @@ test('members that hold more than a value are built and linked', () => {
 })
 
 test('a record tells of which table it is', () => {
-  const tables = build({ cfg_readyeffect: [{ action: 'idle14', readyEffect: null, more: 1 }] })
+  const tables = build({ readyEffect: [{ action: 'idle14', readyEffect: null, more: 1 }] })
   const record = tables.readyEffect.get('idle14')
   expect(record).toEqual({ action: 'idle14', readyEffect: null })
   expect(record?.constructor.name).toBe('readyEffect_attr')
@@ -65,23 +68,17 @@ test('a record tells of which table it is', () => {
 const talk = { id: 1, name: null, text: null, background: '', text_background: '' }
 
 test('broken data is refused with its place', () => {
-  expect(() => build({ cfg_readyeffect: null })).toThrow('The data bundle has no cfg_readyeffect')
-  expect(() => build({ cfg_sign_prize: [{ id: 1, drop_id: 0 }, { id: 2 }] })).toThrow(
+  expect(() => openTables({})).toThrow('The data bundle has no cfg_buff_stencil')
+  expect(() => build({ sign_prize: [{ id: 1, drop_id: 0 }, { id: 2 }] })).toThrow(
     'sign_prize[1] has no member drop_id',
   )
-  expect(() => build({ cfg_talk_stencil: [{ ...talk, spine: { model: 0, anim: 0 } }] })).toThrow(
+  expect(() => build({ talk_stencil: [{ ...talk, spine: { model: 0, anim: 0 } }] })).toThrow(
     'talk_stencil[0].spine has no member weapon_id',
   )
 })
 
-test('packed tables come back as they were', () => {
-  const none = Object.fromEntries(loadOrder.map(table => [table, []])) as unknown as Rows
-  const sign_prize = [
-    { id: 1, drop_id: 8131000 },
-    { id: 2, drop_id: 8131000 },
-  ]
-  const assets = unpackTables(packTables({ ...none, sign_prize }))
-  expect(assets.size).toBe(162)
-  expect(assets.get('cfg_sign_prize')).toEqual(sign_prize)
-  expect(assets.get('cfg_readyeffect')).toEqual([])
+test('packed rows come back as they were', () => {
+  const rows = [8131000, 8131001, 8131000, 8131000, 8131000].map((drop_id, id) => ({ id, drop_id }))
+  const { sign_prize } = build({ sign_prize: rows })
+  expect(sign_prize.getDataList().map(({ id, dropId }) => ({ id, drop_id: dropId }))).toEqual(rows)
 })

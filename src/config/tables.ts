@@ -1,3 +1,4 @@
+import type { PackedTable } from './pack'
 import { keyFields, loadOrder, pairKeys, schema, type TableName, type TableRecord } from './schema'
 import { type Fields, fieldName, type Kind, member } from './schema/types'
 
@@ -6,7 +7,7 @@ type PairKeyed = keyof typeof pairKeys
 type Key<T extends TableName> = T extends keyof KeyFields
   ? TableRecord<T>[KeyFields[T] & keyof TableRecord<T>]
   : number
-type RecordClass<T extends TableName> = new (row: object, place: string) => TableRecord<T>
+type RecordClass<T extends TableName> = new (row: number) => TableRecord<T>
 
 const recordNames: { [T in TableName]?: string } = {
   language_ui: 'language_attr',
@@ -16,18 +17,19 @@ const recordNames: { [T in TableName]?: string } = {
 }
 
 /** Each table has a class of its own for its records, so that a record tells where it is from. */
-const recordClass = <T extends TableName>(table: T): RecordClass<T> => {
-  const columns = Object.entries<Kind<unknown, unknown>>(schema[table] as Fields).map(
-    ([name, { read }]) => [name, fieldName(name), read] as const,
-  )
+const recordClass = <T extends TableName>(table: T, [, columns]: PackedTable): RecordClass<T> => {
+  const fields = Object.entries<Kind<unknown, unknown>>(schema[table] as Fields).map(([name, { read }]) => {
+    const [values, places] = member(columns, name, table)
+    return { name, field: fieldName(name), read, values, places, last: values.length - 1 }
+  })
   const className = recordNames[table] ?? `${table}_attr`
   const classes = {
     [className]: class {
       [field: string]: unknown
-      constructor(row: Record<string, unknown>, place: string) {
-        for (const [name, field, read] of columns) {
-          const value = member(row, name, place)
-          this[field] = read ? read(value as never, `${place}.${name}`) : value
+      constructor(row: number) {
+        for (const { name, field, read, values, places, last } of fields) {
+          const value = values[places ? places[row] : Math.min(row, last)]
+          this[field] = read ? read(value as never, `${table}[${row}].${name}`) : value
         }
       }
     },
@@ -41,11 +43,11 @@ abstract class Table<T extends TableName> {
 
   constructor(
     readonly name: T,
-    rows: object[],
+    packed: PackedTable,
   ) {
-    const Record = recordClass(name)
+    const Record = recordClass(name, packed)
     this.recordClass = Record
-    this._dataList = rows.map((row, i) => new Record(row, `${name}[${i}]`))
+    this._dataList = Array.from({ length: packed[0] }, (_, row) => new Record(row))
   }
 
   /** The table's own list in file order, not a copy. */
@@ -75,8 +77,8 @@ abstract class Table<T extends TableName> {
 class KeyTable<T extends TableName> extends Table<T> {
   private readonly _dataMap: Map<Key<T>, TableRecord<T>>
 
-  constructor(name: T, rows: object[]) {
-    super(name, rows)
+  constructor(name: T, packed: PackedTable) {
+    super(name, packed)
     const key = (keyFields[name as keyof KeyFields] ?? 'id') as keyof TableRecord<T>
     this._dataMap = new Map(this._dataList.map(record => [record[key] as Key<T>, record]))
   }
@@ -98,8 +100,8 @@ const unionKey = (a: unknown, b: unknown) => `union_${JSON.stringify(a)}_${JSON.
 class PairKeyTable<T extends PairKeyed> extends Table<T> {
   private readonly _dataMap: Map<string, TableRecord<T>>
 
-  constructor(name: T, rows: object[]) {
-    super(name, rows)
+  constructor(name: T, packed: PackedTable) {
+    super(name, packed)
     const [a, b] = pairKeys[name] as unknown as (keyof TableRecord<T>)[]
     this._dataMap = new Map(this._dataList.map(record => [unionKey(record[a], record[b]), record]))
   }
@@ -119,8 +121,8 @@ class PairKeyTable<T extends PairKeyed> extends Table<T> {
 
 type TableSet = { readonly [T in TableName]: T extends PairKeyed ? PairKeyTable<T> : KeyTable<T> }
 
-/** Gives the rows of a data asset, or null when there is none of that name. */
-export type TableLoader = (asset: string) => object[] | null
+/** Gives what a data asset holds, or null when there is none of that name. */
+export type TableLoader = (asset: string) => PackedTable | null
 
 /** The asset that holds the rows of a table. */
 export const assetName = (table: TableName) => `cfg_${table === 'readyEffect' ? 'readyeffect' : table}`
@@ -132,9 +134,9 @@ export interface Tables extends TableSet {}
 export class Tables {
   constructor(load: TableLoader) {
     const tables = loadOrder.map(name => {
-      const rows = load(assetName(name))
-      if (!rows) throw new Error(`The data bundle has no ${assetName(name)}`)
-      return name in pairKeys ? new PairKeyTable(name as PairKeyed, rows) : new KeyTable(name, rows)
+      const packed = load(assetName(name))
+      if (!packed) throw new Error(`The data bundle has no ${assetName(name)}`)
+      return name in pairKeys ? new PairKeyTable(name as PairKeyed, packed) : new KeyTable(name, packed)
     })
     Object.assign(this, Object.fromEntries(tables.map(table => [table.name, table])))
     for (const table of tables) table.resolve(this)

@@ -1,3 +1,4 @@
+import type { PackedTable } from '@/config/pack'
 import { Tables } from '@/config/tables'
 import { app, setTables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
@@ -123,10 +124,10 @@ export class LoadingView extends View {
   }
 
   private publish(assets: JsonAsset[]) {
-    const rows = new Map(assets.map(asset => [asset.name, asset.json as object[]]))
+    const packed = new Map(assets.map(asset => [asset.name, asset.json as PackedTable]))
     for (const asset of assets) asset.free()
     const tables = new Tables(name => {
-      const found = rows.get(name)
+      const found = packed.get(name)
       if (!found) logger.debug('没找到该文件: ', name)
       return found ?? null
     })
