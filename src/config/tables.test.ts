@@ -65,7 +65,15 @@ test('a record tells of which table it is', () => {
   expect([tables.readyEffect.owns(record), tables.pet.owns(record)]).toEqual([true, false])
 })
 
-const talk = { id: 1, name: null, text: null, background: '', text_background: '' }
+const talk = {
+  id: 1,
+  name: null,
+  text: null,
+  background: '',
+  text_background: '',
+  next_talk: 0,
+  next_talk_opt: [],
+}
 
 test('broken data is refused with its place', () => {
   expect(() => openTables({})).toThrow('The data bundle has no cfg_buff_stencil')
