@@ -66,6 +66,7 @@ export const texts: Texts = {
 
   // Rankings
   'Activity.排行礼包': ['冲榜礼包', 'Helpful packs'],
+  'Activity.nobodyRanked': ['榜上还没有人，第一名归你了！', 'Nobody yet. First place is all yours!'],
   'Activity.NoRank': ['未上榜', 'Unranked'],
   'Activity.Recruit': ['招募 {0}', 'Recruited {0}'],
   'Activity.OpenBox': ['开箱 {0}', 'Chests {0}'],

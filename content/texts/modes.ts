@@ -8,7 +8,7 @@ export const texts: Texts = {
   'Explore.explorationProgress': ['探索进度 {0}%', 'Explored {0}%'],
   'Explore.未完成': ['未完成', 'Not yet'],
   'Explore.完成': ['完成', 'Done! Tap to claim'],
-  'Explore.已领取': ['已领取', 'Claimed'],
+  'Explore.已领取': ['明天再出发', 'More tomorrow'],
   'Explore.elite': ['深夜厨房', 'The midnight kitchen'],
   'Explore.boss': ['主厨来了！', 'The chef is in!'],
   'Explore.次数': ['次数 {0}/{1}', 'Used {0}/{1}'],
@@ -21,8 +21,8 @@ export const texts: Texts = {
   ],
   '免 费': ['免 费', 'Free'],
   'Help.ExploreMap': [
-    '点击云朵探索道路，每一步都会消耗探索体力。\n途中会遇到战斗、奖励和新朋友。\n同伴的生命不会自动恢复，倒下后可以抢救。\n完成主线任务即可领取大奖。',
-    'Tap a cloud to see what hides behind it. Every step costs a little energy.\nYou may find loot, new friends or trouble.\nWounds stay, so take good care of your squad. Whoever falls can be patched up.\nFinish the mission for the big prize.',
+    '点击云朵探索道路，每一步都会消耗探索体力。\n途中会遇到战斗、奖励和新朋友。\n同伴的生命不会自动恢复，倒下后可以抢救。\n完成主线任务即可领取大奖，第二天会有新任务。',
+    'Tap a cloud to see what hides behind it. Every step costs a little energy.\nYou may find loot, new friends or trouble.\nWounds stay, so take good care of your squad. Whoever falls can be patched up.\nFinish the mission for the big prize. The next one waits tomorrow.',
   ],
 
   // Skyscraper

@@ -19,6 +19,8 @@ const LINE = 170
 const MARGIN = 90
 /** From the middle of a unit to the amounts that rise beside it. */
 const BESIDE = 54
+/** From the middle of a talking unit to what floats up meanwhile. */
+const BEHIND = 70
 /** What the talk bubble adds to its words; its tail hangs below. */
 const BUBBLE = { side: 18, edge: 14, tail: 20 }
 /** Where the tail of the bubble ends. */
@@ -44,6 +46,8 @@ export class HeadBar extends View {
   buff_icons!: Node
   private onlyId = 0
   private hasFallen = false
+  /** How far beside the head texts float. */
+  private aside = 0
   /** What another unit says once this one has spoken. */
   private answer: (() => void) | null = null
 
@@ -67,10 +71,12 @@ export class HeadBar extends View {
     if (this.cureTips) this.cureTips.node.x = -BESIDE * ahead
   }
 
-  /** Follows a head. What floats up stays on the screen. */
+  /** Follows a head. What floats up stays on the screen, and behind the back of one who talks. */
   moveTo({ x, y }: Point) {
     this.node.worldPosition = { x, y }
-    this.floating.worldPosition = { x: clamp(x, MARGIN, screen.width - MARGIN), y }
+    const goal = this.isTalking ? -BEHIND * this.bubble.scaleX : 0
+    this.aside += (goal - this.aside) * 0.2
+    this.floating.worldPosition = { x: clamp(x + this.aside, MARGIN, screen.width - MARGIN), y }
   }
 
   override onDestroy() {
@@ -156,11 +162,24 @@ export class HeadBar extends View {
     icon.name = String(++this.onlyId)
     icon.getComponent(LoadSpriteAtlas)!.Url = picture
     this.buff_icons.addChild(icon)
+    this.showIcons()
     return this.onlyId
   }
 
   del_buff_icon(id: number) {
     this.buff_icons.getChildByName(String(id))?.destroy()
+    this.showIcons()
+  }
+
+  /** Buffs of one kind share an icon. */
+  private showIcons() {
+    const seen = new Set<string>()
+    for (const icon of this.buff_icons.children) {
+      if (!icon.isValid) continue
+      const picture = icon.getComponent(LoadSpriteAtlas)!.Url!
+      icon.active = !seen.has(picture)
+      seen.add(picture)
+    }
   }
 
   /** `type` is a combination of `DAMAGE_TYPE`. */

@@ -7,7 +7,9 @@ import { Stretch } from '@/engine/widgets/stretch'
 import { List as ListWidget, SelectedMode } from '@/ui/widgets/list'
 import { ScrollFit } from '@/ui/widgets/scrollFit'
 import { Surround } from '@/ui/widgets/surround'
+import { LangText } from './labels'
 import { Piece } from './pictures'
+import { QUIET } from './style'
 
 interface ListProps extends NodeProps {
   /** A row or cell: what the list repeats. */
@@ -30,6 +32,8 @@ interface ListProps extends NodeProps {
   centered?: boolean
   /** A few rows grow up to so many times their height, to fill the list. */
   stretch?: number
+  /** Text that it shows while there are no rows. */
+  empty?: string
   /** Takes the whole room of its parent. */
   fill?: boolean
   entrance?: boolean
@@ -51,6 +55,7 @@ export const List = ({
   padding = 4,
   centered = false,
   stretch = 1,
+  empty,
   fill = false,
   entrance = true,
   ...props
@@ -67,6 +72,7 @@ export const List = ({
     padding={padding}
     lackCenter={centered}
     stretch={stretch}
+    nothing={empty ? '@nothing' : null}
     entrance={entrance}
     {...props}
     use={[
@@ -76,6 +82,7 @@ export const List = ({
     ]}
   >
     <node name="content" />
+    {empty ? <LangText name="nothing" langId={empty} w={480} size={25} fill={QUIET} active={false} /> : null}
   </ListWidget>
 )
 

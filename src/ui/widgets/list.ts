@@ -45,6 +45,8 @@ export class List extends Component {
   lackCenter = false
   /** How many times as long rows may become so that few of them fill the list. */
   stretch = 1
+  /** Shows while there are no rows. */
+  nothing: Node | null = null
   /** The first rows come in one by one when the list opens. */
   entrance = false
   /** Seconds between two of them. */
@@ -112,6 +114,7 @@ export class List extends Component {
   set numItems(count: number) {
     this.prepare()
     this.count = Math.max(0, Math.floor(count) || 0)
+    if (this.nothing) this.nothing.active = !this.count
     for (const id of this.selection) if (id >= this.count) this.selection.delete(id)
     if (this.lastSelected >= this.count) this.lastSelected = -1
     for (const line of this.lengths.keys()) if (line >= this.lines) this.lengths.delete(line)

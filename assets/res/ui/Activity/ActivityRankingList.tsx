@@ -24,7 +24,7 @@ export default (
       </Top>
       <Sheet top={SHEET} bottom={232} use={<BlockInput />}>
         <Fill top={12} bottom={12} side={14}>
-          <List bind="ranks" fill item={<Ranked />} />
+          <List bind="ranks" fill item={<Ranked />} empty="Activity.nobodyRanked" />
         </Fill>
       </Sheet>
       <Bottom bottom={118} h={104}>
