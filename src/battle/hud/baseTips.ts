@@ -5,7 +5,7 @@ import { Label } from '@/engine/pictures/label'
 import { PictureText } from '@/engine/pictures/pictureText'
 import { type Tween, tween } from '@/engine/tween'
 
-const RISE = 100
+const RISE = 80
 const RISE_TIME = 0.8
 /** Texts that follow each other drift to different sides, so that all can be read. */
 const DRIFTS = [14, -22, 34, -8, 24, -34]

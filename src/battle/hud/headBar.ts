@@ -25,13 +25,13 @@ const BEHIND = 70
 const BUBBLE = { side: 18, edge: 14, tail: 20 }
 /** Where the tail of the bubble ends. */
 const OVER_BAR = 14
-const OVER_ICONS = 34
+const OVER_ICONS = 40
 
 /** What a unit of the battle shows above its head. */
 export class HeadBar extends View {
   buff_item: Layout | null = null
   tlakLable!: Label
-  /** Amounts and words that float up. They may lie in a layer of their own, over the bars of all units. */
+  /** Amounts and words that float up, and the talk. They may lie in a layer of their own, over the bars of all units. */
   floating!: Node
   damageTips: BaseTips[] = []
   /** By the colour index of a buff. */
@@ -76,7 +76,9 @@ export class HeadBar extends View {
     this.node.worldPosition = { x, y }
     const goal = this.isTalking ? -BEHIND * this.bubble.scaleX : 0
     this.aside += (goal - this.aside) * 0.2
-    this.floating.worldPosition = { x: clamp(x + this.aside, MARGIN, screen.width - MARGIN), y }
+    const shown = clamp(x + this.aside, MARGIN, screen.width - MARGIN)
+    this.floating.worldPosition = { x: shown, y }
+    this.bubble.x = x - shown
   }
 
   override onDestroy() {
@@ -134,6 +136,8 @@ export class HeadBar extends View {
     Tween.stopAll(bubble)
     bubble.y = this.buff_icons.childrenCount ? OVER_ICONS : OVER_BAR
     bubble.active = true
+    // Nothing floats over what is said.
+    this.floating.setSiblingIndex(this.floating.parent!.childrenCount)
     tween(bubble)
       .to(0.1, { opacity: 255 })
       .delay(2)

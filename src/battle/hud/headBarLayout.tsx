@@ -66,19 +66,6 @@ export const headBar = (
   <HeadBar buff_item={<Icon w={24} h={24} />}>
     {barsOf('01', 'green')}
     {barsOf('02', 'red')}
-    <Piece
-      piece="bubble"
-      name="bubble"
-      ax={0.12}
-      ay={0}
-      w={120}
-      h={96}
-      opacity={0}
-      active={false}
-      ignoreGTimeScale
-    >
-      <Text name="tlak" bind="tlakLable" size={20} />
-    </Piece>
     <node bind="floating">
       {damageStyles.map(({ font, size, ...style }) => (
         <BaseTips bind="damageTips" y={46} tipsItem={amount(font, size)} {...style} />
@@ -88,11 +75,24 @@ export const headBar = (
         <BaseTips
           name={`Buff_0${i + 1}_Tips`}
           bind="buffTipsDic"
-          y={112}
+          y={134}
           tipsItem={words(fill)}
           growth={pop(2, 1)}
         />
       ))}
+      <Piece
+        piece="bubble"
+        name="bubble"
+        ax={0.12}
+        ay={0}
+        w={120}
+        h={96}
+        opacity={0}
+        active={false}
+        ignoreGTimeScale
+      >
+        <Text name="tlak" bind="tlakLable" size={20} />
+      </Piece>
     </node>
   </HeadBar>
 )

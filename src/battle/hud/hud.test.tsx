@@ -84,6 +84,23 @@ test('a burst of texts plays one after the other, and the next one with the same
   expect(tips.items).toHaveLength(nodes)
 })
 
+test('what happens to a whole side is said once, and buffs of one kind share an icon', () => {
+  const bars = [1, 2, 3].map(() => show(headBar).getComponent(HeadBar)!)
+  for (const bar of bars) {
+    bar.setType(2)
+    bar.buff_tips('Ooh!', 0)
+  }
+  bars[1].buff_tips('Ouch!', 0)
+  expect(bars.map(bar => bar.buffTipsDic[0].queue)).toEqual([['Ooh!'], ['Ouch!'], []])
+  app.res = { load() {} } as never
+  const [bar] = bars
+  const icons = () => bar.buff_icons.children.filter(icon => icon.isValid && icon.active).length
+  const [first] = ['shield', 'shield', 'slow'].map(name => bar.add_buff_icon(`atlas-Icons:${name}`))
+  expect(icons()).toBe(2)
+  bar.del_buff_icon(first)
+  expect(icons()).toBe(2)
+})
+
 test('coins go back to their pool, and arrive even when their battle has ended', () => {
   app.gameEvent = new EventTarget()
   const landed = vi.fn()
