@@ -22,11 +22,11 @@ export const PlaceOfHonour = ({ ropes = true, ...props }: NodeProps & { ropes?: 
     <Part part="Museum:plinth" y={76} w={270} h={190} />
     <Icon bind="picture" y={286} w={250} h={250} />
     <Part part="Museum:dome" y={322} w={286} h={316} />
-    <Shape y={113} w={140} h={34} radius={17} color={DARK}>
-      <LangText bind="qualityDesp" w={124} h={28} size={21} />
+    <Shape y={116} w={152} h={42} radius={21} color={DARK}>
+      <LangText bind="qualityDesp" w={136} h={38} size={28} />
     </Shape>
     <Part part="Museum:brass" y={68} w={314} h={54}>
-      <LangText bind="relicName" w={284} h={32} size={24} fill={INK} />
+      <LangText bind="relicName" w={292} h={42} size={29} fill={INK} />
     </Part>
     <Stars bindNode="relicStars" y={20} />
   </RelicOnShow>

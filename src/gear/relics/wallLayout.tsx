@@ -26,7 +26,7 @@ const Niche = () => (
     </Piece>
     <node bindNode="backImg" y={92}>
       <Shape x={6} w={206} h={48} radius={12} color={DARK}>
-        <Title langId="Public.Equiped" align="left" x={-54} y={11} w={150} h={20} size={17} fill="#a8f07a" />
+        <Title langId="Public.Equiped" align="left" x={-54} y={11} w={150} h={28} size={17} fill="#a8f07a" />
         <LangText bind="owner" align="left" x={-54} y={-10} w={152} h={24} size={18} fill={WHITE} />
       </Shape>
       <Icon bind="head" x={-82} y={2} w={62} h={62} />

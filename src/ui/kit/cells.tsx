@@ -20,6 +20,8 @@ const CELL = 96
 /** Room for the two lines of a name below a cell, which are larger on large ones. */
 const nameRoom = (size: number) => 44 * nameScale(size)
 const nameScale = (size: number) => Math.max(1, size / CELL)
+/** Letters stay readable on the smallest cell. */
+const letters = (size: number) => Math.max(17, size)
 
 interface CellProps extends NodeProps {
   /** Side of the square. */
@@ -70,11 +72,19 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
         x={-41 * at}
         y={y - 33 * at}
         w={76 * at}
-        h={24 * at}
-        size={19 * at}
+        h={32 * nameScale(size)}
+        size={letters(19 * at)}
         active={false}
       />
-      <Amount name="num" align="right" x={42 * at} y={y - 33 * at} w={82 * at} h={28 * at} size={21 * at} />
+      <Amount
+        name="num"
+        align="right"
+        x={45 * at}
+        y={y - 33 * at}
+        w={88 * at}
+        h={32 * nameScale(size)}
+        size={letters(21 * at)}
+      />
       <Piece piece="btn-red" name="times" x={-24 * at} y={y + 35 * at} w={58 * at} h={34 * at} active={false}>
         <LangTitle name="label" langId="Cash.txtTime" y={2} w={48 * at} h={24 * at} size={19 * at} />
       </Piece>
@@ -112,9 +122,9 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         align="left"
         x={-20 * at}
         y={y + 34 * at}
-        w={44 * at}
-        h={26 * at}
-        size={20 * at}
+        w={64 * at}
+        h={32 * nameScale(size)}
+        size={letters(20 * at)}
       />
       <Stars bind="starLabel" y={y - 36 * at} scale={0.5 * at} />
       <Piece

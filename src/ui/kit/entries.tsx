@@ -22,7 +22,7 @@ export const Entry = ({ icon, langId, text, onClick, badge, bindBadge, size = 84
   <Button name="Entry" w={size} h={size + 12} onClick={onClick} {...props}>
     <Piece piece="pad" y={4} w={size} h={size} />
     <Icon name="icon" icon={icon} y={7} w={size * 0.72} h={size * 0.72} />
-    <Title name="title" langId={langId} text={text} y={-size / 2 + 3} w={size + 24} h={26} size={18} />
+    <Title name="title" langId={langId} text={text} y={-size / 2 + 3} w={size + 40} h={26} size={18} />
     <Badge path={badge} bindNode={bindBadge} />
   </Button>
 )
