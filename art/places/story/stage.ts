@@ -269,13 +269,17 @@ export const STAGE: Record<string, Sprite> = {
   flap: flap(),
   next: next(),
   wool: wool(),
+  'sun-monday': light('fe:alarm-clock', '#ffd04a'),
+}
+
+/** What the first page of the story does without: the other lights, unlocks and lessons. */
+export const LATER: Record<string, Sprite> = {
   parcel: parcel(),
   'parcel-back': parcelBack(),
   spring: spring(),
   'burst-yellow': burst('#ffd04a'),
   finger: finger(),
   hole: hole(),
-  'sun-monday': light('fe:alarm-clock', '#ffd04a'),
   'moon-cookie': light('fe:cookie', '#b9b4ff', 132, -12),
   'sun-egg': light('fe:cooking', '#ff9a3c', 168, 0),
 }

@@ -2,8 +2,13 @@ import { ConfigUtil } from '@/config/config'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
+import { shown } from '@/engine/pictures/filePicture'
+import { Sprite } from '@/engine/pictures/sprite'
 import { UIView } from '@/ui/uiView'
 import type { RichTextEffect } from './richTextEffect'
+
+/** The next page is there when this one is turned. */
+const prepare = ({ spriteFrame }: Sprite) => spriteFrame && shown(spriteFrame.texture.source).catch(() => {})
 
 /** How the world ended, played with paper puppets in a cardboard box. */
 export class StoryView extends UIView {
@@ -42,6 +47,7 @@ export class StoryView extends UIView {
     this.arrow.active = false
     this.pageText.play(new LocalizationParams(body).text, () => {
       this.arrow.active = true
+      this.stages[page + 1]?.getComponentsInChildren(Sprite).forEach(prepare)
     })
   }
 }

@@ -49,14 +49,16 @@ const Stage = ({
   back,
   light,
   x,
+  late,
   children,
 }: {
   back: string
   light: string
   x: number
+  late?: boolean
   children?: Children
 }) => (
-  <node bind="stages">
+  <node bind="stages" late={late}>
     <Sprite image={`res/ui/Battle/texture/${back}`} sizeMode="fill" ay={0} w={720} h={1120} />
     <Cut cut={light} ay={1} x={x} y={742} use={<SwayAnim duration={1.4} />} />
     <Dweller who="drone" action="idle01" x={x} y={760} scale={1.25} />
@@ -81,7 +83,7 @@ const Monday = () => (
 )
 
 const Night = () => (
-  <Stage back="story-night" light="moon-cookie" x={-150}>
+  <Stage back="story-night" light="moon-cookie" x={-150} late>
     <Puppet cut="peep-1" x={-10} y={170} by={0.8} />
     <Puppet cut="peep-2" x={236} y={178} by={0.8} after={0.6} />
     <Cut cut="tarmac" ay={0} y={0} />
@@ -93,7 +95,7 @@ const Night = () => (
 )
 
 const Sunrise = () => (
-  <Stage back="story-sunrise" light="sun-egg" x={124}>
+  <Stage back="story-sunrise" light="sun-egg" x={124} late>
     <Puppet cut="away-1" x={306} y={176} after={0.2} />
     <Puppet cut="away-2" x={216} y={170} after={0.7} />
     <Cut cut="street" ay={0} y={0} />
