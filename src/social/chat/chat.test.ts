@@ -3,6 +3,7 @@ import { Code } from '../../../server/game/refusal'
 import { freeze } from '../../../server/net/login'
 import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
+import { CS_AGREE_APPLY, CS_APPLY_GUILD, CS_CREATE_GUILD, CS_KICK_MEMBER } from '../guild/messages'
 import * as MSG_CHAT from './messages'
 
 const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
@@ -54,4 +55,46 @@ test('a player reads, writes, and hears what he missed once', async () => {
   await ann.ask(new MSG_CHAT.CS_CHAT_INIT(CT_SERVER))
   expect(chat.GetChatContent(CT_SERVER)).toHaveLength(before + 1)
   expect(ann.shown('Self')).toBe(true)
+})
+
+test('the guild tab shows each line of the own guild once, whatever happened while the radio was off', async () => {
+  const ann = await newPlayer()
+  const { server } = ann.world
+  const { pid } = ann.app.datamodel.Get('Player').playerData
+  const found = (name: string) => {
+    const leader = new TestClient(server)
+    leader.login(name)
+    server.turn(() => Object.assign(server.role(leader.pid)!.info, { tre: 1000 }))
+    const { id } = leader.ask<{ id: number }>(new CS_CREATE_GUILD(1, 2, name, 'Hello'))
+    return { leader, id }
+  }
+  const [waffle, scone] = ['Waffle', 'Scone'].map(found)
+  const join = async ({ leader, id }: typeof waffle) => {
+    await ann.ask(new CS_APPLY_GUILD(id))
+    leader.ask(new CS_AGREE_APPLY(pid))
+    await ann.seconds(1)
+  }
+  const leave = async ({ leader }: typeof waffle) => {
+    leader.ask(new CS_KICK_MEMBER(pid))
+    await ann.seconds(1)
+  }
+  const read = async () => {
+    await ann.open('ChatView')
+    await ann.tap('guild')
+    await ann.seconds(0.5)
+    const lines = ann.find('lists').getComponent(ann.client.List)!.numItems
+    ann.app.ui.Close('Box')
+    return lines
+  }
+  await join(waffle)
+  waffle.leader.ask(say('Batter', CT_GUILD))
+  expect(await read()).toBe(1)
+  await leave(waffle)
+  waffle.leader.ask(say('Syrup', CT_GUILD))
+  await join(waffle)
+  expect(await read()).toBe(2)
+  await leave(waffle)
+  await join(scone)
+  scone.leader.ask(say('Jam', CT_GUILD))
+  expect(await read()).toBe(1)
 })

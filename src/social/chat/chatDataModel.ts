@@ -17,7 +17,7 @@ export interface ChatData extends MSG_CHAT.ChatRecord {
   isShow: boolean
 }
 
-const isSame = (a: MSG_CHAT.ChatRecord, b: MSG_CHAT.ChatRecord) =>
+export const isSame = (a: MSG_CHAT.ChatRecord, b: MSG_CHAT.ChatRecord) =>
   a.pid === b.pid && a.t === b.t && a.cont === b.cont
 
 /** What was said on the radio, oldest first. */

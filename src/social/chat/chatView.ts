@@ -14,7 +14,7 @@ import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { type ChatData, ChatDataModel } from './chatDataModel'
+import { type ChatData, ChatDataModel, isSame } from './chatDataModel'
 import { ChatRow } from './chatRow'
 import { FaceKey } from './faceKey'
 import * as MSG_CHAT from './messages'
@@ -119,7 +119,9 @@ export class ChatView extends UIView {
     // Who reads what was said earlier is left in peace.
     const isAtEnd = scrollView.getMaxScrollOffset().y - scrollView.getScrollOffset().y < NEAR_END
     for (const message of news) message.isShow = true
-    this.lines[i] = [...this.lines[i], ...news].slice(-MAX_CONTENT_LENTH)
+    // Whoever comes back to his guild is told its history again.
+    const unread = news.filter(message => !this.lines[i].some(line => isSame(line, message)))
+    this.lines[i] = [...this.lines[i], ...unread].slice(-MAX_CONTENT_LENTH)
     list.fill(ChatRow, this.lines[i])
     if (isAtEnd && this.lines[i].length) list.scrollTo(this.lines[i].length - 1)
   }
