@@ -17,6 +17,19 @@ const odd: unknown[] = [
   [[]],
 ]
 
+/** These come before there is a role. */
+const LOGIN = ['CS_Login', 'CS_CreateRole', 'CS_LoginRole']
+
+test('every request of the client has a handler', () => {
+  const files = import.meta.glob<object>('/src/**/*essages.ts', { eager: true })
+  const answered = new Set(requests.map(({ mi }) => mi))
+  const unanswered = Object.values(files)
+    .flatMap(file => Object.entries(file))
+    .filter(([name, Request]) => /^CS_/.test(name) && !answered.has(new Request().mi))
+    .map(([name]) => name)
+  expect(unanswered).toEqual(LOGIN)
+})
+
 test('whatever stands in the fields of a request, it is answered', () => {
   const { server, clock } = testServer()
   const faulty = requests.flatMap(request => {

@@ -118,3 +118,6 @@ on(MSG_TASK.CS_GET_ACTIVE_REWARD, (role, { group }) => {
   points.data.push(position)
   return { group, data: points.data, drop: role.giveDrop(prizes[position].dropId) }
 })
+
+// No table pays for it.
+on(MSG_TASK.CS_GET_SHARE_REWARD, () => {})
