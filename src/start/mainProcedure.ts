@@ -1,9 +1,7 @@
 import { app, tables } from '@/core/app'
 import { MUSIC } from '@/core/audio'
 import { BaseProcedure } from '@/core/procedure'
-import { settings } from '@/net/settings'
 import { applyVolumes } from '@/player/settings/volumes'
-import { openComingSoon } from '@/ui/boxes/comingSoon'
 import { groupNames } from '@/ui/groups'
 import { keepLesson } from '@/ui/guide/guideline'
 import { keepMessages } from '@/ui/overlays/messageBox'
@@ -21,7 +19,6 @@ export class MainProcedure extends BaseProcedure {
     const { ui, sensitiveWord } = app
     for (const name of groupNames) ui.AddGroup(name)
     guardStrayTaps()
-    if (settings.mode === 'development') ui.onMissing = openComingSoon
     sensitiveWord.addWords(tables.black_words.getDataList().map(({ blackWords }) => blackWords))
     startAudio()
     ui.Open('AAAMsgBox', UIID.MESSAGE_BOX, true)

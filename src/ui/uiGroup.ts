@@ -159,7 +159,6 @@ export class UIGroup {
       errorCallBack: error => {
         logger.error('err: ', error)
         this.Current = null
-        this.uiModule.onMissing?.(this.name, info.resName)
       },
     })
   }

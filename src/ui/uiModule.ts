@@ -17,8 +17,6 @@ export class UIModule extends EventTarget {
   readonly root = newRoot('UIRoot')
   /** What stands here goes on without being drawn or touched. */
   readonly hideRoot = newRoot('hideRoot')
-  /** Hears of a screen that has no prefab. */
-  onMissing?: (group: GroupName, path: string) => void
 
   constructor() {
     super()
