@@ -168,6 +168,8 @@ test('the squad alone stops before a stage that opens something', () => {
 test('whoever empties the pot all the time finds as much as the others', () => {
   const patient = new TestClient(server)
   patient.login('bob')
+  // Their bonus is less than one more of what a claim finds.
+  for (const { pid } of [player, patient]) server.role(pid)!.info.vip = 1
   const claim = (client: TestClient) => client.ask<SC_GetProfit>(new CS_GetProfit()).drop
   const found = new Map<number, number>()
   for (let i = 0; i < 180; i++) {

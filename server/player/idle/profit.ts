@@ -39,27 +39,24 @@ const period = (role: Role) => {
   return { t, max: cardsOf(role).reduce((sum, card) => sum + card.profitAddTime * MINUTE, max) }
 }
 
-const timeOf = (role: Role) => profitTime(period(role), role.server.now)
-
-/** Cards and VIP levels make it more. */
-function gathered(role: Role) {
+/** The time that counts for finds: cards and VIP levels make it run faster. */
+function searched(role: Role) {
   const bonuses = [
     tables.vip_stencil.get(role.info.vip)!.profitRaio,
     ...cardsOf(role).map(card => card.profitAddRatio),
   ]
   const share = bonuses.reduce((sum, bonus) => sum + bonus, HUNDRED_PERCENT) / HUNDRED_PERCENT
-  return findsIn(role, timeOf(role), begun(role).times).map(find => ({
-    ...find,
-    val: Math.floor(find.val * share),
-  }))
+  return profitTime(period(role), role.server.now) * share
 }
+
+const gathered = (role: Role) => findsIn(role, searched(role), begun(role).times)
 
 on(MSG_PROFIT.CS_ProfitInfo, role => ({ ...period(role), drop: gathered(role) }))
 
 on(MSG_PROFIT.CS_GetProfit, role => {
   const drop = role.give(gathered(role))
   const { times } = begun(role)
-  begun(role).times = stageOf(role).time.map((pace, i) => (timeOf(role) + (times[i] ?? 0)) % (1000 * pace))
+  begun(role).times = stageOf(role).time.map((pace, i) => (searched(role) + (times[i] ?? 0)) % (1000 * pace))
   profit(role).t = role.server.now
   if (drop.length) role.did(Deed.CollectIdleCash)
   return { ...period(role), drop }
