@@ -2,7 +2,7 @@ import type { Children } from '@/engine/jsx-runtime'
 import { Arrange } from '@/engine/widgets/arrange'
 import { Protocol } from '@/player/settings/protocolLayout'
 import { SettingView } from '@/player/settings/settingView'
-import { BlueButton, GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { BlueButton, GreenButton } from '@/ui/kit/buttons'
 import { Input } from '@/ui/kit/inputs'
 import { LangText } from '@/ui/kit/labels'
 import { Card } from '@/ui/kit/panels'
@@ -95,7 +95,7 @@ export default (
         />
       </Setting>
       <Ways />
-      <GreyButton name="credits" langId="Setting.Credits" w={240} h={64} onClick="OnCredits" />
+      <BlueButton name="credits" langId="Setting.Credits" w={240} h={64} onClick="OnCredits" />
     </ColumnWindow>
     <GiftCode />
     <Protocol />
