@@ -1,5 +1,5 @@
 import type { NodeProps } from '@/engine/layout'
-import { LevelButton } from '@/ui/growth/levelButtonLayout'
+import { BESIDE_FIGURE, LevelButton } from '@/ui/growth/levelButtonLayout'
 import { ValueCard } from '@/ui/growth/valueCard'
 import { Bar } from '@/ui/kit/bars'
 import { PieceButton } from '@/ui/kit/buttons'
@@ -34,6 +34,14 @@ export const LevelPanel = (props: NodeProps & { onLevelUp: string }) => (
       h={72}
       onClick="onAttributeIconClick"
     />
-    <LevelButton of={PartnerLevelButton} bind="levelButton" y={-152} w={400} h={124} onLevelUp="levelledUp" />
+    <LevelButton
+      of={PartnerLevelButton}
+      bind="levelButton"
+      y={-152}
+      w={400}
+      h={124}
+      gains={BESIDE_FIGURE}
+      onLevelUp="levelledUp"
+    />
   </LevelTab>
 )

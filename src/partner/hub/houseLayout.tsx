@@ -162,6 +162,7 @@ export const Attic = () => (
           y={66}
           w={300}
           h={96}
+          gains={{ y: 80 }}
           onLevelUp="levelledUp"
           use={<GuideItem tag="pet_level_up_01" />}
         />

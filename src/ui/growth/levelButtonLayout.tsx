@@ -12,10 +12,23 @@ interface LevelButtonProps extends NodeProps {
   of: new () => LevelButtonView
   /** Gets the level before. */
   onLevelUp?: HandlerName
+  /** Where the gains rise. Without it right above the button, so that its price stays free. */
+  gains?: { x?: number; y: number }
 }
 
+/** For pages whose figure stands above the button, with free space beside it. */
+export const BESIDE_FIGURE = { x: 200, y: 700 }
+
 /** The button that makes somebody stronger. `bind` gives its view. */
-export const LevelButton = ({ of: View, onLevelUp, w = 400, h = 112, use, ...props }: LevelButtonProps) => (
+export const LevelButton = ({
+  of: View,
+  onLevelUp,
+  gains,
+  w = 400,
+  h = 112,
+  use,
+  ...props
+}: LevelButtonProps) => (
   <View
     name="lvUpBtn"
     w={w}
@@ -48,6 +61,6 @@ export const LevelButton = ({ of: View, onLevelUp, w = 400, h = 112, use, ...pro
       h={h * 0.5}
       size={h * 0.34}
     />
-    <GainTips bind="AttributeTips" y={h * 0.6} />
+    <GainTips bind="AttributeTips" {...(gains ?? { y: h / 2 + 76 })} />
   </View>
 )

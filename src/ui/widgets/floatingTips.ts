@@ -43,7 +43,10 @@ abstract class FloatingTips extends Component {
 export class AttTipsComp extends FloatingTips {
   Tips(gains: AttributeData[]) {
     gains.forEach((gain, i) => {
-      if (AttributeIcon[gain.key] && gain.val > 0) this.addTimer(200 * i, 0, () => this.show(gain, -LANE * i))
+      if (!AttributeIcon[gain.key] || gain.val <= 0) return
+      // A timer without a delay waits for the frame, and a slow one would let the others pass.
+      if (i) this.addTimer(200 * i, 0, () => this.show(gain, -LANE * i))
+      else this.show(gain, 0)
     })
   }
 

@@ -4,7 +4,7 @@ import { BlockInput } from '@/engine/widgets/blockInput'
 import { DroneView } from '@/player/drone/droneView'
 import { DroneFigure } from '@/ui/figures/droneFigure'
 import { DroneLevelButton } from '@/ui/growth/droneLevelButton'
-import { LevelButton } from '@/ui/growth/levelButtonLayout'
+import { BESIDE_FIGURE, LevelButton } from '@/ui/growth/levelButtonLayout'
 import { ValueCard } from '@/ui/growth/valueCard'
 import { Bar } from '@/ui/kit/bars'
 import { ItemCount } from '@/ui/kit/cells'
@@ -65,7 +65,14 @@ export default (
               <Bonus x={240} />
             </node>
           </Panel>
-          <LevelButton of={DroneLevelButton} y={-152} w={430} h={124} onLevelUp="onLevelUp" />
+          <LevelButton
+            of={DroneLevelButton}
+            y={-152}
+            w={430}
+            h={124}
+            gains={BESIDE_FIGURE}
+            onLevelUp="onLevelUp"
+          />
         </Piece>
       </Bottom>
     </Page>
