@@ -21,6 +21,7 @@ test('every frame is once in its atlas, and all atlases load quickly', async () 
   for (const [atlas, frames] of Object.entries(await atlases())) {
     const sheet = JSON.parse(await readFile(join(atlasFolder, `${atlas}.json`), 'utf8'))
     expect(Object.keys(sheet.frames).sort(), atlas).toEqual(Object.keys(frames).sort())
+    expect(Object.keys(frames), atlas).toEqual(expect.arrayContaining(FIRST[atlas] ?? []))
   }
   expect(size).toBeLessThan(2_700_000)
   const first = await Promise.all(

@@ -4,7 +4,6 @@ import type { ArenaPlayer, ArenaRecord } from '@/pvp/arena/arenaPlayer'
 import { battle } from '../battle/battle'
 import { squadOf } from '../battle/sides'
 import { isComputer } from '../computerPlayers/presence'
-import { isNear } from '../computerPlayers/rivals'
 import type { GameServer } from '../game/gameServer'
 import { Deed, everyDay, everySecond, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
@@ -153,7 +152,7 @@ const MOST_VISITS = 3
 /** Computer players come for whoever has fought in an arena, also while he is away. */
 export function awaitRivals(arena: Arena) {
   const visit = (role: Role) => {
-    const { server, pid, info } = role
+    const { server } = role
     if (!role.record.parts.contests) return
     const state = states(role)[arena.name]
     if (!state?.log.length) return
@@ -163,13 +162,10 @@ export function awaitRivals(arena: Arena) {
     const visits = Math.min(MOST_VISITS, 1 + Math.floor((server.now - state.visit) / PEACE))
     state.visit = next()
     const leagueName = arena.league(role)
-    const rivals = leagueOf(server, leagueName)
-      .players.map(player => server.role(player.pid)!)
-      .filter(one => one.pid !== pid && isComputer(one) && isNear(one.info.ff, info.ff))
-    for (let i = 0; i < visits && rivals.length; i++) {
-      const [rival] = rivals.splice(Math.floor(server.random() * rivals.length), 1)
-      fight(rival, role, arena, leagueName)
-    }
+    const rivals = opponents(role, leagueName, () => arena.server(role), arena.most?.(role))
+      .map(pid => server.role(pid)!)
+      .filter(isComputer)
+    for (const rival of rivals.slice(0, visits)) fight(rival, role, arena, leagueName)
   }
   everySecond(visit)
   onEnter(visit)

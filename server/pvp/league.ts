@@ -109,12 +109,17 @@ export function opponents(role: Role, name: string, sid: () => number, most?: nu
   const { server, pid, info } = role
   const league = leagueOf(server, name)
   const known = new Set([...league.players.map(player => player.pid), ...membersOf(server, name)])
-  const near = [...known].filter(id => id !== pid && isNear(server.role(id)!.info.ff, info.ff))
+  known.delete(pid)
+  const others = [...known]
+  const draw = (pids: number[]) => pids.splice(Math.floor(server.random() * pids.length), 1)
+  const near: number[] = []
+  // A large league isn't read whole.
+  while (others.length && near.length < SHARES.length) {
+    near.push(...draw(others).filter(id => isNear(server.role(id)!.info.ff, info.ff)))
+  }
   while (near.length < SHARES.length) near.push(newRival(server, role, sid(), SHARES[near.length]).pid)
   const picked: number[] = []
-  while (picked.length < OFFERED) {
-    picked.push(...near.splice(Math.floor(server.random() * near.length), 1))
-  }
+  while (picked.length < OFFERED) picked.push(...draw(near))
   for (const rival of picked) join(server, league, rival, most)
   while (league.players.length < CROWD) {
     join(server, league, newRival(server, role, sid(), 0.4 + 1.2 * server.random()).pid)

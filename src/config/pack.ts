@@ -14,10 +14,10 @@ export type PackedTables = Record<string, PackedTable>
 const packColumn = (rows: object[], name: string, table: string): Column => {
   const all = rows.map((row, i) => member(row as Record<string, unknown>, name, `${table}[${i}]`))
   const texts = all.map(value => JSON.stringify(value))
-  const different = [...new Set(texts)]
-  const values = different.map(text => all[texts.indexOf(text)])
+  const different = new Map(texts.map((text, i) => [text, all[i]]))
+  const values = [...different.values()]
   if (values.length <= 1) return [values]
-  const places = new Map(different.map((text, place) => [text, place]))
+  const places = new Map([...different.keys()].map((text, place) => [text, place]))
   const packed: Column = [values, texts.map(text => places.get(text)!)]
   return JSON.stringify(packed).length * 2 < JSON.stringify(all).length ? packed : [all]
 }

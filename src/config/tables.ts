@@ -7,7 +7,7 @@ type PairKeyed = keyof typeof pairKeys
 type Key<T extends TableName> = T extends keyof KeyFields
   ? TableRecord<T>[KeyFields[T] & keyof TableRecord<T>]
   : number
-type RecordClass<T extends TableName> = new (row: number) => TableRecord<T>
+type RecordClass<T extends TableName> = new (fields: Field[], row: number) => TableRecord<T>
 
 const recordNames: { [T in TableName]?: string } = {
   language_ui: 'language_attr',
@@ -16,17 +16,21 @@ const recordNames: { [T in TableName]?: string } = {
   product_stencil: 'product_attr',
 }
 
-/** Each table has a class of its own for its records, so that a record tells where it is from. */
-const recordClass = <T extends TableName>(table: T, [, columns]: PackedTable): RecordClass<T> => {
-  const fields = Object.entries<Kind<unknown, unknown>>(schema[table] as Fields).map(([name, { read }]) => {
+/** The members of a table's records, with the column of each. */
+const fieldsOf = (table: TableName, [, columns]: PackedTable) =>
+  Object.entries<Kind<unknown, unknown>>(schema[table] as Fields).map(([name, { read }]) => {
     const [values, places] = member(columns, name, table)
     return { name, field: fieldName(name), read, values, places, last: values.length - 1 }
   })
+type Field = ReturnType<typeof fieldsOf>[number]
+
+/** Each table has a class of its own for its records, so that a record tells where it is from. */
+const recordClass = <T extends TableName>(table: T): RecordClass<T> => {
   const className = recordNames[table] ?? `${table}_attr`
   const classes = {
     [className]: class {
       [field: string]: unknown
-      constructor(row: number) {
+      constructor(fields: Field[], row: number) {
         for (const { name, field, read, values, places, last } of fields) {
           const value = values[places ? places[row] : Math.min(row, last)]
           this[field] = read ? read(value as never, `${table}[${row}].${name}`) : value
@@ -45,9 +49,10 @@ abstract class Table<T extends TableName> {
     readonly name: T,
     packed: PackedTable,
   ) {
-    const Record = recordClass(name, packed)
+    const Record = recordClass(name)
+    const fields = fieldsOf(name, packed)
     this.recordClass = Record
-    this._dataList = Array.from({ length: packed[0] }, (_, row) => new Record(row))
+    this._dataList = Array.from({ length: packed[0] }, (_, row) => new Record(fields, row))
   }
 
   /** The table's own list in file order, not a copy. */

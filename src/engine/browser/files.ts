@@ -55,6 +55,7 @@ const request = <T>(
     return read(response)
   })
 
+/** What somebody asked for is no longer fetched ahead. */
 const asked = new Set<string>()
 /** What comes before anybody asks for it, whole or nothing. */
 const early = new Map<string, Promise<Response | null>>()

@@ -122,7 +122,7 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         align="left"
         x={-20 * at}
         y={y + 34 * at}
-        w={64 * at}
+        w={44 * at}
         h={32 * nameScale(size)}
         size={letters(20 * at)}
       />
