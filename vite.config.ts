@@ -4,22 +4,21 @@ import type { FileList } from './src/engine/files'
 
 /** What the title waits for. */
 const FIRST_FILES = [
-  'data/tables.json',
+  'data/tables.txt',
   'resources/ui/Loading/texture/background@1.5x.webp',
   'resources/ui/Loading/texture/title@1.5x.webp',
 ]
 
-/** These files come behind the first script, while the browser still reads it. */
+/** These files come while the browser reads the first script. Sooner, they would only share the line with it. */
 const preload: Plugin = {
   name: 'preload',
   transformIndexHtml() {
     const files: FileList = JSON.parse(readFileSync('build/files.json', 'utf8'))
     const addresses = ['/files.json', ...FIRST_FILES.map(file => `/${file}?${files[file].hash}`)]
-    return addresses.map(href => ({
-      injectTo: 'head',
-      tag: 'link',
-      attrs: { rel: 'preload', as: 'fetch', crossorigin: true, fetchpriority: 'low', href },
-    }))
+    const links = addresses.map(href => `<link rel="preload" as="fetch" crossorigin href="${href}">`).join('')
+    const children = `document.querySelector('link[href*="/start-"]').onload = () =>
+      document.head.insertAdjacentHTML('beforeend', '${links}')`
+    return [{ injectTo: 'head', tag: 'script', children }]
   },
 }
 

@@ -11,7 +11,7 @@ const inputs = ['art/figures', 'content', 'src/config', 'src/player/bag/goods.ts
 await whenChanged(inputs, 'build/data.hash', async () => {
   const [{ rows }, { packTables }] = await Promise.all([import('./index'), import('@/config/pack')])
   mkdirSync('build/data', { recursive: true })
-  writeFileSync('build/data/tables.json', JSON.stringify(packTables(rows)))
+  writeFileSync('build/data/tables.txt', packTables(rows))
 })
 
 if (process.argv.includes('--check')) {

@@ -37,7 +37,15 @@ export function browserPath() {
 export const launchBrowser = () =>
   chromium.launch({
     executablePath: browserPath(),
-    args: ['--enable-unsafe-swiftshader', '--use-gl=angle', '--use-angle=swiftshader', '--mute-audio'],
+    args: [
+      '--enable-unsafe-swiftshader',
+      '--use-gl=angle',
+      '--use-angle=swiftshader',
+      '--mute-audio',
+      // Whoever drives a browser is told where in the script each request began. Unless V8 notes the places
+      // at once, it then reads the whole script a second time, which players' browsers never do.
+      '--js-flags=--no-enable-lazy-source-positions',
+    ],
   })
 
 /** Ends the running step with its exit code when it failed. */

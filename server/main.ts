@@ -12,7 +12,7 @@ import { serveSockets } from './web/socket'
 /** One process and port for the page, the HTTP endpoints and the game's sockets. */
 async function start() {
   const { port, host, saveDir, mode, cipherKey, avatarHosts } = readSettings(process.env)
-  setTables(openTables(JSON.parse(readFileSync('build/data/tables.json', 'utf8'))))
+  setTables(openTables(readFileSync('build/data/tables.txt')))
   const game = new GameServer({ store: await openSave(saveDir), mode, cipherKey, avatarHosts })
 
   const http = createServer()

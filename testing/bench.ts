@@ -1,11 +1,11 @@
 import {
-  autoDetectRenderer,
   Container,
   type ContainerChild,
   Graphics,
   NineSliceSprite,
   Sprite,
   Text,
+  WebGLRenderer,
 } from 'pixi.js'
 import { type Armature, PixiArmatureDisplay } from 'pixi-dragonbones-runtime'
 import { director } from '@/engine/director'
@@ -64,10 +64,11 @@ export async function compareFrames() {
   director.frameRate = 1e-9
   const found = screen.scene.getComponentsInChildren(Skeleton).filter(s => s.node.activeInHierarchy)
   const skeletons = new Map(found.map(s => [s.armature?.display, s]))
-  const renderer = await autoDetectRenderer({
-    preference: 'webgl',
+  const renderer = new WebGLRenderer()
+  await renderer.init({
     width: screen.width * screen.pixels,
     height: screen.height * screen.pixels,
+    skipExtensionImports: true,
   })
   const stage = new Container()
   const armatures: Armature[] = []

@@ -14,8 +14,8 @@ export const sampleTables = (samples: Samples) => {
     loadOrder.map(table => {
       const blanks = Object.entries(schema[table] as Fields).map(([member, kind]) => [member, blank(kind)])
       const rows = (samples[table] ?? []).map(row => ({ ...Object.fromEntries(blanks), ...row }))
-      return [assetName(table), packTable(table, rows)]
+      return [assetName(table), () => packTable(table, rows)]
     }),
   )
-  return new Tables(asset => assets.get(asset)!)
+  return new Tables(asset => assets.get(asset) ?? null)
 }

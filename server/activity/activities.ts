@@ -88,7 +88,7 @@ onDeed((role, deed, amount) => {
 // ---- rewards
 
 on(MSG_ACTIVITY.CS_ActivityGetReward, (role, { cid }) => {
-  const prize = tables.operating_activities_prize.getDataMap().get(cid) ?? refuse(Code.NoEvent)
+  const prize = tables.operating_activities_prize.find(cid) ?? refuse(Code.NoEvent)
   const run = runOf(role, prize.oaid) ?? refuse(Code.EventOver)
   return prize.costCid.length ? buy(role, run, prize) : claim(role, run, prize)
 })

@@ -18,7 +18,7 @@ on(MSG_ACTIVITY.CS_LimitTimeInfo, role => {
 })
 
 on(MSG_ACTIVITY.CS_LimitTimeBuy, (role, { cid, times }) => {
-  const offer = tables.limit_time_cfg.getDataMap().get(cid) ?? refuse(Code.NotOnShelf)
+  const offer = tables.limit_time_cfg.find(cid) ?? refuse(Code.NotOnShelf)
   const { bought } = runOf(role, offer.oaid) ?? refuse(Code.ShopClosed)
   const count = checkCount(times)
   const left = offer.buyTime - (bought[cid] ?? 0)

@@ -52,7 +52,7 @@ on(MSG_ACTIVITY.CS_OptionalGiftInfo, role => ({
 }))
 
 on(MSG_ACTIVITY.CS_SetOptionalGift, (role, { cid, opt_cid, opt_drop_cid }) => {
-  const pack = tables.activity_buy.getDataMap().get(cid)
+  const pack = tables.activity_buy.find(cid)
   if (pack?.type !== OPTIONAL) return refuse(Code.BadChoice)
   const { choices } = runOf(role, pack.orderID) ?? refuse(Code.EventOver)
   const isSlot = tables.drop_c.get(pack.dropId)!.item.includes(opt_cid)
@@ -88,14 +88,14 @@ function offer(role: Role, pack: Pack | undefined) {
 }
 
 on(MSG_WELFARE.CS_GIFT_PURCHASE_FREE, (role, { cid }) => {
-  const pack = tables.activity_buy.getDataMap().get(cid)
+  const pack = tables.activity_buy.find(cid)
   if (pack?.rechargeCid !== 0) refuse(Code.NotClaimable)
   const deliver = offer(role, pack) ?? refuse(Code.BoughtAll)
   deliver()
 })
 
 sells(CHARGE_GOODS_TYPE.CGT_ACTIVITY_BUY, (role, id) => {
-  const pack = tables.activity_buy.getDataMap().get(id)
+  const pack = tables.activity_buy.find(id)
   const deliver = offer(role, pack)
   if (pack?.rechargeCid && deliver) return { charge: pack.rechargeCid, deliver }
 })

@@ -21,7 +21,7 @@ const remain = (role: Role) => triesOfDay() - raids(role).used
 
 /** The stage of a request, with a try for it. */
 function enter(role: Role, id: number) {
-  const stage = tables.resource_grab.getDataMap().get(id) ?? refuse(Code.BadChoice)
+  const stage = tables.resource_grab.find(id) ?? refuse(Code.BadChoice)
   if (!isOpenSomewhere(stage.groupId, role.server.now)) refuse(Code.NotNow)
   if (remain(role) < 1) refuse(Code.NoMoreTries)
   return stage

@@ -20,7 +20,7 @@ const wornGem = ({ gem_stone = [] }: PartnerData, cid: number) =>
 
 on(MSG_EQUIP.CS_GEM_EQUIP, (role, { petId, cid }) => {
   const partner = partnerOf(role, petId)
-  const typ = tables.gem_stone.getDataMap().get(cid)?.type ?? refuse(Code.BadChoice)
+  const typ = tables.gem_stone.find(cid)?.type ?? refuse(Code.BadChoice)
   role.bag.pay([cid, 1])
   partner.gem_stone ??= []
   const worn = partner.gem_stone.find(gem => gem.typ === typ)

@@ -113,7 +113,7 @@ on(MSG_HANDBOOK.CS_SKinBookInfo, role => {
 
 on(MSG_HANDBOOK.CS_SkinBookActive, (role, { cid }) => {
   const { looks } = book(role)
-  const look = tables.pet_skin_bag.getDataMap().get(cid)
+  const look = tables.pet_skin_bag.find(cid)
   if (!look || !role.bag.count(cid)) return refuse(Code.NoSuchItem)
   if (looks.includes(cid)) refuse(Code.AlreadyClaimed)
   looks.push(cid)

@@ -51,7 +51,7 @@ on(MSG_MEDICINE.CS_MedicineActivation, (role, { petId }) => {
 
 on(MSG_MEDICINE.CS_MedicineLvUp, (role, { petId, lock }) => {
   const { medicine, row } = medicineOf(partnerOf(role, petId))
-  const next = tables.medicine.getDataMap().get(row.nextId) ?? refuse(Code.TopMedicine)
+  const next = tables.medicine.find(row.nextId) ?? refuse(Code.TopMedicine)
   const keeps = lock === 1
   role.bag.pay(...prices(keeps ? [...row.upgradeCosts, row.lockCost] : row.upgradeCosts))
   medicine.cid = next.id

@@ -17,7 +17,7 @@ const pay = (role: Role, { costItems, costCounts }: TableRecord<'pet_gene' | 'pe
 
 /** One of the two skills of a choice that the partner has reached. */
 function choiceOf(partner: PartnerData, cid: number, idx: number) {
-  const choice = tables.pet_gene_skill.getDataMap().get(cid)
+  const choice = tables.pet_gene_skill.find(cid)
   const { job } = tables.pet.get(partner.cid)!
   if (choice?.quality !== partner.quality || choice.job !== job || choice.geneLevel > partner.gene_level) {
     return refuse(Code.BadChoice)

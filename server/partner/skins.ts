@@ -18,7 +18,7 @@ onEnter(role => {
 
 on(MSG_PARTER.CS_SKIN_WEAR, (role, { petId, cid }) => {
   const partner = partnerOf(role, petId)
-  const skin = tables.pet_skin.getDataMap().get(cid)
+  const skin = tables.pet_skin.find(cid)
   if (skin?.petId !== partner.cid) return refuse(Code.BadChoice)
   if (!role.bag.count(skin.skinBag)) refuse(Code.NoSuchItem)
   partner.pet_skin = cid

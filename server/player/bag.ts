@@ -53,7 +53,7 @@ const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
   },
 }
 
-const itemOf = (cid: number) => tables.prop_stencil.getDataMap().get(cid) ?? refuse(Code.NoSuchItem)
+const itemOf = (cid: number) => tables.prop_stencil.find(cid) ?? refuse(Code.NoSuchItem)
 const checkUse = ({ numLimit }: Item, num: number) => checkCount(num, numLimit > 0 ? numLimit : undefined)
 
 on(MSG_BAG.CS_BAG_USE_ITEM, (role, { cid, num }) => {

@@ -42,7 +42,7 @@ on(MSG_AD.CS_ADInfo, role => ({
 
 on(MSG_AD.CS_GetADReward, (role, { cid }) => {
   const { times } = watched(role)
-  const row = tables.advertise.getDataMap().get(cid) ?? refuse(Code.BadChoice)
+  const row = tables.advertise.find(cid) ?? refuse(Code.BadChoice)
   const reward = rewards[row.type] ?? refuse(Code.NotNow)
   const count = (times[cid] ?? 0) + 1
   if (count > row.times) refuse(Code.TooMany)

@@ -57,7 +57,7 @@ function clearOwnedLooks(role: Role, goods: MSG_SHOP.ShopItemData[]) {
 }
 
 function shelvesOf(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
-  const row = tables.shop_stencil.getDataMap().get(shop)
+  const row = tables.shop_stencil.find(shop)
   if (!row || (shop === ST_GUILD && !role.info.legion)) return refuse(Code.ShopClosed)
   const all = shops(role)
   const { now } = role.server

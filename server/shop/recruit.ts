@@ -61,8 +61,8 @@ const luckOf = (role: Role, { id }: Recruiting) => {
   return lucks(role)[id]
 }
 
-const recruitingOf = (id: number) => tables.recruit.getDataMap().get(id) ?? refuse(Code.BadChoice)
-const wishOf = ({ wish }: Luck) => tables.recruit_activity.getDataMap().get(wish)
+const recruitingOf = (id: number) => tables.recruit.find(id) ?? refuse(Code.BadChoice)
+const wishOf = ({ wish }: Luck) => tables.recruit_activity.find(wish)
 
 /** 0 when the next draw is the sure one. */
 function untilSure({ time }: Recruiting, luck: Luck) {
@@ -101,7 +101,7 @@ on(CS_RECRUIT_INFO, (role, { id }) => {
 
 on(CS_WISHING_PARTNER, (role, { id, cid }) => {
   const row = recruitingOf(id)
-  const wish = tables.recruit_activity.getDataMap().get(cid)
+  const wish = tables.recruit_activity.find(cid)
   if (wish?.recruitId !== id) refuse(Code.BadChoice)
   const luck = luckOf(role, row)
   luck.wish = cid

@@ -55,13 +55,13 @@ function hand(role: Role, cid: PRIVILEGE_CARD) {
 }
 
 on(MSG_WELFARE.CS_PURCHASE_PRIVILEGE_CARD, (role, { cid }) => {
-  if (tables.vip_card.getDataMap().get(cid)?.rechargeCid !== 0) refuse(Code.NotClaimable)
+  if (tables.vip_card.find(cid)?.rechargeCid !== 0) refuse(Code.NotClaimable)
   if (runs(cards(role)[cid], role.record.day)) refuse(Code.CardPaid)
   hand(role, cid)
 })
 
 sells(CHARGE_GOODS_TYPE.CGT_PRIVILEGE_CARD, (role, cid) => {
-  const row = tables.vip_card.getDataMap().get(cid)
+  const row = tables.vip_card.find(cid)
   if (!row?.rechargeCid || cards(role)[cid]?.end === NO_END) return
   return { charge: row.rechargeCid, deliver: () => hand(role, cid) }
 })

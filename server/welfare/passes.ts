@@ -133,7 +133,7 @@ on(MSG_WELFARE.CS_PURCHASE_WARORDER_LV, (role, { cid, lv }) => {
 })
 
 sells(CHARGE_GOODS_TYPE.CGT_WAR_ORDER, (role, cid) => {
-  const row = tables.zhan_cfg.getDataMap().get(cid)
+  const row = tables.zhan_cfg.find(cid)
   if (!row || passOf(role, cid).isOver || passOf(role, cid).pass.stat) return
   return {
     charge: row.recharge,

@@ -23,7 +23,7 @@ onDeed((role, deed) => {
 
 on(CS_VIP_BUY, (role, { vip }) => {
   const { info, bag } = role
-  const row = tables.vip_stencil.getDataMap().get(vip) ?? refuse(Code.BadChoice)
+  const row = tables.vip_stencil.find(vip) ?? refuse(Code.BadChoice)
   if (vip > info.vip) refuse(Code.VipTooLow)
   if (info.vgift.includes(vip)) refuse(Code.BoughtAll)
   bag.pay([goods.gold, vipGiftPrice(vip)])

@@ -204,7 +204,7 @@ export class ActivityCalendar extends DataModel {
   }
 }
 
-const prizeOf = (cid: number) => tables.operating_activities_prize.getDataMap().get(cid)
+const prizeOf = (cid: number) => tables.operating_activities_prize.find(cid)
 
 const bought = ({ id }: Pack) => app.datamodel.Get('WelFare').GetDailyGiftData(id).num
 

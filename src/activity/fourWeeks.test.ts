@@ -24,7 +24,7 @@ function calling({ app }: Player) {
     return activity.getReddotValue(row, prize)
   })
   const packs = tables.activity_buy.getDataList().filter(({ id, type, rechargeCid, orderID, times }) => {
-    const group = tables.operating_activities.getDataMap().get(orderID)?.group
+    const group = tables.operating_activities.find(orderID)?.group
     const isOpen =
       group === undefined
         ? type === 1

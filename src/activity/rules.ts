@@ -9,7 +9,7 @@ export type Pack = TableRecord<'activity_buy'>
 export const UNLIMITED = -1
 
 /** The group of an activity, by which the whole client names it. */
-export const groupOf = (activity: number) => tables.operating_activities.getDataMap().get(activity)?.group
+export const groupOf = (activity: number) => tables.operating_activities.find(activity)?.group
 
 export const isSoldOut = ({ times }: Pack, bought: number) => times !== UNLIMITED && bought >= times
 

@@ -98,7 +98,7 @@ export class Battle extends View implements Arena, Ground {
     this.tapHint.Show(this)
     if (runningOn.size) this.march(true)
     runningOn.clear()
-    const stage = tables.main_dup.getDataMap().get(app.datamodel.Get('MainLine').dup_cid)
+    const stage = tables.main_dup.find(app.datamodel.Get('MainLine').dup_cid)
     if (stage) playStage(this, stage)
   }
 

@@ -104,7 +104,7 @@ async function come_on_the_stage(battle: Battle, talkId: number) {
   }
   await asyncUtil.check(() => !units.some(({ figure }) => figure.isMoving))
   battle.march(false)
-  const lines = tables.dup_monster_talk.getDataMap().get(talkId)?.talkList ?? []
+  const lines = tables.dup_monster_talk.find(talkId)?.talkList ?? []
   for (const [place, monster] of team2) {
     const line = lines[place]?.text
     if (line && line.key !== '0') monster.figure.tlak(line)

@@ -9,7 +9,6 @@ export type Rows = { [T in TableName]: Row<T>[] }
 type Column = [values: unknown[], places?: number[]]
 /** What a data asset holds. */
 export type PackedTable = [rows: number, columns: Record<string, Column>]
-export type PackedTables = Record<string, PackedTable>
 
 const packColumn = (rows: object[], name: string, table: string): Column => {
   const all = rows.map((row, i) => member(row as Record<string, unknown>, name, `${table}[${i}]`))
@@ -28,9 +27,30 @@ export const packTable = (table: TableName, rows: object[]): PackedTable => {
   return [rows.length, Object.fromEntries(columns)]
 }
 
-/** The data assets by their name. */
-export const packTables = (tables: Rows): PackedTables =>
-  Object.fromEntries(loadOrder.map(table => [assetName(table), packTable(table, tables[table])]))
+/** The file in which all tables travel. Each has a line of its own behind its name, so that it can be read alone. */
+export const packTables = (tables: Rows) =>
+  new TextEncoder().encode(
+    loadOrder
+      .map(table => `${assetName(table)} ${JSON.stringify(packTable(table, tables[table]))}\n`)
+      .join(''),
+  )
 
-/** The table set of a packed file, for whoever reads it without the game's asset loader. */
-export const openTables = (packed: PackedTables) => new Tables(asset => packed[asset] ?? null)
+const [SPACE, LINE_END] = new TextEncoder().encode(' \n')
+
+/** What reads each data asset of that file. */
+export function unpackTables(file: Uint8Array) {
+  const tables = new Map<string, () => PackedTable>()
+  const text = (from: number, to: number) => new TextDecoder().decode(file.subarray(from, to))
+  for (let line = 0; line < file.length; ) {
+    const [start, end] = [file.indexOf(SPACE, line), file.indexOf(LINE_END, line)]
+    tables.set(text(line, start), () => JSON.parse(text(start, end)))
+    line = end + 1
+  }
+  return tables
+}
+
+/** The table set of a file, for whoever reads it without the game's asset loader. */
+export function openTables(file: Uint8Array) {
+  const tables = unpackTables(file)
+  return new Tables(asset => tables.get(asset) ?? null)
+}

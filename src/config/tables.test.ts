@@ -1,17 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { sampleTables } from '../../testing/sampleTables'
-import { openTables, packTable } from './pack'
+import { openTables, packTables, type Rows } from './pack'
 import { loadOrder, type TableName } from './schema'
-import { assetName } from './tables'
 
 const errors = vi.spyOn(console, 'error').mockImplementation(() => {})
 beforeEach(() => errors.mockClear())
 
 /** Tables without rows, but for these. */
 const build = (samples: { [T in TableName]?: object[] }) =>
-  openTables(
-    Object.fromEntries(loadOrder.map(table => [assetName(table), packTable(table, samples[table] ?? [])])),
-  )
+  openTables(packTables(Object.fromEntries(loadOrder.map(table => [table, samples[table] ?? []])) as Rows))
 
 test('rows are found by their key, whose type counts', () => {
   const tables = sampleTables({
@@ -76,13 +73,12 @@ const talk = {
 }
 
 test('broken data is refused with its place', () => {
-  expect(() => openTables({})).toThrow('The data bundle has no cfg_buff_stencil')
+  expect(() => openTables(new Uint8Array())).toThrow('The data bundle has no cfg_buff_stencil')
   expect(() => build({ sign_prize: [{ id: 1, drop_id: 0 }, { id: 2 }] })).toThrow(
     'sign_prize[1] has no member drop_id',
   )
-  expect(() => build({ talk_stencil: [{ ...talk, spine: { model: 0, anim: 0 } }] })).toThrow(
-    'talk_stencil[0].spine has no member weapon_id',
-  )
+  const tables = build({ talk_stencil: [{ ...talk, spine: { model: 0, anim: 0 } }] })
+  expect(() => tables.talk_stencil.get(1)).toThrow('talk_stencil[0].spine has no member weapon_id')
 })
 
 test('packed rows come back as they were', () => {

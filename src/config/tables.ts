@@ -18,11 +18,14 @@ const recordNames: { [T in TableName]?: string } = {
 
 /** The members of a table's records, with the column of each. */
 const fieldsOf = (table: TableName, [, columns]: PackedTable) =>
-  Object.entries<Kind<unknown, unknown>>(schema[table] as Fields).map(([name, { read }]) => {
+  Object.entries<Kind<unknown, unknown>>(schema[table] as Fields).map(([name, { read, link }]) => {
     const [values, places] = member(columns, name, table)
-    return { name, field: fieldName(name), read, values, places, last: values.length - 1 }
+    return { name, field: fieldName(name), read, link, values, places, last: values.length - 1 }
   })
 type Field = ReturnType<typeof fieldsOf>[number]
+
+const cellOf = ({ values, places, last }: Field, row: number) =>
+  values[places ? places[row] : Math.min(row, last)]
 
 /** Each table has a class of its own for its records, so that a record tells where it is from. */
 const recordClass = <T extends TableName>(table: T): RecordClass<T> => {
@@ -31,9 +34,11 @@ const recordClass = <T extends TableName>(table: T): RecordClass<T> => {
     [className]: class {
       [field: string]: unknown
       constructor(fields: Field[], row: number) {
-        for (const { name, field, read, values, places, last } of fields) {
-          const value = values[places ? places[row] : Math.min(row, last)]
-          this[field] = read ? read(value as never, `${table}[${row}].${name}`) : value
+        for (const field of fields) {
+          const value = cellOf(field, row)
+          this[field.field] = field.read
+            ? field.read(value as never, `${table}[${row}].${field.name}`)
+            : value
         }
       }
     },
@@ -41,36 +46,49 @@ const recordClass = <T extends TableName>(table: T): RecordClass<T> => {
   return classes[className] as unknown as RecordClass<T>
 }
 
+/** Reads its data when somebody asks for it, and builds each record then: most of them nobody needs today. */
 abstract class Table<T extends TableName> {
-  protected readonly _dataList: TableRecord<T>[]
   private readonly recordClass: RecordClass<T>
+  private opened?: { fields: Field[]; records: TableRecord<T>[] }
+  private _dataList?: TableRecord<T>[]
 
   constructor(
     readonly name: T,
-    packed: PackedTable,
+    private readonly read: () => PackedTable,
+    private readonly tables: Tables,
   ) {
-    const Record = recordClass(name)
-    const fields = fieldsOf(name, packed)
-    this.recordClass = Record
-    this._dataList = Array.from({ length: packed[0] }, (_, row) => new Record(fields, row))
+    this.recordClass = recordClass(name)
+  }
+
+  protected open() {
+    if (!this.opened) {
+      const packed = this.read()
+      this.opened = { fields: fieldsOf(this.name, packed), records: new Array(packed[0]) }
+    }
+    return this.opened
+  }
+
+  protected record(row: number) {
+    const { fields, records } = this.open()
+    if (!records[row]) {
+      const record = new this.recordClass(fields, row)
+      records[row] = record
+      for (const { field, link } of fields) {
+        link?.(record[field as keyof TableRecord<T>] as never, this.tables)
+      }
+    }
+    return records[row]
   }
 
   /** The table's own list in file order, not a copy. */
   getDataList() {
+    this._dataList ??= Array.from(this.open().records, (_, row) => this.record(row))
     return this._dataList
   }
 
   /** Is this a record of this table? */
   owns(record: unknown): record is TableRecord<T> {
     return record instanceof this.recordClass
-  }
-
-  resolve(tables: Tables) {
-    for (const [name, { link }] of Object.entries(schema[this.name] as Fields)) {
-      if (!link) continue
-      const field = fieldName(name) as keyof TableRecord<T>
-      for (const record of this._dataList) link(record[field] as never, tables)
-    }
   }
 
   protected miss(key: unknown) {
@@ -80,21 +98,33 @@ abstract class Table<T extends TableName> {
 
 /** A table whose rows are found by one key. Of rows with the same key it finds the last. */
 class KeyTable<T extends TableName> extends Table<T> {
-  private readonly _dataMap: Map<Key<T>, TableRecord<T>>
+  private rows?: Map<Key<T>, number>
+  private _dataMap?: Map<Key<T>, TableRecord<T>>
 
-  constructor(name: T, packed: PackedTable) {
-    super(name, packed)
-    const key = (keyFields[name as keyof KeyFields] ?? 'id') as keyof TableRecord<T>
-    this._dataMap = new Map(this._dataList.map(record => [record[key] as Key<T>, record]))
+  private places() {
+    if (!this.rows) {
+      const { fields, records } = this.open()
+      const key = fieldName(keyFields[this.name as keyof KeyFields] ?? 'id')
+      const column = fields.find(({ field }) => field === key)!
+      this.rows = new Map(Array.from(records, (_, row) => [cellOf(column, row) as Key<T>, row]))
+    }
+    return this.rows
+  }
+
+  /** The record of a key that need not have one. */
+  find(key: Key<T>) {
+    const row = this.places().get(key)
+    return row === undefined ? undefined : this.record(row)
   }
 
   get(key: Key<T>) {
-    const record = this._dataMap.get(key)
+    const record = this.find(key)
     if (!record) this.miss(key)
     return record
   }
 
   getDataMap() {
+    this._dataMap ??= new Map([...this.places()].map(([key, row]) => [key, this.record(row)]))
     return this._dataMap
   }
 }
@@ -103,15 +133,13 @@ const unionKey = (a: unknown, b: unknown) => `union_${JSON.stringify(a)}_${JSON.
 
 /** A table whose rows are found by two fields together. */
 class PairKeyTable<T extends PairKeyed> extends Table<T> {
-  private readonly _dataMap: Map<string, TableRecord<T>>
-
-  constructor(name: T, packed: PackedTable) {
-    super(name, packed)
-    const [a, b] = pairKeys[name] as unknown as (keyof TableRecord<T>)[]
-    this._dataMap = new Map(this._dataList.map(record => [unionKey(record[a], record[b]), record]))
-  }
+  private _dataMap?: Map<string, TableRecord<T>>
 
   getUnionKey(a: number, b: number) {
+    if (!this._dataMap) {
+      const [first, second] = pairKeys[this.name] as unknown as (keyof TableRecord<T>)[]
+      this._dataMap = new Map(this.getDataList().map(row => [unionKey(row[first], row[second]), row]))
+    }
     const key = unionKey(a, b)
     const record = this._dataMap.get(key)
     if (!record) this.miss(key)
@@ -120,14 +148,14 @@ class PairKeyTable<T extends PairKeyed> extends Table<T> {
 
   /** The record at a position of the list. */
   get(index: number): TableRecord<T> | undefined {
-    return this._dataList[index]
+    return this.getDataList()[index]
   }
 }
 
 type TableSet = { readonly [T in TableName]: T extends PairKeyed ? PairKeyTable<T> : KeyTable<T> }
 
-/** Gives what a data asset holds, or null when there is none of that name. */
-export type TableLoader = (asset: string) => PackedTable | null
+/** Gives what reads a data asset, or null when there is none of that name. */
+export type TableLoader = (asset: string) => (() => PackedTable) | null
 
 /** The asset that holds the rows of a table. */
 export const assetName = (table: TableName) => `cfg_${table === 'readyEffect' ? 'readyeffect' : table}`
@@ -139,11 +167,11 @@ export interface Tables extends TableSet {}
 export class Tables {
   constructor(load: TableLoader) {
     const tables = loadOrder.map(name => {
-      const packed = load(assetName(name))
-      if (!packed) throw new Error(`The data bundle has no ${assetName(name)}`)
-      return name in pairKeys ? new PairKeyTable(name as PairKeyed, packed) : new KeyTable(name, packed)
+      const read = load(assetName(name))
+      if (!read) throw new Error(`The data bundle has no ${assetName(name)}`)
+      const table = name in pairKeys ? PairKeyTable<PairKeyed> : KeyTable<TableName>
+      return [name, new table(name as PairKeyed, read, this)]
     })
-    Object.assign(this, Object.fromEntries(tables.map(table => [table.name, table])))
-    for (const table of tables) table.resolve(this)
+    Object.assign(this, Object.fromEntries(tables))
   }
 }

@@ -8,8 +8,8 @@ import { developerPage } from './page'
 /** Shows the developers' page in place of the game. */
 export class DeveloperProcedure extends BaseProcedure {
   override async onInit(done: () => void) {
-    const packed = await fetch('/data/tables.json')
-    setTables(openTables(await packed.json()))
+    const tables = await fetch('/data/tables.txt')
+    setTables(openTables(new Uint8Array(await tables.arrayBuffer())))
     done()
   }
 

@@ -69,9 +69,13 @@ export class Prefab extends Asset {
 export class JsonAsset extends Asset {
   constructor(
     name: string,
-    readonly json: unknown,
+    private readonly read: () => unknown,
   ) {
     super(name)
+  }
+
+  get json() {
+    return this.read()
   }
 }
 

@@ -28,6 +28,7 @@ export type FileList = Record<string, FileInfo>
 /** Fetches generated files; a page and plain Node do it each in their way. */
 export interface FileReader {
   json(file: string, info: FileInfo): Promise<unknown>
+  bytes(file: string, info: FileInfo): Promise<ArrayBuffer>
   /** `resolution` is the number of texture pixels for one design unit. */
   picture(file: string, info: FileInfo, resolution: number): TextureSource
   /** Fetches a file that will be needed soon, unless somebody did. */
@@ -146,7 +147,7 @@ export class FileBundle implements Bundle {
         }),
       )
     }
-    return new JsonAsset(name, json)
+    return new JsonAsset(name, () => json)
   }
 
   private async atlas(name: string, file: string, { frames: all, images, scale }: SheetData) {

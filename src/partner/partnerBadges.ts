@@ -35,9 +35,7 @@ export function keepPartnerBadges() {
   bag.on(BagDataModel.event.REFRESH_ITEM, (kind: BagDataType, cids: Set<number>) => {
     if (kind === BT_GOODS) {
       if (cids.has(ItemId.CAN)) showLevels()
-      const fragments = [...cids].filter(
-        cid => tables.prop_stencil.getDataMap().get(cid)?.type === PropType.FRAGMENT,
-      )
+      const fragments = [...cids].filter(cid => tables.prop_stencil.find(cid)?.type === PropType.FRAGMENT)
       if (fragments.length) showStars()
       showFragments(fragments)
     } else if (kind === BT_PET) {

@@ -1,4 +1,4 @@
-import type { PackedTables } from '@/config/pack'
+import { unpackTables } from '@/config/pack'
 import { type AssetType, assets, type Bundle, JsonAsset } from '@/engine/assets'
 import { FileBundle, type FileList, type FileReader } from '@/engine/files'
 import { patiently } from '@/engine/patiently'
@@ -17,11 +17,11 @@ const resources = byPath(import.meta.glob('/assets/resources/**/*.tsx'), '/asset
 
 /** All tables travel in one file and are there as one asset each. */
 const openData = async (files: FileList, reader: FileReader): Promise<Bundle> => {
-  const file = 'data/tables.json'
-  const tables = (await reader.json(file, files[file])) as PackedTables
+  const file = 'data/tables.txt'
+  const tables = unpackTables(new Uint8Array(await reader.bytes(file, files[file])))
   return {
-    list: () => Object.keys(tables).map(path => ({ path, type: JsonAsset as AssetType })),
-    load: async path => new JsonAsset(path, tables[path]),
+    list: () => [...tables.keys()].map(path => ({ path, type: JsonAsset as AssetType })),
+    load: async path => new JsonAsset(path, tables.get(path)!),
   }
 }
 

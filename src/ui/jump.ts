@@ -22,8 +22,8 @@ type Limit = TableRecord<'system_open_limit'>
 export class Jump {
   /** Could the player jump there now? */
   static HasJump(jumpId: number) {
-    const jump = tables.jumpto_ui.getDataMap().get(jumpId)
-    const limit = jump && tables.system_open_limit.getDataMap().get(jump.openlimit)
+    const jump = tables.jumpto_ui.find(jumpId)
+    const limit = jump && tables.system_open_limit.find(jump.openlimit)
     return !!limit && isReached(limit)
   }
 
@@ -34,9 +34,9 @@ export class Jump {
       app.net.ask(new CS_GET_SHARE_REWARD())
       return
     }
-    const jump = tables.jumpto_ui.getDataMap().get(jumpId)
+    const jump = tables.jumpto_ui.find(jumpId)
     if (!jump) return logger.error('jumpto_ui can not find id: ', jumpId)
-    const limit = tables.system_open_limit.getDataMap().get(jump.openlimit)
+    const limit = tables.system_open_limit.find(jump.openlimit)
     if (!limit) return logger.error('system_open_limit can not find id: ', jump.openlimit)
     if (!isReached(limit)) return explain(limit)
 
@@ -57,7 +57,7 @@ const isReached = ({ openlimit: [droneLevel, stage], openday }: Limit) =>
 /** Tells the player what is missing. */
 function explain({ openlimit: [droneLevel, stage], openday }: Limit) {
   if (app.datamodel.Get('Drone').GetDroneLv() < droneLevel) return tip('Public.limitLv', droneLevel)
-  const toClear = tables.main_dup.getDataMap().get(stage - 1)
+  const toClear = tables.main_dup.find(stage - 1)
   if (!toClear) return logger.error('main_dup can not find dupID: ', stage)
   const name = new LocalizationParams(toClear.name)
   if (openday) tip('Public.limitDupAndDay', name, openday)

@@ -51,6 +51,6 @@ export const assistSkill = (group: number, level: number) =>
 
 /** Whether an assist skill may lie in a slot, 1 to 4, at this level of the drone and on this stage. */
 export function isAssistSlotOpen(slot: number, droneLevel: number, stage: number) {
-  const limit = tables.car_skill_hole.getDataMap().get(slot)?.openlimit
+  const limit = tables.car_skill_hole.find(slot)?.openlimit
   return !!limit && droneLevel >= limit[0] && stage >= limit[1]
 }

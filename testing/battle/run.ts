@@ -29,7 +29,7 @@ export class TestRun {
     host.clearTimeout = clock.clearTimeout
     director.onError = error => this.errors.push(error)
     addBundles(read('files.json'), diskFiles(BUILD))
-    setTables(openTables(read('data/tables.json')))
+    setTables(openTables(readFileSync(`${BUILD}/data/tables.txt`)))
     const node = new Node('app')
     screen.scene.addChild(node)
     node.addComponent(Application)

@@ -8,7 +8,7 @@ import { Code, checkCount, refuse } from '../../game/refusal'
 import { sells } from './purchases'
 
 sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE, (role, id) => {
-  const row = tables.first_recharge.getDataMap().get(id)
+  const row = tables.first_recharge.find(id)
   if (row?.type !== 1 || role.info.first_recharge.includes(id)) return
   return {
     charge: row.rechargeCid,
@@ -22,7 +22,7 @@ sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE, (role, id) => {
 
 /** Pays on three days, each claimed by itself. */
 sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE_2, (role, id) => {
-  const row = tables.first_recharge.getDataMap().get(id)
+  const row = tables.first_recharge.find(id)
   const bought = role.info.enhanced_first_recharge
   if (row?.type !== 2 || bought.some(({ cid }) => cid === id)) return
   return {
@@ -37,8 +37,7 @@ sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE_2, (role, id) => {
 
 on(MSG_PLAYER.CS_FirstGift, (role, { cid, day }) => {
   const bought = role.info.enhanced_first_recharge.find(offer => offer.cid === cid)
-  const dropId =
-    tables.first_recharge.getDataMap().get(cid)?.dropId[checkCount(day) - 1] ?? refuse(Code.BadChoice)
+  const dropId = tables.first_recharge.find(cid)?.dropId[checkCount(day) - 1] ?? refuse(Code.BadChoice)
   if (firstGiftState(bought, day, role.server.now) !== FirstGiftState.READY) refuse(Code.NotClaimable)
   bought!.draw.push(day)
   return { cid, day, drop: role.giveDrop(dropId) }

@@ -29,7 +29,7 @@ export const sells = (kind: CHARGE_GOODS_TYPE, seller: Seller) => {
 /** Somebody paid: grants the goods, if the payment is theirs. */
 export function purchase(role: Role, chargeId: number, kind: number, id: number) {
   const offer = sellers.get(kind)?.(role, id)
-  const row = tables.charge_money.getDataMap().get(chargeId)
+  const row = tables.charge_money.find(chargeId)
   if (!row || offer?.charge !== chargeId) return refuse(Code.UnknownPurchase)
   offer.deliver()
 
@@ -44,7 +44,7 @@ export function purchase(role: Role, chargeId: number, kind: number, id: number)
 }
 
 sells(CHARGE_GOODS_TYPE.CGT_NORMAL, (role, id) => {
-  const row = tables.charge_money.getDataMap().get(id)
+  const row = tables.charge_money.find(id)
   if (row?.type !== 1) return
   return {
     charge: id,

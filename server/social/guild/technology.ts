@@ -38,7 +38,7 @@ on(MSG_GUILD.CS_GUILD_SKILL_INFO, role => ({
 
 on(MSG_GUILD.CS_GUILD_UPGRADE_SKILL, (role, { cid }) => {
   guildOf(role)
-  const row = tables.legion_skill.getDataMap().get(cid) ?? refuse(Code.NoTechnology)
+  const row = tables.legion_skill.find(cid) ?? refuse(Code.NoTechnology)
   const lv = levelsOf(role)(cid) + 1
   if (lv > row.maxLevel) refuse(Code.TopTechnology)
   if (!isOpen(row, levelsOf(role))) {

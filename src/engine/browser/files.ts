@@ -89,6 +89,7 @@ const fetchAhead = (file: string, info: FileInfo) =>
 /** Reads generated files from the server that sent the page. */
 export const pageFiles: FileReader = {
   json: async (file, info) => info.json ?? get(file, info, response => response.json()),
+  bytes: (file, info) => get(file, info, response => response.arrayBuffer()),
   sound: (file, info) => get(file, info, response => response.arrayBuffer(), 'last'),
   picture: (file, info, resolution) =>
     new FilePicture({

@@ -92,7 +92,7 @@ export class ExploreMapDataModel extends DataModel {
   /** 1 while the tutorial has an event point to lead to, -1 when that point is done, else 0. */
   check_open_guide() {
     const map = this.exploreMapInfo
-    const row = map && tables.dup_explorer.getDataMap().get(map.dup)
+    const row = map && tables.dup_explorer.find(map.dup)
     if (row?.type !== STORY || map!.finish === 1) return 0
     const { dup_cid } = app.datamodel.Get('MainLine')
     const step = ConfigUtil.get_guide_explore().findLast(([stage]) => stage <= dup_cid)

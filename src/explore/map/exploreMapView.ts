@@ -195,7 +195,7 @@ export class ExploreMapView extends UIView {
   }
 
   private addPoint(point: ExploreNode) {
-    const event = tables.dup_explorer_event.getDataMap().get(point.event.init_event)
+    const event = tables.dup_explorer_event.find(point.event.init_event)
     if (!event) return logger.error(format('找不到事件ID: {0}', point.event.init_event))
     const shown = this.place(this.pointTile, point.pos).getComponent(MapPoint)!
     shown.show(point, event.icon)
@@ -275,7 +275,7 @@ export class ExploreMapView extends UIView {
   /** The opening talk: its end starts the exploration. */
   private showTalk(talkId: number, nextEvents: number[]) {
     this.talk(talkId, choice => {
-      const next = choice === END ? undefined : tables.dup_explorer_event.getDataMap().get(nextEvents[choice])
+      const next = choice === END ? undefined : tables.dup_explorer_event.find(nextEvents[choice])
       if (next?.eventType === TALK) return this.showTalk(next.eventData, next.nextEvents)
       this.hideTalk()
       if (choice === END) app.net.ask(new CS_StartExplore())

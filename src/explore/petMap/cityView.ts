@@ -118,7 +118,7 @@ export class CityView extends UIView {
 
   private eventOf({ event }: PetExplorePoint) {
     const id = event!.curr_event
-    const row = tables.dup_explorer_event.getDataMap().get(id)
+    const row = tables.dup_explorer_event.find(id)
     if (!row) logger.error(format('没有找到事件id: {0}', id))
     return row
   }

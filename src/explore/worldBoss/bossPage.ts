@@ -106,7 +106,7 @@ export class BossPage extends View {
   }
 
   private get boss() {
-    const monsters = this.dup_cfg!.guards.map(id => tables.monster_stencil.getDataMap().get(id))
+    const monsters = this.dup_cfg!.guards.map(id => tables.monster_stencil.find(id))
     return monsters.find(monster => monster?.type === BOSS)!
   }
 

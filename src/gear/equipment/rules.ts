@@ -75,7 +75,7 @@ export const laggingPiece = <P extends Piece>(pieces: P[]) =>
 
 // ---- suits
 
-const suitOf = ({ cid }: Piece) => tables.equip_suit.getDataMap().get(tables.equipment.get(cid)!.suitId)
+const suitOf = ({ cid }: Piece) => tables.equip_suit.find(tables.equipment.get(cid)!.suitId)
 
 /** How many pieces of its suit the partner wears, and how many of the suit's bonuses that brings. */
 export function suitAround(piece: Piece, { equi }: Pick<PartnerData, 'equi'>) {

@@ -118,7 +118,7 @@ const relics: Volume = {
       icon,
       isMissing: !shown || isFirst,
       isReady,
-      score: shown?.score || (tables.holy.getDataMap().get(nextCid)?.score ?? 0),
+      score: shown?.score || (tables.holy.find(nextCid)?.score ?? 0),
       caption: shown && !isReady && !nextCid ? 'HandBook.MaxStar' : undefined,
       stars: { count: isFirst ? shown!.times : shown ? star : 0, waiting: shown?.times ?? 0 },
     }

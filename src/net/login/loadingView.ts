@@ -124,7 +124,7 @@ export class LoadingView extends View {
   }
 
   private publish(assets: JsonAsset[]) {
-    const packed = new Map(assets.map(asset => [asset.name, asset.json as PackedTable]))
+    const packed = new Map(assets.map(asset => [asset.name, () => asset.json as PackedTable]))
     for (const asset of assets) asset.free()
     const tables = new Tables(name => {
       const found = packed.get(name)

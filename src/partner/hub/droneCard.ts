@@ -16,7 +16,7 @@ export class DroneCard extends HubCard {
     const { name, model } = tables.avatar_stencil.get(ava)!
     setSectionName(this.LabelName, name, section)
     const { MAX_DRONE_LV } = DronesDataModel
-    const last = tables.player_level_break.getDataMap().get(section)?.breakLevel ?? 0
+    const last = tables.player_level_break.find(section)?.breakLevel ?? 0
     // Breakthroughs may lie beyond the highest level, where the bar is full.
     const from = lv === MAX_DRONE_LV ? 0 : last
     const to = Math.min(drones.GetNextCanLevelUp().BreakConfig?.breakLevel ?? MAX_DRONE_LV, MAX_DRONE_LV)

@@ -56,7 +56,7 @@ export class BattleView extends UIView {
   }
 
   private on_refresh_dup() {
-    const stage = tables.main_dup.getDataMap().get(app.datamodel.Get('MainLine').dup_cid)
+    const stage = tables.main_dup.find(app.datamodel.Get('MainLine').dup_cid)
     this.showStory()
     if (!stage) return
     this.background.Url = stage.background

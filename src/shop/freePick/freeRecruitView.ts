@@ -32,7 +32,7 @@ export class FreeRecruitView extends UIView {
   }
 
   private get goal() {
-    return tables.main_dup.getDataMap().get(tables.free_choice_cfg.get(this.info?.cid ?? 0)?.dup ?? 0)
+    return tables.main_dup.find(tables.free_choice_cfg.get(this.info?.cid ?? 0)?.dup ?? 0)
   }
 
   private on_refresh_free_recruit_info() {

@@ -56,7 +56,7 @@ export class PushGiftView extends UIView {
   private show() {
     const { para, dropId, rechargeCid } = this.row
     for (const arrow of [this.previous, this.next]) arrow.active = this.gifts.length > 1
-    this.dup.SetParams(new LocalizationParams(tables.main_dup.getDataMap().get(para)?.name))
+    this.dup.SetParams(new LocalizationParams(tables.main_dup.find(para)?.name))
     this.goods.fill(GoodItem, ConfigUtil.get_drop_items([dropId]))
     this.price.Setl10Text(tables.charge_money.get(rechargeCid)!.name)
     this.countdown.until(this.gifts[this.index].t, () => this.Close())

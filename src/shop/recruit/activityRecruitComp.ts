@@ -100,7 +100,7 @@ export class ActivityRecruitComp extends View {
   private countDown() {
     this.delTimer(this.timerCD)
     const { oaid } = this.recruitCfg
-    const group = tables.operating_activities.getDataMap().get(oaid)?.group
+    const group = tables.operating_activities.find(oaid)?.group
     const period = group === undefined ? null : app.datamodel.Get('Activity').getActivityOpenTime(group)
     const end = period?.[1] ?? NO_END
     this.activityCD.node.parent!.active = end !== NO_END
@@ -143,7 +143,7 @@ export class ActivityRecruitComp extends View {
   }
 
   private partnerOf(wish: number) {
-    return tables.recruit_activity.getDataMap().get(wish)?.petCid ?? 0
+    return tables.recruit_activity.find(wish)?.petCid ?? 0
   }
 
   // ---- whom to wish for

@@ -55,7 +55,7 @@ export class MailRow extends ListItem<MailData> {
     const isNew = mailData.read === MAIL_READ_STATE.MRS_NOT_READ
     this.paper.image = `res/ui/atlas/atlas-Post:letter-${isNew ? 'new' : 'read'}`
     this.stamp.image = `res/ui/atlas/atlas-Post:stamp${mailData.id % STAMPS}`
-    write(this.subject, mailData.tit, tables.mail_stencil.getDataMap().get(mailData.cid ?? 0)?.tit)
+    write(this.subject, mailData.tit, tables.mail_stencil.find(mailData.cid ?? 0)?.tit)
     this.days.SetParams(daysLeft(mailData))
     this.unread.active = isNew
     this.read.active = !isNew

@@ -31,7 +31,7 @@ export class OpenLetter extends View {
   show(mail: MailData) {
     this.mail = mail
     const { mailData, item } = mail
-    const template = tables.mail_stencil.getDataMap().get(mailData.cid ?? 0)
+    const template = tables.mail_stencil.find(mailData.cid ?? 0)
     this.node.active = true
     this.remainDay.SetParams(daysLeft(mailData))
     this.sender.node.active = !!mailData.name

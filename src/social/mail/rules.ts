@@ -19,7 +19,7 @@ const money = (cid: ItemId, num: number) =>
 
 /** All that a letter brings: its own and its template's. */
 export function rewardsOf({ mny = 0, tre = 0, drop = [], cid = 0 }: Mail): MailItemData[] {
-  const dropId = tables.mail_stencil.getDataMap().get(cid)?.dropId
+  const dropId = tables.mail_stencil.find(cid)?.dropId
   const gift = dropId ? tables.drop_c.get(dropId) : undefined
   return [
     ...money(ItemId.CASH, mny),

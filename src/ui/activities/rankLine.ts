@@ -21,7 +21,7 @@ export const GetRewardIndex = (place: number, { rank }: Tiers) =>
 
 /** Shows what a tier pays; no tier shows nothing. */
 export function SetGoodList(dropId: number, cells: GoodItem[]) {
-  const count = tables.drop_c.getDataMap().get(dropId)?.item.length ?? 0
+  const count = tables.drop_c.find(dropId)?.item.length ?? 0
   cells.forEach((cell, i) => {
     cell.node.active = i < count
     if (i >= count) return

@@ -77,7 +77,7 @@ export class TalkView extends UIView {
   setTalkId(talkId: number) {
     const before = this.config
     if (talkId === before?.id) return
-    const row = tables.talk_stencil.getDataMap().get(talkId)
+    const row = tables.talk_stencil.find(talkId)
     if (!row) return logger.error(format('没找到对话ID: {0}', talkId))
     this.config = row
     if (row.background !== before?.background) this.showBackground(row.background)
