@@ -64,15 +64,16 @@ export async function measureStart(
   address: string,
   conditions?: Conditions,
 ): Promise<Start> {
-  // Without a graphics card, a larger page would measure the drawing.
-  const context = await browser.newContext({ viewport: { width: 360, height: 640 } })
+  // Small and dense like a phone's, where no edges are smoothed. Without a graphics card, more pixels would
+  // measure the drawing.
+  const context = await browser.newContext({ viewport: { width: 180, height: 320 }, deviceScaleFactor: 2 })
   const page = await context.newPage()
   page.setDefaultTimeout(120_000)
   if (conditions) await slowDown(page, conditions)
   await page.addInitScript(() => {
     Object.assign(window, { tasks: [] })
     // Somebody reads the log here, which costs more than the game that writes it.
-    console.log = () => {}
+    console.log = console.warn = () => {}
     new PerformanceObserver(list => tasks.push(...list.getEntries())).observe({ type: 'longtask' })
   })
   await page.goto(address)

@@ -9,7 +9,7 @@ import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 
 export const FIRST_STAGE = 6100000
-export const lastStage = () => tables.main_dup.getDataList().at(-1)!.id
+export const lastStage = () => tables.main_dup.last.id
 
 /** The stage that the squad fights, and since when. */
 export const mainLine = part('mainLine', role => ({ dup: FIRST_STAGE, since: role.info.ct }))

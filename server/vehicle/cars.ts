@@ -53,7 +53,7 @@ on(MSG_VEHICLE.CS_VEHICLE_INFO, role => {
 on(MSG_VEHICLE.CS_VEHICLE_LVUP, role => {
   const garage = cars(role)
   const prices = tables.car_level_cost
-  if (garage.lv >= prices.getDataList().at(-1)!.id) refuse(Code.TopLevel)
+  if (garage.lv >= prices.last.id) refuse(Code.TopLevel)
   const [, item, count] = prices.get(garage.lv)!.upgradeCosts
   role.bag.pay([item, count])
   garage.lv++

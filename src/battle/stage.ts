@@ -42,6 +42,8 @@ async function playWaves(battle: Battle, stage: Stage) {
     const guide = guides.get(wave)
     if (guide) battle.addTimer(0, 0, () => app.gameEvent.emit(GuideEvent.TRIGGER, guide))
     board.showWave(wave)
+    // The squad and its foes in one frame would make the game stumble.
+    await asyncUtil.check()
     createMonsters(battle, group)
     await come_on_the_stage(battle, 10 * stage.id + wave)
     const result = await play(battle)

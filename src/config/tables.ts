@@ -60,6 +60,11 @@ abstract class Table<T extends TableName> {
     this.recordClass = recordClass(name)
   }
 
+  /** Reads the data before somebody waits for it. */
+  prepare() {
+    this.open()
+  }
+
   protected open() {
     if (!this.opened) {
       const packed = this.read()
@@ -86,6 +91,10 @@ abstract class Table<T extends TableName> {
     return this._dataList
   }
 
+  get last() {
+    return this.record(this.open().records.length - 1)
+  }
+
   /** Is this a record of this table? */
   owns(record: unknown): record is TableRecord<T> {
     return record instanceof this.recordClass
@@ -100,6 +109,10 @@ abstract class Table<T extends TableName> {
 class KeyTable<T extends TableName> extends Table<T> {
   private rows?: Map<Key<T>, number>
   private _dataMap?: Map<Key<T>, TableRecord<T>>
+
+  override prepare() {
+    this.places()
+  }
 
   private places() {
     if (!this.rows) {
@@ -135,13 +148,19 @@ const unionKey = (a: unknown, b: unknown) => `union_${JSON.stringify(a)}_${JSON.
 class PairKeyTable<T extends PairKeyed> extends Table<T> {
   private _dataMap?: Map<string, TableRecord<T>>
 
+  override prepare() {
+    this.pairs()
+  }
+
+  private pairs() {
+    const [first, second] = pairKeys[this.name] as unknown as (keyof TableRecord<T>)[]
+    this._dataMap ??= new Map(this.getDataList().map(row => [unionKey(row[first], row[second]), row]))
+    return this._dataMap
+  }
+
   getUnionKey(a: number, b: number) {
-    if (!this._dataMap) {
-      const [first, second] = pairKeys[this.name] as unknown as (keyof TableRecord<T>)[]
-      this._dataMap = new Map(this.getDataList().map(row => [unionKey(row[first], row[second]), row]))
-    }
     const key = unionKey(a, b)
-    const record = this._dataMap.get(key)
+    const record = this.pairs().get(key)
     if (!record) this.miss(key)
     return record
   }

@@ -28,9 +28,9 @@ export const sortByQualityFF = (a: PartnerData, b: PartnerData) =>
 
 export const sortByFormationSlot = (a: PartnerData, b: PartnerData) => (a.i ?? -1) - (b.i ?? -1)
 
-export const maxPartnerLevel = () => tables.pet_level_cost.getDataList().at(-1)!.id
+export const maxPartnerLevel = () => tables.pet_level_cost.last.id
 
-export const maxEquipLevel = () => tables.equip_level.getDataList().at(-1)!.id
+export const maxEquipLevel = () => tables.equip_level.last.id
 
 export const maxStar = (quality: number) =>
   Math.max(...tables.pet_upstar.getDataList().map(row => (row.quality === quality ? row.star : 0)))

@@ -33,15 +33,19 @@ const FIRST_FILES = [
   'model/arms/pistol',
   'spine/effects',
 ]
+/** Reading them would make the first battle stumble. */
+const LARGE_TABLES = ['main_dup', 'drop_c', 'equip_level', 'skill_stencil', 'weapon_star'] as const
 const STORY_FILES = ['ui/atlas/atlas-Story', 'ui/atlas/atlas-Cab']
 /** The pieces of all screens come while the squad fights. */
 const OTHER_FILES = ['ui/atlas/']
 
 /** While the player looks at the title, the fight gets ready behind it. What fails here is tried again when needed. */
 export async function prepareFight() {
+  performance.mark('P0')
   const res = await assets.bundle('res')
   app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => res.fetchAhead?.(OTHER_FILES))
   const files = res.fetchAhead?.(FIRST_FILES)
+  for (const name of LARGE_TABLES) app.tables[name].prepare()
   await assets.load('res', CURTAIN, Prefab).catch(() => {})
   drawing.warmUp()
   audioDevice.current.prepare?.()
@@ -50,6 +54,7 @@ export async function prepareFight() {
     assets.loadDir('res', STREET, SpriteFrame),
     files,
   ])
+  performance.mark('P1')
   await listChineseFont().catch(() => {})
   await res.fetchAhead?.(STORY_FILES)
 }

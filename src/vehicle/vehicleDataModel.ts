@@ -42,7 +42,7 @@ export class VehicleDataModel extends DataModel {
   private useID = 0
 
   override onInit() {
-    VehicleDataModel.MAX_VEHICLE_LEVEL = tables.car_level_cost.getDataList().at(-1)!.id
+    VehicleDataModel.MAX_VEHICLE_LEVEL = tables.car_level_cost.last.id
     VehicleDataModel.MAX_VEHICLE_NUM = tables.car.getDataList().length
     this.hear(MSG_VEHICLE.msgID_VehicleInfo, this.ON_SC_VehicleInfo)
     this.hear(MSG_VEHICLE.msgID_VehicleLvUp, this.ON_SC_VehicleLvUp)

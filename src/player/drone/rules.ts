@@ -2,7 +2,7 @@ import { tables } from '@/core/app'
 import { attributeList } from '../attributes'
 
 /** The highest level there is. */
-export const maxDroneLevel = () => tables.player_level.getDataList().at(-1)!.id
+export const maxDroneLevel = () => tables.player_level.last.id
 
 /** The price from a level to the next. */
 export const droneLevelCost = (level: number) => tables.player_level.get(level)?.upgradeCosts

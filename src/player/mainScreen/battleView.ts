@@ -5,6 +5,7 @@ import { LOST } from '@/battle/rules/round'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { View } from '@/engine/component'
+import { BEFORE_UPDATE, director } from '@/engine/director'
 import { instantiate, type Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { ExploreMapDataModel } from '@/explore/map/exploreMapDataModel'
@@ -35,10 +36,12 @@ export class BattleView extends UIView {
     datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.on_refresh_dup, this)
     datamodel.Get('ExploreMap').on(ExploreMapDataModel.event.FINISH_EVENT_POINT, this.showStory, this)
     gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
-    this.on_refresh_dup()
+    // The opening alone fills a frame.
+    director.once(BEFORE_UPDATE, this.on_refresh_dup, this)
   }
 
   override onClose() {
+    director.targetOff(this)
     this.battle?.release()
   }
 
