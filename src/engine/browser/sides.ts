@@ -17,12 +17,15 @@ export class Sides {
     page.prepend(this.copy)
   }
 
+  /** After a change of the window. */
+  fit() {
+    this.copy.hidden = this.page.clientWidth - screen.width * screen.pixels <= 1
+  }
+
   /** In the frame that was just drawn: later the game's canvas is empty. */
   refresh({ canvas }: Renderer) {
-    const hasRoom = this.page.clientWidth - screen.width * screen.pixels > 1
-    this.copy.hidden = !hasRoom
     const now = performance.now()
-    if (!hasRoom || now < this.next) return
+    if (this.copy.hidden || now < this.next) return
     this.context.globalAlpha = this.next ? NEW_PART : 1
     this.next = now + PERIOD
     this.context.drawImage(canvas, 0, 0, SIZE.width, SIZE.height)

@@ -79,6 +79,7 @@ export async function startScreen(page: HTMLElement) {
     renderer.resize(screen.width * pixels, screen.height * pixels, ratio)
     stage.scale.set(pixels)
     stage.y = screen.height * pixels
+    sides.fit()
     if (drawing.textResolution === pixels * ratio) return
     drawing.textResolution = pixels * ratio
     redrawTexts()
