@@ -12,6 +12,7 @@ const FIRST_FILES = [
 /** These files come while the browser reads the first script. Sooner, they would only share the line with it. */
 const preload: Plugin = {
   name: 'preload',
+  apply: 'build',
   transformIndexHtml() {
     const files: FileList = JSON.parse(readFileSync('build/files.json', 'utf8'))
     const addresses = ['/files.json', ...FIRST_FILES.map(file => `/${file}?${files[file].hash}`)]

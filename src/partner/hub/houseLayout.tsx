@@ -125,6 +125,7 @@ export const PartnerRoom = ({ index, drawer = 0, ...room }: PartnerRoomProps) =>
           y={52}
           w={212}
           h={78}
+          gains={{ y: 236 }}
           onLevelUp="levelledUp"
         />
         <Badge bindNode="redDot" x={96} y={84} />
