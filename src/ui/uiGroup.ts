@@ -20,7 +20,7 @@ export const ScreenEvent = {
 } as const
 
 /** Milliseconds that a new screen waits unseen until all of it is there. */
-const PATIENCE = 600
+const PATIENCE = 1200
 
 enum Status {
   LOADING = 1,
