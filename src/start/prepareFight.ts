@@ -41,20 +41,18 @@ const OTHER_FILES = ['ui/atlas/']
 
 /** While the player looks at the title, the fight gets ready behind it. What fails here is tried again when needed. */
 export async function prepareFight() {
-  performance.mark('P0')
   const res = await assets.bundle('res')
   app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => res.fetchAhead?.(OTHER_FILES))
   const files = res.fetchAhead?.(FIRST_FILES)
-  for (const name of LARGE_TABLES) app.tables[name].prepare()
   await assets.load('res', CURTAIN, Prefab).catch(() => {})
   drawing.warmUp()
+  for (const name of LARGE_TABLES) app.tables[name].prepare()
   audioDevice.current.prepare?.()
   await Promise.allSettled([
     ...FIRST.map(path => assets.load('res', path, Prefab)),
     assets.loadDir('res', STREET, SpriteFrame),
     files,
   ])
-  performance.mark('P1')
   await listChineseFont().catch(() => {})
   await res.fetchAhead?.(STORY_FILES)
 }
