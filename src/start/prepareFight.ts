@@ -34,7 +34,15 @@ const FIRST_FILES = [
   'spine/effects',
 ]
 /** Reading them would make the first battle stumble. */
-const LARGE_TABLES = ['main_dup', 'drop_c', 'equip_level', 'skill_stencil', 'weapon_star'] as const
+const LARGE_TABLES = [
+  'main_dup',
+  'drop_c',
+  'equip_level',
+  'player_level',
+  'pet_gene',
+  'skill_stencil',
+  'weapon_star',
+] as const
 const STORY_FILES = ['ui/atlas/atlas-Story', 'ui/atlas/atlas-Cab']
 /** The pieces of all screens come while the squad fights. */
 const OTHER_FILES = ['ui/atlas/']
