@@ -60,6 +60,8 @@ export class UIGroup {
   ) {
     this.node = new Node(name)
     this.node.addComponent(Stretch)
+    // What changes on one layer leaves the picture of the others as it is.
+    this.node.view.isRenderGroup = true
     this.node.priority = uiModule.root.childrenCount + 1
     uiModule.root.addChild(this.node)
     director.on(AFTER_UPDATE, this.sendEvents, this)

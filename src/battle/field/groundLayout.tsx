@@ -39,7 +39,7 @@ export const Place = ({ bind, ...place }: { bind: string; x: number; y: number }
 /** The layers and places of a `Ground`, but for the texts that float over everything. */
 export const groundLayers = () => [
   <Place bind="selfMCV" {...at(170, 690)} />,
-  <DynamicRender name="dynamic_draw" bindNode="dynamic_draw" />,
+  <DynamicRender name="dynamic_draw" bindNode="dynamic_draw" layer />,
   <node bind="effect_draw" />,
   <node bind="HP" />,
   <Places bind="self" places={SQUAD} />,
