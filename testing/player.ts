@@ -184,6 +184,8 @@ export class Player {
 
   /** A finger goes down and up in the node's middle. Whatever lies in front of it takes the touch. */
   async tap(name: string) {
+    // Like a player it waits for a screen that is still on its way.
+    for (let left = 60; left && !this.shown(name); left--) await this.frames()
     await this.tapNode(this.find(name))
   }
 
