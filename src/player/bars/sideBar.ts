@@ -3,6 +3,7 @@ import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { ANIMATION_FINISHED, type Animation } from '@/engine/clips'
+import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import type { Button } from '@/engine/widgets/button'
 import { playerEvent } from '@/player/playerEvents'
@@ -36,6 +37,8 @@ export class SideBar extends UIView {
   switchAnim!: Animation
   flagBtn!: Button
   flagBtn_GuideItem!: GuideItem
+  /** All of the drawer but its handle. */
+  inside!: Node
   /** Everything outside the open drawer. */
   backBtn!: Button
   nameLabel!: Label
@@ -86,12 +89,15 @@ export class SideBar extends UIView {
     this.backBtn.onClick.clear()
     this.backBtn.node.active = SideBarIsShow()
     this.flagBtn_GuideItem.hasValid = !SideBarIsShow()
+    this.inside.view.renderable = true
     this.switchAnim.play(clip)
   }
 
   private listenForTaps() {
     this.flagBtn.onClick.set(SideBarIsShow() ? this.onHideClicked : this.onShowClicked, this)
     this.backBtn.onClick.set(this.onHideClicked, this)
+    // Nobody sees what lies in a closed drawer, but drawing it takes time in every frame.
+    this.inside.view.renderable = SideBarIsShow()
   }
 
   // ---- when the bar is there

@@ -139,43 +139,45 @@ export default (
           <Piece piece="arrow" name="arrow" x={2} w={28} h={32} />
           <Badge path={RedDotConfig.SideBarRoot()} x={18} y={36} />
         </Button>
-        <Piece piece="window" w={WIDTH} h={HEIGHT} use={<BlockInput />} />
-        <Button name="head" x={-86} y={HEIGHT / 2 - 74} w={84} h={84} onClick="onHeadIconClicked">
-          <Piece piece="cell-blue" w={84} h={84} />
-          <Icon bind="headIcon" w={70} h={70} />
-        </Button>
-        <Title
-          name="name"
-          bind="nameLabel"
-          align="left"
-          x={-34}
-          y={HEIGHT / 2 - 60}
-          w={156}
-          h={30}
-          size={22}
-        />
-        <LangTitle
-          name="pid"
-          bind="pidLabel"
-          langId="SideBar.id"
-          align="left"
-          x={-34}
-          y={HEIGHT / 2 - 92}
-          w={156}
-          h={28}
-          size={17}
-        />
-        {WAYS.map((way, i) =>
-          way.feature ? (
-            <Gate feature={way.feature} locked="grey" hint={`SystemOpen.${way.hint}`} {...place(i)}>
-              <WayIn {...way} />
-            </Gate>
-          ) : (
-            <node {...place(i)}>
-              <WayIn {...way} />
-            </node>
-          ),
-        )}
+        <node bind="inside">
+          <Piece piece="window" w={WIDTH} h={HEIGHT} use={<BlockInput />} />
+          <Button name="head" x={-86} y={HEIGHT / 2 - 74} w={84} h={84} onClick="onHeadIconClicked">
+            <Piece piece="cell-blue" w={84} h={84} />
+            <Icon bind="headIcon" w={70} h={70} />
+          </Button>
+          <Title
+            name="name"
+            bind="nameLabel"
+            align="left"
+            x={-34}
+            y={HEIGHT / 2 - 60}
+            w={156}
+            h={30}
+            size={22}
+          />
+          <LangTitle
+            name="pid"
+            bind="pidLabel"
+            langId="SideBar.id"
+            align="left"
+            x={-34}
+            y={HEIGHT / 2 - 92}
+            w={156}
+            h={28}
+            size={17}
+          />
+          {WAYS.map((way, i) =>
+            way.feature ? (
+              <Gate feature={way.feature} locked="grey" hint={`SystemOpen.${way.hint}`} {...place(i)}>
+                <WayIn {...way} />
+              </Gate>
+            ) : (
+              <node {...place(i)}>
+                <WayIn {...way} />
+              </node>
+            ),
+          )}
+        </node>
       </node>
     </Animation>
   </SideBar>
