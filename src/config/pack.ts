@@ -41,8 +41,9 @@ const [SPACE, LINE_END] = new TextEncoder().encode(' \n')
 export function unpackTables(file: Uint8Array) {
   const tables = new Map<string, () => PackedTable>()
   const text = (from: number, to: number) => new TextDecoder().decode(file.subarray(from, to))
-  for (let line = 0; line < file.length; ) {
-    const [start, end] = [file.indexOf(SPACE, line), file.indexOf(LINE_END, line)]
+  let line = 0
+  for (let end = file.indexOf(LINE_END); end >= 0; end = file.indexOf(LINE_END, line)) {
+    const start = file.indexOf(SPACE, line)
     tables.set(text(line, start), () => JSON.parse(text(start, end)))
     line = end + 1
   }

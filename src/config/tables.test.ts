@@ -73,7 +73,11 @@ const talk = {
 }
 
 test('broken data is refused with its place', () => {
-  expect(() => openTables(new Uint8Array())).toThrow('The data bundle has no cfg_buff_stencil')
+  for (const file of ['', 'cfg_buff_stencil [1,{"id', '<!doctype html>\n']) {
+    expect(() => openTables(new TextEncoder().encode(file))).toThrow(
+      'The data bundle has no cfg_buff_stencil',
+    )
+  }
   expect(() => build({ sign_prize: [{ id: 1, drop_id: 0 }, { id: 2 }] })).toThrow(
     'sign_prize[1] has no member drop_id',
   )
