@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { chromium } from 'playwright-core'
@@ -16,7 +16,7 @@ const run = (command: string, ...args: string[]) =>
   spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } })
 
 /** A browser for tests and pictures. Where there is none, it is installed. */
-export function browserPath() {
+function browserPath() {
   const found = find()
   if (found) return found
   console.log('No Chromium here: installing one')
@@ -47,12 +47,3 @@ export const launchBrowser = () =>
       '--js-flags=--no-enable-lazy-source-positions',
     ],
   })
-
-/** Ends the running step with its exit code when it failed. */
-export function step(command: string, ...args: string[]) {
-  try {
-    execFileSync(command, args, { stdio: 'inherit' })
-  } catch {
-    process.exit(1)
-  }
-}

@@ -1,5 +1,10 @@
-import { step } from './chromium'
+import { spawnSync } from 'node:child_process'
 import { prepare } from './prepare'
+
+/** Nothing comes after a step that failed. */
+function step(command: string, ...args: string[]) {
+  if (spawnSync(command, args, { stdio: 'inherit' }).status !== 0) process.exit(1)
+}
 
 // Everything that must hold, the quickest first.
 step('npx', 'biome', 'check', '.')

@@ -17,8 +17,8 @@ async function start() {
 
   const http = createServer()
   const page = await (process.argv.includes('--dev')
-    ? livePage({ cipherKey, mode }, http, process.argv.includes('--still'))
-    : builtPage({ cipherKey, mode }))
+    ? livePage({ cipherKey }, http, process.argv.includes('--still'))
+    : builtPage({ cipherKey }))
   http.on('request', async (request, response) => {
     try {
       const url = new URL(request.url ?? '/', `http://${request.headers.host}`)

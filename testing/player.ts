@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { vi } from 'vitest'
+import { GameEvent } from '@/core/gameEvent'
 import type { KeyValueStore } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
@@ -32,9 +33,8 @@ interface Options {
 export async function openGame({ as = 'ann', storage, world = testServer(), isGuided }: Options = {}) {
   vi.resetModules()
   const client: Client = await import('./client')
-  const { host, settings, addBundles, diskFiles, launch, screen, memoryStore } = client
+  const { host, addBundles, diskFiles, launch, screen, memoryStore } = client
   const { server, clock } = world
-  settings.mode = 'development'
   host.query = new URLSearchParams({ uid: as })
   host.storage = storage ?? memoryStore()
   host.now = () => clock.time
@@ -72,7 +72,7 @@ export class Player {
     readonly world: { server: GameServer; clock: TestClock },
   ) {
     const { app, director, RESTART } = client
-    app.gameEvent.on('DEBUG.MESSAGE', (error: string) => this.errors.push(error))
+    app.gameEvent.on(GameEvent.DEBUG_ERROR, (error: string) => this.errors.push(error))
     director.once(RESTART, () => {
       this.restarted = true
     })

@@ -4,7 +4,7 @@ import type { Drop } from '@/net/messages'
 import { type ItemTable, itemTable, NESTED_DROP } from './itemTables'
 import type { TableRecord } from './schema'
 
-export type ItemRecord = TableRecord<ItemTable>
+type ItemRecord = TableRecord<ItemTable>
 /** What leads to a picture: its own icon, a model, or a partner's first look. */
 type Pictured = { icon?: string | null; model?: number | string | null; initSkin?: number | null }
 

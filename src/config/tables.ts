@@ -174,7 +174,7 @@ class PairKeyTable<T extends PairKeyed> extends Table<T> {
 type TableSet = { readonly [T in TableName]: T extends PairKeyed ? PairKeyTable<T> : KeyTable<T> }
 
 /** Gives what reads a data asset, or null when there is none of that name. */
-export type TableLoader = (asset: string) => (() => PackedTable) | null
+type TableLoader = (asset: string) => (() => PackedTable) | null
 
 /** The asset that holds the rows of a table. */
 export const assetName = (table: TableName) => `cfg_${table === 'readyEffect' ? 'readyeffect' : table}`

@@ -32,7 +32,7 @@ const units = [
   { key: 's', name: 'second', ms: 1000 },
 ] as const
 
-export type TimeUnit = (typeof units)[number]['key']
+type TimeUnit = (typeof units)[number]['key']
 
 /** A duration split into units; those that were not asked for are NaN. */
 export class TimeData {

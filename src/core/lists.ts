@@ -1,7 +1,7 @@
 type Sortable = number | string | boolean | null | undefined
 
 /** One criterion of a sort: the values of both items and its weight. */
-export interface SortKey {
+interface SortKey {
   a: Sortable
   b: Sortable
   p: number

@@ -195,18 +195,15 @@ class AssetStore {
     return (await load) as T
   }
 
-  loadAll<T extends Asset>(bundle: string, paths: string[], type: AssetType<T>, progress?: Progress) {
-    return this.all(
-      paths.map(path => () => this.load(bundle, path, type)),
-      progress,
-    )
-  }
-
   async loadDir(bundle: string, dir: string, type?: AssetType, progress?: Progress): Promise<Asset[]> {
     const found = (await this.bundle(bundle)).list(dir).filter(entry => !type || entry.type === type)
-    return this.all(
-      found.map(entry => () => this.load(bundle, entry.path, entry.type)),
-      progress,
+    let finished = 0
+    return Promise.all(
+      found.map(async entry => {
+        const asset = await this.load(bundle, entry.path, entry.type)
+        progress?.(++finished, found.length)
+        return asset
+      }),
     )
   }
 
@@ -244,17 +241,6 @@ class AssetStore {
       if (this.loaded.get(key) === asset) this.loaded.delete(key)
     }
     return asset
-  }
-
-  private async all<T>(loads: (() => Promise<T>)[], progress?: Progress) {
-    let finished = 0
-    return Promise.all(
-      loads.map(async load => {
-        const asset = await load()
-        progress?.(++finished, loads.length)
-        return asset
-      }),
-    )
   }
 }
 

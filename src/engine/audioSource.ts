@@ -19,10 +19,6 @@ export class AudioSource extends Component {
     if (this.handle) this.handle.volume = value
   }
 
-  get playing() {
-    return !!this.handle
-  }
-
   play() {
     this.stop()
     if (!this.clip) return

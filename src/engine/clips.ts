@@ -51,10 +51,6 @@ export class Animation extends Component {
     this.show()
   }
 
-  stop() {
-    this.playing = ''
-  }
-
   advance(dt: number) {
     const clip = this.clips[this.playing]
     if (!clip) return

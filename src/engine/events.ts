@@ -1,6 +1,6 @@
 // biome-ignore lint/suspicious/noExplicitAny: a handler's arguments are those of its event
 export type Handler = (...args: any[]) => unknown
-export type EventName = string | number
+type EventName = string | number
 
 interface Listener {
   handler: Handler

@@ -36,7 +36,7 @@ export interface FileReader {
   sound(file: string, info: FileInfo): Promise<ArrayBuffer | undefined>
 }
 
-export interface FileBundleOptions {
+interface FileBundleOptions {
   name: string
   files: FileList
   reader: FileReader

@@ -1,6 +1,6 @@
 import type { Handler } from './events'
 
-export interface HandlerEntry {
+interface HandlerEntry {
   handler: Handler
   target?: unknown
   /** Handed over after the event's own arguments. */
@@ -22,10 +22,6 @@ export class Handlers {
   /** Makes this the only listener. */
   set(handler: Handler, target?: unknown, data?: unknown) {
     this.list = [{ handler, target, data }]
-  }
-
-  remove(handler: Handler, target?: unknown) {
-    this.list = this.list.filter(e => e.handler !== handler || (target !== undefined && e.target !== target))
   }
 
   clear() {

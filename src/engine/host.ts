@@ -19,19 +19,19 @@ export interface HostSocket {
 }
 
 /** The native app around the page. */
-export interface NativeBridge {
+interface NativeBridge {
   sendToNative(name: string, text?: string): void
   onNative: ((name: string, text: string) => void) | null
 }
 
 /** The messaging app around the page. */
-export interface WebApp {
+interface WebApp {
   ready(): void
   openLink(url: string): void
   openTelegramLink(url: string): void
 }
 
-export type Platform = 'native' | 'mobileBrowser' | 'desktopBrowser' | 'miniGame'
+type Platform = 'native' | 'mobileBrowser' | 'desktopBrowser' | 'miniGame'
 
 /** The machine below the game. Tests replace single members: `host.openSocket = …`. */
 export interface Host {

@@ -3,7 +3,7 @@ import type { Handlers } from './handlers'
 import type { HandlerName, Layout, NodeProps } from './layout'
 import type { Node } from './node'
 
-type Children = Layout | null | undefined | false | Children[]
+export type Children = Layout | null | undefined | false | Children[]
 
 type OwnField = Exclude<keyof Component, 'enabled'>
 
@@ -52,5 +52,3 @@ export declare namespace JSX {
     ? Fields<P> & NodeProps & { children?: Children }
     : P
 }
-
-export type { Children }

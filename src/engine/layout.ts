@@ -23,7 +23,6 @@ export interface NodeProps {
   active?: boolean
   /** No screen waits for the pictures in it. */
   late?: boolean
-  priority?: number
   /** Drawn on its own: what comes and goes in it leaves the rest of the picture as it is. */
   layer?: boolean
   ignoreGTimeScale?: boolean
@@ -60,7 +59,6 @@ const nodeFields: Record<string, (node: Node, value: never) => void> = {
   opacity: (node, value: number) => (node.opacity = value),
   active: (node, value: boolean) => (node.active = value),
   late: () => {},
-  priority: (node, value: number) => (node.priority = value),
   layer: (node, value: boolean) => (node.view.isRenderGroup = value),
   ignoreGTimeScale: (node, value: boolean) => (node.ignoreGTimeScale = value),
   bind: () => {},

@@ -2,7 +2,7 @@ import { Texture } from 'pixi.js'
 import { SpriteFrame } from './assets'
 
 /** Loads a picture from another host, as a picture only. */
-export type PictureLoader = (url: string) => Promise<Texture>
+type PictureLoader = (url: string) => Promise<Texture>
 
 /** Set by the page. Plain Node shows an empty picture. */
 export const remote: { load: PictureLoader } = { load: async () => Texture.EMPTY }

@@ -34,10 +34,7 @@ export class Touch {
   /** The node that took the touch away from the others. */
   owner: Node | null = null
 
-  constructor(
-    readonly id: number,
-    readonly start: Point,
-  ) {
+  constructor(readonly start: Point) {
     this.point = start
   }
 
@@ -81,7 +78,7 @@ export function removeTouchDispatcher(dispatcher: TouchDispatcher) {
 /** What the screen reports. */
 export function touchStart(id: number, point: Point) {
   if (touches.has(id)) touchCancel(id)
-  const touch = new Touch(id, point)
+  const touch = new Touch(point)
   touches.set(id, touch)
   if (!passed(touch, TOUCH_START) || !root) return
   for (const node of [...hits(root, point)]) {

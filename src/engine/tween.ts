@@ -6,7 +6,7 @@ import { Node } from './node'
 
 type Tweened<T> = { [K in keyof T as T[K] extends number | Point ? K : never]?: T[K] }
 
-export interface TweenOptions<T> {
+interface TweenOptions<T> {
   easing?: Easing
   /** After each step, with the progress from 0 to 1; it may correct what was just written. */
   onUpdate?: (target: T, ratio: number) => void

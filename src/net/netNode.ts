@@ -14,14 +14,14 @@ export enum NetNodeState {
   Working,
 }
 
-export interface ConnectOptions {
+interface ConnectOptions {
   url: string
   /** How often a lost connection is tried again; negative for ever. */
   autoReconnect: number
 }
 
 /** What to call with a reply: `callback` gets 0 and the message. */
-export interface CallbackObject {
+interface CallbackObject {
   target?: unknown
   callback: Handler
 }

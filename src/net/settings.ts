@@ -7,8 +7,6 @@ export const DEFAULT_CIPHER_KEY = 'survivors-at-dev'
 export const settings = {
   /** 16 characters that client and game server share. */
   cipherKey: DEFAULT_CIPHER_KEY,
-  /** Development shows what is still to come and lets players cheat. */
-  mode: 'production',
   loginHost: '',
   noticeHost: '',
   /** Game server of developers, which the login by hand enters instead of the one that the gate names. */

@@ -110,7 +110,7 @@ export class TestScreen {
 
   /** Taps the field. */
   tap() {
-    this.battle!.drone.onClick_Attack(new Touch(0, screen.center))
+    this.battle!.drone.onClick_Attack(new Touch(screen.center))
   }
 
   private answer(message: Message) {

@@ -38,7 +38,7 @@ export const schema = {
   ...welfare,
 } satisfies Record<TableName, Fields>
 
-export type Schema = typeof schema
+type Schema = typeof schema
 /** A row as the data file holds it; content is written in this form. */
 export type Row<T extends TableName> = RowOf<Schema[T]>
 /** A record as the game reads it. */

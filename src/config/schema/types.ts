@@ -24,7 +24,7 @@ export interface Figure {
 }
 
 /** An answer or a taunt. */
-export interface TalkOption {
+interface TalkOption {
   text: L10n
 }
 
@@ -146,7 +146,7 @@ export type RowOf<F extends Fields> = {
 }
 
 /** Member name to field name: `buff_effect` is read as `buffEffect`, a name without underscores stays. */
-export type FieldName<M extends string> = M extends `${infer A}_${infer B}${infer C}`
+type FieldName<M extends string> = M extends `${infer A}_${infer B}${infer C}`
   ? `${A}${Uppercase<B>}${FieldName<C>}`
   : M
 

@@ -7,7 +7,7 @@ import { getBundleUrl } from '../bundle'
 import { logger } from '../logger'
 import { pcall } from '../pcall'
 
-export interface AtlasRequest {
+interface AtlasRequest {
   target?: unknown
   callback(id: number, asset: Asset): void
 }

@@ -4,7 +4,6 @@ import { Sprite } from '@/engine/pictures/sprite'
 import { app } from '../app'
 import { getBundleUrl } from '../bundle'
 import { logger } from '../logger'
-import { format } from '../text'
 
 /** Shows a whole picture by its path below "ui/". */
 export class LoadTexture extends Component {
@@ -23,7 +22,7 @@ export class LoadTexture extends Component {
     const request = ++this.newest
     const sprite = this.getComponent(Sprite)!
     sprite.spriteFrame = null
-    const { bundleName, url } = getBundleUrl(format('ui/{0}/spriteFrame', path))
+    const { bundleName, url } = getBundleUrl(`ui/${path}/spriteFrame`)
     app.res.load(bundleName, url, SpriteFrame, (error, frame) => {
       if (error) logger.error(error)
       else if (request === this.newest && this.isValid) sprite.spriteFrame = frame

@@ -8,9 +8,8 @@ import { app } from '../app'
 import { getBundleUrl } from '../bundle'
 import { logger } from '../logger'
 import { pcall, reportError } from '../pcall'
-import { format } from '../text'
 
-export interface CreateOptions<P = unknown> {
+interface CreateOptions<P = unknown> {
   callback(node: Node, id: number, paras: P): void
   errorCallBack?(error: unknown): void
   /** Receiver of both callbacks. */
@@ -127,7 +126,7 @@ export class NodeManager {
     app.res.load(bundleName, url, Prefab, (error, prefab) => {
       if (error) {
         entry.err = error
-        logger.error(format('资源加载异常{0} : {1}', path, error))
+        logger.error(`资源加载异常${path} : ${error}`)
       } else {
         entry.prefab = prefab.addRef()
       }

@@ -10,16 +10,6 @@ export class ResLoader {
     report(assets.load(bundle, path, type), onComplete)
   }
 
-  loadList<T extends Asset>(
-    bundle: string,
-    paths: string[],
-    type: AssetType<T>,
-    onProgress?: Progress | null,
-    onComplete?: Complete<T[]>,
-  ) {
-    report(assets.loadAll(bundle, paths, type, onProgress ?? undefined), onComplete)
-  }
-
   /** Every asset below a directory, or those of one type. */
   loadDir<T extends Asset = Asset>(
     bundle: string,

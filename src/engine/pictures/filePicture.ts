@@ -1,6 +1,6 @@
 import { TextureSource } from 'pixi.js'
 
-export interface FilePictureOptions {
+interface FilePictureOptions {
   /** Size in design units. */
   width: number
   height: number

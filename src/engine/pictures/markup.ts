@@ -38,10 +38,6 @@ export function parseMarkup(source: string): Run[] {
   return runs
 }
 
-/** Makes other people's words safe to stand inside markup. */
-export const escapeMarkup = (text: string) =>
-  text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;')
-
 const plain = (text: string) => text.replace(/&lt;/g, '<').replace(/&gt;/g, '>').replace(/&amp;/g, '&')
 
 function read(tag: string, rest: string): Style {

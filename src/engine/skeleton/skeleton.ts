@@ -199,6 +199,7 @@ export class Skeleton extends Picture {
   }
 
   protected build() {
+    // Whoever asks for it first has it made.
     void this.armature
   }
 

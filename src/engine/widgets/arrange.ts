@@ -2,7 +2,7 @@ import { Component } from '../component'
 import { measure, measureLater } from '../measure'
 import { type Node, NodeEvent } from '../node'
 
-export type Direction = 'row' | 'column' | 'grid'
+type Direction = 'row' | 'column' | 'grid'
 
 const takesRoom = (child: Node) => child.active && child.isValid
 

@@ -95,20 +95,10 @@ export class ScrollView extends Component {
     this.scrollToOffset({ x: this.getScrollOffset().x, y: Number.MAX_VALUE }, seconds)
   }
 
-  scrollToLeft(seconds = 0) {
-    this.scrollToOffset({ x: 0, y: this.getScrollOffset().y }, seconds)
-  }
-
   /** 0 is the bottom, 1 the top. */
   scrollToPercentVertical(part: number, seconds = 0) {
     const max = this.getMaxScrollOffset()
     this.scrollToOffset({ x: this.getScrollOffset().x, y: max.y * (1 - part) }, seconds)
-  }
-
-  /** 0 is the left end. */
-  scrollToPercentHorizontal(part: number, seconds = 0) {
-    const max = this.getMaxScrollOffset()
-    this.scrollToOffset({ x: max.x * part, y: this.getScrollOffset().y }, seconds)
   }
 
   stop() {

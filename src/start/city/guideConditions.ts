@@ -1,6 +1,5 @@
 import { app, tables } from '@/core/app'
 import { logger } from '@/core/logger'
-import { format } from '@/core/text'
 import { hasLost } from '@/player/mainScreen/firstChargeOffer'
 import { RecruitType } from '@/shop/recruit/messages'
 import { Guideline } from '@/ui/guide/guideline'
@@ -47,11 +46,10 @@ export function addGuideConditions() {
 }
 
 function checkRole(field: string, operator: string, value: string) {
-  const own: unknown = Object.entries(app.datamodel.Get('Player').playerData).find(
-    ([name]) => name === field,
-  )?.[1]
+  const role = app.datamodel.Get('Player').playerData as unknown as Record<string, unknown>
+  const own = role[field]
   const compare = operators.get(operator)
   if (typeof own === 'number' && compare) return compare(own, Number(value))
-  logger.error(format('没有找到Player属性 {0} {1} {2}', field, operator, value))
+  logger.error(`没有找到Player属性 ${field} ${operator} ${value}`)
   return true
 }
