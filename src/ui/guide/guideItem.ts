@@ -57,6 +57,11 @@ export class GuideItem extends Component {
     return this.node.getComponentInParent(UIView)
   }
 
+  /** A new screen waits until all of it is there. */
+  get isSeen() {
+    return app.ui.getGroup(this.getView()!.groupName)!.isSeen
+  }
+
   /** Does another screen lie over it? */
   hasViewLayerError() {
     const view = this.getView()

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Layout } from '@/engine/layout'
 import { CS_KillMonster } from '@/player/mainLine/messages'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
@@ -83,6 +83,21 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
 }, 120_000)
+
+test('it gets dark only around a control that can be seen', async () => {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  await player.command('setProp', 'mny', 1000)
+  await obey(player)
+  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  const seen = vi.spyOn(player.app.ui.getGroup('UI')!, 'isSeen', 'get').mockReturnValue(false)
+  await obey(player, step => step === 2 && STOP)
+  await player.seconds(1)
+  expect(player.find('spotlight').opacity).toBe(0)
+  seen.mockRestore()
+  await player.seconds(1)
+  expect(player.find('spotlight').opacity).toBe(255)
+})
 
 test('a fight that begins before the guide has come still gets its story', async () => {
   const player = await openGame({ isGuided: true })

@@ -29,10 +29,9 @@ export class Spotlight extends View {
   show(target: GuideItem) {
     this.target = target
     this.drone.Url = 'model/drone'
-    this.place()
     this.node.active = true
-    this.node.opacity = 0
-    tween(this.node).delay(target.delay).to(0.2, { opacity: 255 }).unTimeScale().start()
+    this.fadeIn()
+    this.place()
   }
 
   hide() {
@@ -41,9 +40,16 @@ export class Spotlight extends View {
     Tween.stopAll(this.node)
   }
 
-  /** The control may be on its way. */
+  private fadeIn() {
+    Tween.stopAll(this.node)
+    this.node.opacity = 0
+    tween(this.node).delay(this.target!.delay).to(0.2, { opacity: 255 }).unTimeScale().start()
+  }
+
+  /** The control may be on its way, or still unseen. */
   place() {
-    const control = this.target!.node
+    const { node: control, isSeen } = this.target!
+    if (!isSeen) this.fadeIn()
     const { anchorX, anchorY, contentSize, worldMatrix } = control
     const width = contentSize.width * worldMatrix.a * CUT
     const height = contentSize.height * worldMatrix.d * CUT
