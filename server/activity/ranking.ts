@@ -1,6 +1,6 @@
 import { tables } from '@/core/app'
+import { midnight } from '@/core/dates'
 import { computerPlayers } from '../computerPlayers/neighbours'
-import { midnight } from '../game/days'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { Deed, everySecond, onDeed, onEnter } from '../game/moments'

@@ -5,8 +5,6 @@ import { msgID_GuildInfo } from '@/social/guild/messages'
 import { everyDay } from './moments'
 import type { Role } from './role'
 
-export { midnight }
-
 const monday = (day: number) => {
   const date = new Date(day)
   return date.setDate(date.getDate() - ((date.getDay() + 6) % 7))

@@ -1,4 +1,3 @@
-import { mkdirSync } from 'node:fs'
 import { open } from 'lmdb'
 
 /** Keeps texts by their keys. */
@@ -29,9 +28,8 @@ export function memoryStore(): Store {
 /** Follows every key that can stand in a text. */
 const LAST = '\uffff'
 
-/** A database in a folder. */
+/** A database in a folder that is there. */
 export function diskStore(folder: string): Store {
-  mkdirSync(folder, { recursive: true, mode: 0o700 })
   const texts = open<string, string>({ path: `${folder}/world`, encoding: 'string', overlappingSync: false })
   return {
     get: key => texts.get(key),

@@ -1,6 +1,6 @@
+import { midnight } from '@/core/dates'
 import { BagDataType } from '@/player/bag/goods'
 import * as goods from '../../content/goods'
-import { midnight } from '../game/days'
 import type { GameServer } from '../game/gameServer'
 import { takeName } from '../game/names'
 import { type RoleInfo, type RoleRecord, roleKey } from '../game/world'

@@ -1,4 +1,4 @@
-import { midnight } from '../game/days'
+import { midnight } from '@/core/dates'
 
 const HOUR = 3_600_000
 

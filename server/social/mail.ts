@@ -2,13 +2,13 @@ import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import * as MSG_MAIL from '@/social/mail/messages'
 import { isDone, MAX_EXIST_DAY, MAX_MAIL_NUM, rewardsOf } from '@/social/mail/rules'
-import { command } from '../core/commands'
 import { merge } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { onReturn } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { kept, type Role } from '../game/role'
+import { command } from '../net/commands'
 
 type Mail = MSG_MAIL.Mail
 const { MRS_NOT_READ, MRS_READ_NOT_REWARD, MRS_READ_REWARDED } = MSG_MAIL.MAIL_READ_STATE
