@@ -1,3 +1,4 @@
+import type { L10n } from '@/config/schema'
 import { EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
 import { app } from './app'
@@ -42,25 +43,19 @@ export class Localization extends EventTarget {
   }
 }
 
-/** A text of the tables: `text` is shown when the language has none under `key`. */
-export interface TextObject {
-  key: string
-  text: string
-}
-
 /** A text with its arguments, resolved each time it is shown. It may be an argument itself. */
 export class LocalizationParams {
   langId = ''
   reserveText = ''
   args: unknown[]
 
-  constructor(id?: string | TextObject | null, ...args: unknown[]) {
+  constructor(id?: string | L10n | null, ...args: unknown[]) {
     this.args = args
     if (typeof id === 'string') this.langId = id
     else if (id) this.setText(id)
   }
 
-  setText({ key, text }: TextObject) {
+  setText({ key, text }: L10n) {
     this.langId = key
     this.reserveText = text
   }

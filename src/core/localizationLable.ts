@@ -1,8 +1,9 @@
+import type { L10n } from '@/config/schema'
 import { Component } from '@/engine/component'
 import { Label } from '@/engine/pictures/label'
 import { RichText } from '@/engine/pictures/richText'
 import { app } from './app'
-import { CHANGE_LANGUAGE, LocalizationParams, type TextObject } from './localization'
+import { CHANGE_LANGUAGE, LocalizationParams } from './localization'
 import { logger } from './logger'
 
 /** Shows a text of the game on the label of its node and follows the language. */
@@ -29,7 +30,7 @@ export class LocalizationLable extends Component {
   }
 
   /** Binds a text id, or a text of the tables with its own words to fall back on. */
-  SetLangId(text: string | TextObject | null | undefined, ...args: unknown[]) {
+  SetLangId(text: string | L10n | null | undefined, ...args: unknown[]) {
     if (text === null || text === undefined) {
       logger.error('SetLangID error! LangID is null!')
       return
@@ -39,7 +40,7 @@ export class LocalizationLable extends Component {
     this.SetParams(...args)
   }
 
-  Setl10Text(text: TextObject | null, ...args: unknown[]) {
+  Setl10Text(text: L10n | null, ...args: unknown[]) {
     this.SetLangId(text, ...args)
   }
 

@@ -1,4 +1,5 @@
-import { LocalizationParams, type TextObject } from '@/core/localization'
+import type { L10n } from '@/config/schema'
+import { LocalizationParams } from '@/core/localization'
 import { logger } from '@/core/logger'
 import { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
@@ -98,7 +99,7 @@ export class HeadBar extends View {
   }
 
   /** Lets the unit say something. One speaks at a time: an answer waits, more are not heard. */
-  tlak(text: TextObject) {
+  tlak(text: L10n) {
     const speaker = this.neighbours.find(unit => unit.isTalking)
     if (speaker && speaker !== this) speaker.answer ??= () => this.say(text)
     else this.say(text)
@@ -121,7 +122,7 @@ export class HeadBar extends View {
   }
 
   /** For as long as it takes to read it at any speed of the game. */
-  private say(text: TextObject) {
+  private say(text: L10n) {
     if (this.hasFallen || !this.isValid) return
     const { bubble, tlakLable: label } = this
     label.overflow = 'grow'

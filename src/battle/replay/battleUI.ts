@@ -1,7 +1,7 @@
 import { ConfigUtil } from '@/config/config'
+import type { L10n } from '@/config/schema'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
-import type { TextObject } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
@@ -31,8 +31,8 @@ export interface ReplayOptions {
   battleType?: BattleType
   /** "Battle/texture/" and the name of the place. */
   background?: string
-  title?: string | TextObject
-  title02?: string | TextObject
+  title?: string | L10n
+  title02?: string | L10n
 }
 
 export type CloseType = 0 | 1

@@ -1,13 +1,14 @@
 import { ConfigUtil } from '@/config/config'
+import type { L10n } from '@/config/schema'
 import { tables } from '@/core/app'
-import { LocalizationParams, type TextObject } from '@/core/localization'
+import { LocalizationParams } from '@/core/localization'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { type BattleUnitStatistics, type Character, VEHICLE } from '../battleResult'
 
 /** What the rows of partners, monsters and cars tell about a unit of a record. */
 interface UnitRow {
-  name?: TextObject | null
+  name?: L10n | null
   quality: number
   model?: number
   icon?: string

@@ -1,5 +1,6 @@
+import type { L10n } from '@/config/schema'
 import { app, tables } from '@/core/app'
-import { LocalizationParams, type TextObject } from '@/core/localization'
+import { LocalizationParams } from '@/core/localization'
 import { LoadNode } from '@/core/res/loadNode'
 import { Component } from '@/engine/component'
 import type { Easing } from '@/engine/easing'
@@ -209,7 +210,7 @@ export class UnitFigure extends Component {
 
   // ---- what it shows
 
-  tlak(text: TextObject) {
+  tlak(text: L10n) {
     this.headBar?.tlak(text)
   }
 

@@ -1,4 +1,4 @@
-import type { TextObject } from '@/core/localization'
+import type { L10n } from '@/config/schema'
 
 export enum SkillActiveType {
   /** Cast with the second weapon. */
@@ -10,8 +10,8 @@ export enum SkillActiveType {
 export interface SkillInfo {
   /** Row of `weapon` for an active skill, of `skill_stencil` for a passive one. */
   Cid: number
-  Name: TextObject
-  Desc: TextObject | null
+  Name: L10n
+  Desc: L10n | null
   sType: SkillActiveType
   isActived: boolean
   /** What opens it, in the player's language. */

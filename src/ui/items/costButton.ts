@@ -1,6 +1,6 @@
 import { ConfigUtil } from '@/config/config'
+import type { L10n } from '@/config/schema'
 import { app } from '@/core/app'
-import type { TextObject } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
@@ -22,12 +22,12 @@ export class CostButtonComp extends View {
   /** The player had enough when the price was last shown. */
   IsItemEnough = false
 
-  SetCommonShow(text: string | TextObject) {
+  SetCommonShow(text: string | L10n) {
     this.SetText(text)
     this.costNode.active = false
   }
 
-  SetCostShow(cid: number, needed: number, kind: BagDataType, text?: string | TextObject) {
+  SetCostShow(cid: number, needed: number, kind: BagDataType, text?: string | L10n) {
     this.SetText(text)
     this.costNode.active = true
     this.IsItemEnough = app.datamodel.Get('Bag').GetGoodsNum(cid, kind) >= needed
@@ -41,7 +41,7 @@ export class CostButtonComp extends View {
     if (sprite) sprite.gray = gray
   }
 
-  SetText(text?: string | TextObject) {
+  SetText(text?: string | L10n) {
     if (text) this.btnLabel.SetLangId(text)
   }
 }

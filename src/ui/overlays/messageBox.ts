@@ -1,6 +1,6 @@
+import type { L10n } from '@/config/schema'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
-import type { TextObject } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { UIView } from '@/ui/uiView'
@@ -17,19 +17,19 @@ interface MsgBoxOptions {
 }
 
 /** Asks or tells the player something, after all that was asked before. Takes a text id or a plain text. */
-export function MessageBox(options: MsgBoxOptions, text: string | TextObject, ...args: unknown[]) {
+export function MessageBox(options: MsgBoxOptions, text: string | L10n, ...args: unknown[]) {
   app.gameEvent.emit(GameEvent.MSG_BOX, options, text, ...args)
 }
 
 interface MsgBoxRequest {
   options: MsgBoxOptions
-  text: string | TextObject
+  text: string | L10n
   args: unknown[]
 }
 
 /** What is still to be shown, the oldest first. */
 const MsgQueue: MsgBoxRequest[] = []
-const enqueue = (options: MsgBoxOptions, text: string | TextObject, ...args: unknown[]) => {
+const enqueue = (options: MsgBoxOptions, text: string | L10n, ...args: unknown[]) => {
   MsgQueue.push({ options, text, args })
 }
 

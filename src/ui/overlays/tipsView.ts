@@ -1,6 +1,7 @@
+import type { L10n } from '@/config/schema'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
-import { LocalizationParams, type TextObject } from '@/core/localization'
+import { LocalizationParams } from '@/core/localization'
 import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { RichText } from '@/engine/pictures/richText'
@@ -28,7 +29,7 @@ export class TipsView extends UIView {
     app.gameEvent.on(GameEvent.TIPS, this.onShowTips, this)
   }
 
-  private onShowTips(text: string | TextObject) {
+  private onShowTips(text: string | L10n) {
     const tip = this.TipsList.shift() ?? addCopy(this.tipLabel!, this.node)
     tip.active = true
     tip.opacity = 255
