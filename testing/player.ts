@@ -189,6 +189,15 @@ export class Player {
     await this.tapNode(this.find(name))
   }
 
+  /** Skips a replay, looks at its result and leaves that by this button. */
+  async skipFight(leave = 'confirm') {
+    await this.until('the fight', () => this.shown('skip'))
+    await this.tap('skip')
+    await this.until('the result', () => this.shown(leave))
+    await this.seconds(0.6)
+    await this.tap(leave)
+  }
+
   /** Taps a row or cell of a list. */
   async tapRow(list: string, index: number) {
     const row = this.find(list).getComponent(this.client.List)?.getItemByListId(index)

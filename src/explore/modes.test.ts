@@ -14,15 +14,6 @@ const purse = ({ app }: Player) => app.datamodel.Get('Player').playerData
 /** A refusal is only a number. */
 const isAgreed = <Reply>(reply: Reply | number): reply is Reply => typeof reply !== 'number'
 
-/** Skips the replay; `leave` is the button of its result. */
-async function skip(player: Player, leave: string) {
-  await player.until('the fight', () => player.shown('skip'))
-  await player.tap('skip')
-  await player.until('the result', () => player.shown(leave))
-  await player.tap(leave)
-  await player.until('the end', () => !player.shown('skip'))
-}
-
 test('ten floors of the skyscraper, its chest, and on', async () => {
   const player = await newPlayer({ as: 'veteran' })
   const { app, client } = player
@@ -33,7 +24,8 @@ test('ten floors of the skyscraper, its chest, and on', async () => {
   for (let floor = 0; floor < 10; floor++) {
     expect(tower.tower_info).toMatchObject({ cid: 6400000 + floor, pass: 0 })
     await player.tap('challageBtn')
-    await skip(player, floor === 9 ? 'confirm' : 'later')
+    await player.skipFight(floor === 9 ? 'confirm' : 'later')
+    await player.until('the end', () => !player.shown('skip'))
   }
   expect([purse(player).endless_times, player.shown('challageBtn')]).toEqual([keys - 10, false])
   expect(isAgreed(await player.ask(new CS_TowerChallage()))).toBe(false)
@@ -67,7 +59,7 @@ test('shops are raided on their days, in order, eight times a day', async () => 
     false,
   ])
   await player.tap('stage1/fight')
-  await skip(player, 'confirm')
+  await player.skipFight()
   expect([raids.has_finish_dup(first.id), raids.has_challage_dup(second.id), raids.data!.remain]).toEqual([
     true,
     true,
@@ -77,6 +69,7 @@ test('shops are raided on their days, in order, eight times a day', async () => 
   expect(await codes(...sweeps)).toEqual([...Array(7).fill(true), false])
   // The same weekday of the next week.
   world.clock.time += 7 * 24 * 3_600_000
+  await player.until('the new tries', () => raids.data!.remain === 8)
   expect(await codes(new CS_MopUpResouceGrab(first.id))).toEqual([true])
 })
 

@@ -2,6 +2,7 @@ import { ActivityDataModel } from '@/activity/activityDataModel'
 import { surroundings } from '@/battle/surroundings'
 import { app } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import { NetNode } from '@/net/netNode'
 import { CS_MainLineInfo, CS_OfflineDup, type SC_OfflineDup } from '@/player/mainLine/messages'
 import { get_guide_state } from '@/ui/guide/guideline'
@@ -48,6 +49,7 @@ export class CityProcedure extends BaseProcedure {
     datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_PUSH_GIFT_INFO, onPushGift, this)
     askForFreeRecruit()
     askForWorldBoss()
+    net.hear(MsgID_ZeroUpdate, askForWorldBoss, this)
   }
 
   override onQuit() {
@@ -55,6 +57,7 @@ export class CityProcedure extends BaseProcedure {
     this.newStage.stop()
     this.batterySaver.stop()
     app.datamodel.Get('Activity').targetOff(this)
+    app.net.node.targetOff(this)
   }
 
   /** The navigation bar shows the battle, so it waits for the stage that the squad reached by itself. */

@@ -1,15 +1,21 @@
 import { expect, test } from 'vitest'
+import type { Point } from '@/engine/math'
 import { middle } from '../../testing/look'
-import { newPlayer } from '../../testing/player'
+import { newPlayer, type Player } from '../../testing/player'
+
+/** A finger that doesn't wait. */
+async function tapSoon(player: Player, point: Point) {
+  player.client.touchStart(0, point)
+  player.client.touchEnd(0, point)
+  await player.frames(10)
+}
 
 test('the second half of a double tap does not reach the screen below', async () => {
   const ann = await newPlayer()
   await ann.open('PARTNER_LIST')
   const point = middle(ann.find('back'))
   const tapAgain = async () => {
-    ann.client.touchStart(0, point)
-    ann.client.touchEnd(0, point)
-    await ann.frames(10)
+    await tapSoon(ann, point)
     return ann.shown('UserInfoBox')
   }
   await ann.tap('back')
@@ -30,4 +36,19 @@ test('an offer that opens by itself takes no tap that was on its way', async () 
   await ann.tap('close')
   await ann.frames(2)
   expect(ann.shown('close')).toBe(false)
+})
+
+test('who skips a fight in a hurry still sees how it ended', async () => {
+  const ann = await newPlayer({ as: 'veteran' })
+  await ann.open('Tower')
+  await ann.tap('challageBtn')
+  await ann.until('the fight', () => ann.shown('skip'))
+  const point = middle(ann.find('skip'))
+  await ann.tap('skip')
+  await tapSoon(ann, point)
+  expect(ann.shown('next')).toBe(true)
+  await ann.seconds(0.6)
+  await ann.tap('next')
+  await ann.frames(10)
+  expect(ann.shown('next')).toBe(false)
 })

@@ -41,6 +41,7 @@ test('a battle is played to its end at both speeds, and the units end as the rec
   const standing = survivorsFirst(result.bd, 1).filter(({ stands }) => stands)
   const actors = [...screen.actionNodes.values()].filter(({ side, isDeath }) => side === 1 && !isDeath)
   expect(actors.map(({ pid }) => pid).sort()).toEqual(standing.map(({ unit }) => unit.pid).sort())
+  await player.seconds(1)
   await player.tap('statistic')
   await player.seconds(1)
   expect(player.text('selfName')).toBe('Scrapheart')
@@ -73,6 +74,7 @@ test('only who hurt a boss is praised for it', async () => {
     await player.tap('skip')
     await player.until('the result', () => player.shown('confirm'))
     words.push(player.text('cry'))
+    await player.seconds(1)
     await player.tap('confirm')
   }
   expect(words).toEqual(['Good hit!', 'No dent!'])

@@ -9,6 +9,7 @@ import { tween } from '@/engine/tween'
 import { Stretch } from '@/engine/widgets/stretch'
 import { holdWeapon } from '@/ui/figures/showFigure'
 import { skin as Figure } from '@/ui/figures/skin'
+import { deafen } from '@/ui/strayTaps'
 import type { BattleData, Character } from '../battleResult'
 import { survivorsFirst } from './survivors'
 import { isLarge, modelOf } from './units'
@@ -157,8 +158,9 @@ export class Souvenir extends View {
     return node.addComponent(LoadNode)
   }
 
-  /** The photo pops in with a flash, and its word is stamped on. */
+  /** The photo pops in with a flash, and its word is stamped on. Who still taps to skip doesn't tap it away. */
   private develop(isHappy: boolean) {
+    deafen()
     const { photo, flash, cry, drone } = this
     drone.onDone = ({ attachNode }) =>
       attachNode?.getComponent(Skeleton)?.setAnimation(isHappy ? 'idle01' : 'idle02', true)

@@ -1,5 +1,6 @@
-import { tables } from '@/core/app'
+import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import { GetServerTime } from '@/ui/utils/time'
 import * as MSG_RESOURCE_GRAB from './messages'
 import { endOfOpening, nextStage, openWeekday } from './rules'
@@ -34,6 +35,9 @@ export class ResourceGrabDataModel extends DataModel {
       if (!this.data) return
       this.data.remain = remain
       this.changed()
+    })
+    this.hear(MsgID_ZeroUpdate, () => {
+      if (this.data) app.net.ask(new MSG_RESOURCE_GRAB.CS_ResouceGrabInfo())
     })
   }
 

@@ -85,7 +85,7 @@ export class BossPage extends View {
     this.timeLable.stop()
   }
 
-  private refresh() {
+  refresh() {
     app.net.ask(this.source.askInfo(), info => {
       if (this.isRunning) this.onInfo(info)
     })

@@ -1,4 +1,5 @@
 import { app } from '@/core/app'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import { sdk } from '@/net/sdk'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import { OpenRank } from '@/ui/items/openRank'
@@ -24,6 +25,7 @@ export class WorldBossView extends UIView {
       // Nobody has tried yet today.
       onInfo: ({ times }) => app.reddot.setValue(RedDotConfig.WorldBoss(), Number(times === 0)),
     })
+    app.net.hear(MsgID_ZeroUpdate, () => this.page.refresh(), this)
   }
 
   onClick_ShowBattlePass() {

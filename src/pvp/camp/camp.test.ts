@@ -48,10 +48,7 @@ test('a day at the camp', async () => {
   await player.until('his squad', () => player.shown('challenge'))
   await player.seconds(0.5)
   await player.tap('challenge')
-  await player.until('the fight', () => player.shown('skip'))
-  await player.tap('skip')
-  await player.until('the result', () => player.shown('confirm'))
-  await player.tap('confirm')
+  await player.skipFight()
   await player.until('the end', () => !app.ui.hasGroupOpen('Battle'))
   app.ui.Close('RewardBox')
 
