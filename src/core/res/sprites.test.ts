@@ -138,3 +138,18 @@ test('of several pictures asked for in a row only the last is shown and kept', a
   await frame()
   expect(assets.size).toBe(0)
 })
+
+test('a picture is freed only when there was time to draw the next one', () => {
+  const { sprite } = add(LoadTexture)
+  const first = frameOf('first')
+  sprite.spriteFrame = first
+  director.step(0)
+  sprite.spriteFrame = frameOf('second')
+  director.patience = 0
+  director.step(0)
+  expect(first.isFreed).toBe(false)
+  director.patience = Number.POSITIVE_INFINITY
+  director.step(0)
+  director.step(0)
+  expect(first.isFreed).toBe(true)
+})

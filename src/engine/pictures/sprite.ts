@@ -13,6 +13,8 @@ export type SizeMode = 'frame' | 'fill' | 'fit'
 /** Shows a sprite frame, and keeps it loaded as long as it does. */
 export class Sprite extends Picture {
   #frame: SpriteFrame | null = null
+  /** The one that is drawn. When there is no time to build, that is still the last one. */
+  #drawn: SpriteFrame | null = null
   #image = ''
   #mode: SizeMode = 'frame'
   /** Where the next frame may be found without loading. */
@@ -56,6 +58,7 @@ export class Sprite extends Picture {
   override detached() {
     super.detached()
     this.spriteFrame = null
+    this.keepDrawn()
   }
 
   private async await(loading: Promise<SpriteFrame>, reference: string) {
@@ -73,8 +76,16 @@ export class Sprite extends Picture {
     }
   }
 
+  /** What is drawn may not be freed. */
+  private keepDrawn() {
+    this.#frame?.owner.addRef()
+    this.#drawn?.owner.decRef()
+    this.#drawn = this.#frame
+  }
+
   protected build() {
     const frame = this.#frame
+    this.keepDrawn()
     if (!frame) {
       this.object = null
       return
