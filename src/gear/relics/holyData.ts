@@ -1,7 +1,7 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { PartnerData } from '@/partner/partnerData'
-import { BagTabType } from '@/player/bag/goods'
+import { type BagDataType, BagTabType } from '@/player/bag/goods'
 import { sortGoods } from '@/player/bag/order'
 
 /** A relic that somebody wears, or a stack of them in the bag. */
@@ -16,6 +16,14 @@ export class HolyData {
     this.cfg = tables.holy.get(cid)!
   }
 }
+
+/** What another star takes. A relic of the bag goes along with its copies. */
+export const starPrices = ({ cid, owner, cfg }: HolyData) =>
+  cfg.costItems.map((item, k): [cid: number, needed: number, kind: BagDataType] => [
+    item,
+    cfg.costCounts[k] + Number(!owner && item === cid),
+    cfg.costTypes[k],
+  ])
 
 const rarest = ({ cfg: a }: HolyData, { cfg: b }: HolyData) => b.quality - a.quality || b.star - a.star
 

@@ -15,7 +15,7 @@ import { showEach } from '@/ui/utils/content'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { EquipQualityColor } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
-import type { HolyData } from './holyData'
+import { type HolyData, starPrices } from './holyData'
 import type { RelicOnShow } from './relicOnShow'
 
 declare module '@/ui/uiid' {
@@ -57,7 +57,7 @@ export class HolyUpStarView extends UIView {
     this.upStarResult.active = false
     this.relic.show(cfg)
     showEach(this.previewAtts, [['Holy.StarDesp', cfg.star, next.star], ...bonusChanges(cfg, next)])
-    Cost.fill(this.StarUpCost, [[cfg.costItems[0], cfg.costCounts[0], cfg.costTypes[0]]])
+    Cost.fill(this.StarUpCost, starPrices(entry).slice(0, 1))
   }
 
   starUp() {

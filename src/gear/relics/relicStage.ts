@@ -19,7 +19,7 @@ import { GetSkinConfig } from '@/ui/utils/heads'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import type { ExclusiveBonus } from './exclusiveBonus'
-import type { HolyData } from './holyData'
+import { type HolyData, starPrices } from './holyData'
 import type { RelicOnShow } from './relicOnShow'
 
 /** The screen with everybody's gear. */
@@ -65,10 +65,7 @@ export class RelicStage extends View {
     const { langId, color } = looks[this.action]
     this.btnSwearRemove.SetLangId(langId)
     this.btnSwearRemove.node.parent!.getComponent(Sprite)!.image = kit(`btn-${color}`)
-    this.isPayable = Cost.fill(
-      this.StarUpCost,
-      cfg.costItems.map((item, k) => [item, cfg.costCounts[k], cfg.costTypes[k]]),
-    )
+    this.isPayable = Cost.fill(this.StarUpCost, starPrices(entry))
     this.btnMaxStar.active = !cfg.nextCid
     this.btnStarUp.active = cfg.nextCid !== 0 && (!partner || owner === partner)
     this.btnStarUp.getComponent(Sprite)!.image = kit(this.isPayable ? 'btn-green' : 'btn-grey')

@@ -3,7 +3,7 @@ import { newPlayer } from '../../../testing/player'
 import { HolyPageType } from './pageType'
 
 const TEDDY = 1510000
-/** Copies that another star of the teddy takes. */
+/** Copies that another star of the teddy takes besides itself. */
 const PRICE = 6
 
 test('a relic of the bag gains a star once, then it is worn by one partner at a time', async () => {
@@ -13,13 +13,13 @@ test('a relic of the bag gains a star once, then it is worn by one partner at a 
   player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
   const [one, two] = player.app.datamodel.Get('Partner').GetPartnersInFormation()
   const count = (relic: number) => player.app.datamodel.Get('Bag').GetGoodsNum(relic, 3)
-  await player.command('addItem', TEDDY, PRICE - 1)
+  await player.command('addItem', TEDDY, PRICE)
   await player.open('Holy', 'Box', HolyPageType.PT_WEAR_STARUP, null, TEDDY)
   await player.tap('btnStarUp')
   expect(tips).toEqual(['Not enough One-eyed Teddy'])
 
   player.app.ui.Close('Box')
-  await player.command('addItem', TEDDY, 2)
+  await player.command('addItem', TEDDY, 1)
   await player.open('Holy', 'Box', HolyPageType.PT_WEAR_STARUP, null, TEDDY)
   await player.tap('btnStarUp')
   await player.until('the price', () => player.shown('upStarBtn'))
