@@ -94,8 +94,8 @@ export class FirmwareComposeView extends UIView {
     })
   }
 
-  /** Offers what any of the chips knows, each skill once. */
-  pickSkill() {
+  /** What any of the chips knows, each skill once. */
+  private knownSkills() {
     const vehicle = app.datamodel.Get('BaseVehicle')
     const known = new Map<number, FirmwareSkill>()
     for (const chip of [...this.selectedFirmwares, this.source]) {
@@ -103,9 +103,13 @@ export class FirmwareComposeView extends UIView {
         if (!known.has(skill.cid)) known.set(skill.cid, skill)
       }
     }
+    return known
+  }
+
+  pickSkill() {
     const { ST_RETAIN } = FirmwareSkillBoxType
     const most = this.source.info.length
-    app.ui.Open('MsgBox', UIID.FirmwareSkillBox, false, ST_RETAIN, [...known.values()], most)
+    app.ui.Open('MsgBox', UIID.FirmwareSkillBox, false, ST_RETAIN, [...this.knownSkills().values()], most)
   }
 
   // ---- chips
@@ -148,6 +152,9 @@ export class FirmwareComposeView extends UIView {
     if (!toggle.isChecked) this.selectedFirmwares = chosen.filter(other => other !== chip)
     else if (chosen.length === MATERIAL) toggle.setIsCheckedWithoutNotify(false)
     else this.selectedFirmwares = [...chosen, chip]
+    // A chip that is taken out takes its skills along.
+    const known = this.knownSkills()
+    this.SetSKillStay(this.retainSkills.filter(({ cid }) => known.has(cid)))
     this.SetCostSlotShow()
   }
 

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
+import { BagDataType } from '@/player/bag/goods'
 import { newPlayer, type Player } from '../../../testing/player'
+import type { FirmwareData } from '../vehicleData'
 
 const VEHICLE_PART = 2001050
 const [ORANGE, RED] = [1600003, 1600004]
@@ -35,7 +37,19 @@ test('the veteran makes his car stronger, and another one to look at', async () 
 
   // Five chips make one, which keeps a skill and the place of the first.
   expect(chipIn(2).cid).toBe(ORANGE)
+  const [spare] = app.datamodel
+    .Get('Bag')
+    .GetBagDataByDataType<FirmwareData>(BagDataType.BT_FIRMWARE)
+    .filter(({ cid, car_id }) => cid === ORANGE && !car_id)
+  spare.info = [{ cid: 4374001, quality: 1 }]
   await go(player, 'slot2', 'composeBtn', 'fill', 'keep1', 'confirm')
+  await player.seconds(0.3)
+  expect(player.shown('keep1/known')).toBe(true)
+  // A chip that is taken out takes its skills along.
+  await player.tapRow('firmwareList', 0)
+  expect(player.shown('keep1/known')).toBe(false)
+  await player.tapRow('firmwareList', 0)
+  await go(player, 'keep1', 'confirm')
   await player.seconds(0.3)
   const kept = player.text('keep1')
   await go(player, 'combine', 'closeTips')
