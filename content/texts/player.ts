@@ -43,7 +43,7 @@ export const texts: Texts = {
   'userinfo.title': ['玩家信息', 'Who is this?'],
   'UserInfoBox.GuildName': ['公会：{0}', 'Guild: {0}'],
   'UserInfoBox.ServerName': ['服务器：{0}', 'Server: {0}'],
-  'UserInfoBox.MaxDup': ['主线进度：{0}', 'On the road: {0}'],
+  'UserInfoBox.MaxDup': ['主线进度：{0}', 'Cleared: {0}'],
   'UserInfoBox.PlayerId': ['玩家ID：{0}', 'ID: {0}'],
   'UserInfoBox.DeleteFriend': ['删除好友', 'Unfriend'],
   'UserInfoBox.ApplyFriend': ['加为好友', 'Add friend'],

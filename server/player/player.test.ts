@@ -153,9 +153,9 @@ test('time away brings profit and stages, each once', () => {
   expect(away()).toMatchObject({ dup_from: 6100140, dup_to: 6100140, num: 0, drop: [] })
   const claim = () => back.ask<SC_GetProfit>(new CS_GetProfit())
   expect(claim().drop.map(({ key }) => key)).toEqual([goods.cash, goods.wrench, goods.mushroom, goods.can])
-  expect(claim().drop).toEqual([])
+  expect(claim().code).toBe(Code.NotClaimable)
   clock.time -= 1000
-  expect(claim().drop).toEqual([])
+  expect(claim().code).toBe(Code.NotClaimable)
 })
 
 test('the squad alone stops before a stage that opens something', () => {
@@ -170,7 +170,7 @@ test('whoever empties the pot all the time finds as much as the others', () => {
   patient.login('bob')
   // Their bonus is less than one more of what a claim finds.
   for (const { pid } of [player, patient]) server.role(pid)!.info.vip = 1
-  const claim = (client: TestClient) => client.ask<SC_GetProfit>(new CS_GetProfit()).drop
+  const claim = (client: TestClient) => client.ask<SC_GetProfit>(new CS_GetProfit()).drop ?? []
   const found = new Map<number, number>()
   for (let i = 0; i < 180; i++) {
     clock.move(40_000)

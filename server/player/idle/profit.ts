@@ -5,6 +5,7 @@ import { profitTime } from '@/player/idle/rules'
 import { merge } from '../../game/drops'
 import { on } from '../../game/handlers'
 import { Deed } from '../../game/moments'
+import { Code, refuse } from '../../game/refusal'
 import { part, type Role } from '../../game/role'
 import { cardsOf } from '../../welfare/cards'
 import { mainLine } from '../mainLine'
@@ -54,10 +55,12 @@ const gathered = (role: Role) => findsIn(role, searched(role), begun(role).times
 on(MSG_PROFIT.CS_ProfitInfo, role => ({ ...period(role), drop: gathered(role) }))
 
 on(MSG_PROFIT.CS_GetProfit, role => {
-  const drop = role.give(gathered(role))
+  const finds = gathered(role)
+  if (!finds.length) refuse(Code.NotClaimable)
+  const drop = role.give(finds)
   const { times } = begun(role)
   begun(role).times = stageOf(role).time.map((pace, i) => (searched(role) + (times[i] ?? 0)) % (1000 * pace))
   profit(role).t = role.server.now
-  if (drop.length) role.did(Deed.CollectIdleCash)
+  role.did(Deed.CollectIdleCash)
   return { ...period(role), drop }
 })
