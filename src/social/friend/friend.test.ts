@@ -120,4 +120,7 @@ test('whoever brings friends is paid, and ranked', async () => {
   expect(ann.text('score')).toBe('Invited 1')
   await ann.tap('rewards')
   expect(ann.text('preview')).toBe('Most Popular Survivor')
+  await ann.tap('preview/close')
+  await ann.tap('ranks/profile')
+  await ann.until('the profile', () => ann.shown('playerId'))
 })

@@ -1,3 +1,4 @@
+import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { LangText, LangTitle } from '@/ui/kit/labels'
@@ -21,9 +22,9 @@ export const Ranked = ({ bind }: { bind?: string }) => (
   <Row of={RankLine} bind={bind} w={660} h={100}>
     <LangTitle bind="rank" x={-284} w={76} h={44} size={34} />
     <LangText bindNode="unranked" langId="Activity.NoRank" x={-284} w={84} h={28} size={18} fill={QUIET} />
-    <Piece piece="inner" x={-200} w={78} h={78}>
+    <PieceButton name="profile" piece="inner" x={-200} w={78} h={78} onClick="openPlayer">
       <Icon bind="head" w={66} h={66} />
-    </Piece>
+    </PieceButton>
     <LangText bind="player" align="left" x={-150} y={17} w={230} h={32} size={23} />
     <LangText bind="score" align="left" x={-150} y={-17} w={230} h={28} size={20} fill={QUIET} />
     <Prizes bind="prizes" x={132} />
