@@ -21,11 +21,6 @@ export class Tyre extends View {
   remaining: LocalizationLable[] = []
   skips = false
   private lastAngle = 0
-  private spinning = 0
-
-  get isSpinning() {
-    return this.spinning > 0
-  }
 
   /** Forgets what moved when the screen was closed. */
   show({ rewardOuter, rewardInner }: TableRecord<'wheel_award_cfg'>) {
@@ -58,7 +53,6 @@ export class Tyre extends View {
   stop() {
     Tween.stopAll(this.ring)
     Tween.stopAll(this.node)
-    this.spinning = 0
   }
 
   /** Of one place; the last one leads to the inner ring. */
@@ -81,13 +75,9 @@ export class Tyre extends View {
   }
 
   private run(node: Node, seconds: number, to: object, done: () => void, onUpdate?: (part: number) => void) {
-    this.spinning++
     tween(node)
       .to(this.skips ? 0 : seconds, to, { easing: 'circOut', onUpdate: (_, part) => onUpdate?.(part) })
-      .call(() => {
-        this.spinning--
-        done()
-      })
+      .call(done)
       .unTimeScale()
       .start()
   }

@@ -15,9 +15,6 @@ export const Panel = (props: PanelProps) => <Piece piece="inner" {...props} />
 export const Card = (props: PanelProps) => <Piece piece="row" {...props} />
 /** A dark, see-through plate for texts on a picture. */
 export const Glass = (props: PanelProps) => <Piece piece="glass" {...props} />
-export const Separator = ({ w = 560, ...props }: NodeProps) => (
-  <Piece piece="separator" w={w} h={10} {...props} />
-)
 
 /** A quiet heading between two lines. */
 export const Heading = ({
