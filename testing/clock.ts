@@ -1,3 +1,5 @@
+import type { Host } from '@/engine/host'
+
 interface Timeout {
   id: number
   at: number
@@ -15,6 +17,8 @@ export class TestClock {
     this.time = start
   }
 
+  date = () => this.time
+
   setTimeout = (callback: () => void, ms = 0) => {
     const id = ++this.lastId
     this.timeouts.push({ id, at: this.time + Math.max(0, ms), callback })
@@ -23,6 +27,12 @@ export class TestClock {
 
   clearTimeout = (id: number) => {
     this.timeouts = this.timeouts.filter(t => t.id !== id)
+  }
+
+  /** From now on the client of this host lives by it. */
+  rule(host: Host) {
+    const { date, setTimeout, clearTimeout } = this
+    Object.assign(host, { now: date, date, setTimeout, clearTimeout })
   }
 
   /** Runs everything that is due on the way, in its order. */

@@ -37,10 +37,7 @@ export async function openGame({ as = 'ann', storage, world = testServer(), isGu
   const { server, clock } = world
   host.query = new URLSearchParams({ uid: as })
   host.storage = storage ?? memoryStore()
-  host.now = () => clock.time
-  host.date = () => clock.time
-  host.setTimeout = clock.setTimeout
-  host.clearTimeout = clock.clearTimeout
+  clock.rule(host)
   host.openSocket = () => memorySocket(server)
   host.fetch = async url => new Response(server.http(new URL(url, 'http://game')))
   watchLog()

@@ -9,6 +9,7 @@ import { Label } from '@/engine/pictures/label'
 import { screen } from '@/engine/screen'
 import { touchEnd, touchStart } from '@/engine/touch'
 import type { UIView } from '@/ui/uiView'
+import { find, look, middle } from './look'
 
 /** Shows one screen without the groups around it, for tests of what happens on it. */
 export class ScreenTest<V extends UIView> {
@@ -42,8 +43,7 @@ export class ScreenTest<V extends UIView> {
   }
 
   find(name: string) {
-    for (const node of this.node.walk()) if (node.name === name && node.activeInHierarchy) return node
-    return null
+    return look(this.node, name)
   }
 
   text(name: string) {
@@ -51,9 +51,8 @@ export class ScreenTest<V extends UIView> {
   }
 
   tap(name: string) {
-    const node = this.find(name)
-    if (!node) throw new Error(`There is no "${name}"`)
-    touchStart(0, node.worldPosition)
-    touchEnd(0, node.worldPosition)
+    const point = middle(find(this.node, name))
+    touchStart(0, point)
+    touchEnd(0, point)
   }
 }

@@ -13,12 +13,7 @@ const tables = openTables(packTables(rows))
 export function testServer(options: GameServerOptions = {}, clock = new TestClock()) {
   setTables(tables)
   watchLog()
-  const { setTimeout, clearTimeout } = clock
-  const server = new GameServer({
-    clock: { date: () => clock.time, setTimeout, clearTimeout },
-    random: () => 0.5,
-    ...options,
-  })
+  const server = new GameServer({ clock, random: () => 0.5, ...options })
   return { server, clock }
 }
 

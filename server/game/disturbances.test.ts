@@ -67,11 +67,7 @@ test('cut lines, a dying server and a full disk neither lose nor double a coin',
     world.server.role(pid)!.info.tre = PRICE * PURCHASES
   })
 
-  Object.assign(host, {
-    setTimeout: clock.setTimeout,
-    clearTimeout: clock.clearTimeout,
-    date: () => clock.time,
-  })
+  clock.rule(host)
   app.gameEvent = new EventTarget()
   app.localization = { get_text: String } as never
   let socket: ReturnType<typeof slowSocket>

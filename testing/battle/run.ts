@@ -22,11 +22,7 @@ export class TestRun {
   readonly errors: unknown[] = []
 
   constructor() {
-    const { clock } = this
-    host.now = () => clock.time
-    host.date = () => clock.time
-    host.setTimeout = clock.setTimeout
-    host.clearTimeout = clock.clearTimeout
+    this.clock.rule(host)
     director.onError = error => this.errors.push(error)
     addBundles(read('files.json'), diskFiles(BUILD))
     setTables(openTables(readFileSync(`${BUILD}/data/tables.txt`)))
