@@ -73,13 +73,17 @@ export function enhance(partner: PartnerData, piece: Equip, push = false) {
   app.net.ask(new CS_ENHANCEMENT_SINGLE(partner.id, id, nextStep(piece).NextUpLevel - lv))
 }
 
+/** Can any of the pieces grow? */
+export const canEnhance = ({ equi }: PartnerData) => equi.some(piece => costInfo(piece).canUse)
+
 /** Lets all pieces grow as far as they can. */
-export function enhanceAll({ id, equi }: PartnerData, done?: () => void) {
+export function enhanceAll(partner: PartnerData, done?: () => void) {
+  const { id, equi } = partner
   if (equi.every(isTopLevel)) return tip('Equip.MaxLvInfo')
   const infos = equi.map(costInfo)
   const item = infos.find(({ costCfg }) => costCfg)?.costCfg
   const reason = infos.find(({ tips }) => tips)?.tips
-  if (infos.some(({ canUse }) => canUse)) {
+  if (canEnhance(partner)) {
     app.net.ask(new CS_ENHANCEMENT_ALL(id), done, code => {
       if (code === TOO_FEW) showSource(item)
     })

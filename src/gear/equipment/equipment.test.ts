@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { CS_EquipPartner } from '@/partner/messages'
 import { CS_DRONE_INFO } from '@/player/drone/messages'
 import { newPlayer } from '../../../testing/player'
 
@@ -43,6 +44,13 @@ test('gear grows piece by piece and all at once as far as the drone, and comes b
   await player.tap('resetBtn')
   await player.until('what comes back', () => app.ui.IsOpen('RewardBox', UIID.REWARD_BOX))
   expect([levels(), wrenches()]).toEqual([[1, 1, 1, 1], 1005])
+
+  // Nothing calls for those who rest, but their gear grows as well.
+  app.ui.Close('RewardBox')
+  await player.ask(new CS_EquipPartner(partner.id, -1))
+  await player.open('PARTNER_GROW', 'Box', '{"index":0,"viewType":1,"goToTabIdx":1}', [partner])
+  expect(player.shown('enhanceAll/reddot')).toBe(false)
+  expect(player.find('enhanceAll').getComponent(client.Sprite)!.image).toMatch('btn-green')
 })
 
 test('a gem goes into an empty socket, grows there with others and comes out again', async () => {

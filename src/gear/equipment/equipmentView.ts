@@ -15,7 +15,7 @@ import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { namePartner } from '@/ui/utils/sectionName'
 import { popIn } from '@/ui/widgets/motions'
-import { enhanceAll, isTopLevel, resetGear } from './enhance'
+import { canEnhance, enhanceAll, isTopLevel, resetGear } from './enhance'
 import type { MedicineBox, RelicBox } from './extraBoxes'
 import type { PieceBox } from './pieceBox'
 import type { ToyBox } from './toyBox'
@@ -125,11 +125,13 @@ export class EquipmentView extends UIView {
     })
     this.medicine.badge.active = calls(RedDotConfig.EquipMedicine(slot))
     this.relic.badge.active = calls(RedDotConfig.EquipHoly(slot))
-    const canGrow = calls(RedDotConfig.EquipEquip(slot))
-    const isTop = this.selectPartner?.equi.every(isTopLevel)
-    this.enhanceDot.active = canGrow
+    this.enhanceDot.active = calls(RedDotConfig.EquipEquip(slot))
+    const { selectPartner: partner } = this
+    const isTop = partner?.equi.every(isTopLevel)
     this.onKeyEnhanceLabel.SetLangId(isTop ? 'pView.MaxLv' : 'Equip.EnhanceAll')
-    this.enHangceBtn.getComponent(Sprite)!.image = kit(canGrow ? 'btn-green' : 'btn-grey')
+    this.enHangceBtn.getComponent(Sprite)!.image = kit(
+      partner && canEnhance(partner) ? 'btn-green' : 'btn-grey',
+    )
   }
 
   private comeIn() {

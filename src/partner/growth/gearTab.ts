@@ -6,7 +6,7 @@ import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
 import type { AttributeCfgData } from '@/gear/attributes'
-import { checkPiece, enhanceAll, isTopLevel, resetGear } from '@/gear/equipment/enhance'
+import { canEnhance, checkPiece, enhanceAll, isTopLevel, resetGear } from '@/gear/equipment/enhance'
 import { openPiece } from '@/gear/equipment/equipData'
 import { gearBonuses } from '@/gear/equipment/rules'
 import type { HolyComp } from '@/ui/growth/holyComp'
@@ -56,11 +56,10 @@ export class GearTab extends GrowthTab {
     this.showGains()
     const { i = -1 } = partner
     const calls = (badge: string) => isOwn && isInFormation(partner) && app.reddot.getValue(badge) > 0
-    const canGrow = calls(RedDotConfig.EquipEquip(i))
     this.medicine.reddot.active = calls(RedDotConfig.EquipMedicine(i))
     this.relic.reddot.active = calls(RedDotConfig.EquipHoly(i))
-    this.enhanceBadge.active = canGrow
-    this.enhanceBtn.getComponent(Sprite)!.image = kit(canGrow ? 'btn-green' : 'btn-grey')
+    this.enhanceBadge.active = calls(RedDotConfig.EquipEquip(i))
+    this.enhanceBtn.getComponent(Sprite)!.image = kit(canEnhance(partner) ? 'btn-green' : 'btn-grey')
     this.enhanceLabel.SetLangId(partner.equi.every(isTopLevel) ? 'pView.MaxLv' : 'Equip.EnhanceAll')
     this.buttons.active = isOwn
   }
