@@ -66,4 +66,10 @@ test('the board shows three on the wall, the others below and the player at the 
   expect(ann.text('players')).toBe('1')
   expect(ann.text('step')).toBe('Floor 12')
   expect(ann.text('playerName')).toBe(name)
+
+  // Back on it before the other board has come.
+  const [tabs] = ann.app.ui.getGroup('Box')!.node.getComponentsInChildren(ann.client.ToggleGroup)
+  for (const tab of [0, 1]) tabs.choose(tabs.toggles[tab], true)
+  await ann.frames(3)
+  expect(ann.text('step')).toBe('Floor 12')
 })

@@ -55,7 +55,10 @@ export class RankingListView extends UIView {
 
   onToggleCheck({ node }: Toggle) {
     const board = TABS[node.getSiblingIndex()]
-    if (board !== this.board) app.net.ask(new CS_RankingInfos(board, PLACES), reply => this.show(reply))
+    if (board === this.board) return
+    this.board = board
+    // The player may have chosen another one meanwhile.
+    app.net.ask(new CS_RankingInfos(board, PLACES), reply => reply.id === this.board && this.show(reply))
   }
 
   OnLegionLockBtnClicked() {
