@@ -5,12 +5,12 @@ export const activities = {
   lottery_ticket: {
     id: num, // 1
     rank: nums, // not read ([1, 2, 3])
-    bonus_ratio: nums, // not read ([7000, 2000, 1000])
-    system_add_reward: num, // not read (2000)
-    lottery_draw_time: nums, // not read ([20])
+    bonus_ratio: nums, // share of the pool for each drawn number, of 10000
+    system_add_reward: num, // what each round adds to the pool
+    lottery_draw_time: nums, // hour of the draw
     limit_times: num, // not read (5)
-    card_num_interval: nums, // not read ([0, 999])
-    charge_ratio: num, // not read (1000)
+    card_num_interval: nums, // lowest and highest number
+    charge_ratio: num, // part of each top-up that joins the pool, of 10000
     ad_reward: num, // not read (0)
   },
 
@@ -44,7 +44,7 @@ export const activities = {
     exepend_type: nums, // not read; price type code
     expend_id: items, // element 0: item id paid
     expend_num: nums, // element 0: price
-    reward_type: num, // not read; goods type code
+    reward_type: num, // goods type code
     reward_id: item, // item id received
     reward_num: num, // count received
     buy_time: num, // purchase limit
@@ -72,7 +72,7 @@ export const activities = {
     cost_type: nums, // not read
     cost_cid: items, // non-empty: purchase entry; empty: task
     cost_val: nums, // element 0: price, 0 free claim
-    type: num, // not read; server's condition kind
+    type: num, // code of the deed that counts
     para: num, // not read
     para2: num, // not read
     numb: num, // task target
@@ -109,7 +109,7 @@ export const activities = {
     next: idOrNone('target_stencil'), // next task of a chain
     name: l10n, // not read
     intro: l10n, // task caption
-    type: num, // not read; server's condition kind
+    type: num, // code of the deed that counts
     rec: num, // not read (0)
     open_id: num, // not read (0)
     para: num, // not read

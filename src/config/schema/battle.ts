@@ -73,7 +73,7 @@ export const battle = {
   },
 
   effect_stencil: {
-    id: num, // effect id, 7300000 to 7304031
+    id: num, // effect id
     name: effect, // skeleton prefab under "effect/"
     srcattach: text, // not read
     dstattach: text, // not read ("")

@@ -54,7 +54,7 @@ export const gear = {
     level: num, // level 1 to 10 in the grade
     nextId: idOrNone('medicine'), // next level, 0 at id 60
     attrGroup: ids('medicine_attr_group'), // medicine_attr_group ids by position
-    attrRates: nums, // not read; weights of the server's draw
+    attrRates: nums, // weights of the draw
     upgradeCosts: costs, // price of the level-up, 2001002
     changeCosts: costs, // price of a re-roll, cash and 2001002
     lockCost: cost, // extra gold to keep the position
@@ -113,7 +113,7 @@ export const gear = {
     petCid: idOrNone('pet'), // partner it is exclusive to, 0 none
     extraAttTypes: nums, // attribute ids of the exclusive bonus
     extraAttValues: nums, // amounts of the exclusive bonus
-    extraAttValueTypes: nums, // not read
+    extraAttValueTypes: nums, // value types of the exclusive bonus, 1 flat
     extraAttValueTypesShow: nums, // display types of the exclusive bonus
     extraPassiveSkill: num, // not read (0)
     icon: frame, // sprite reference

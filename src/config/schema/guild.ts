@@ -29,7 +29,7 @@ export const guild = {
     id: num, // boss id 1 to 200
     name: l10n, // boss name
     monsterID: id('monster_stencil'), // monster id, 3102000 onward, repeating every 50
-    dupid: num, // not read (6200000 + id - 1)
+    dupid: num, // stage with its guards and background
     drop_fight: id('drop_c'), // participation drop, 8170300 + id - 1
     rankDesc: numLists, // damage-rank ranges (list of [from, to])
     rankReward: ids('drop_c'), // drops 8174000 + 10 × (id - 1) + position

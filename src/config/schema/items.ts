@@ -56,7 +56,7 @@ export const items = {
     upgradeCosts: cost, // price from L to L + 1, [10, 2000001, n]
     attribute: nums, // [1, 3, 2]
     value: nums, // totals at level L
-    clickDmg: num, // damage of one tap, 2 to 979
+    clickDmg: num, // damage of one tap
   },
 
   player_level_break: {

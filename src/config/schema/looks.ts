@@ -15,7 +15,7 @@ export const looks = {
   },
 
   pet_skin: {
-    id: num, // look id, 1600000 to 1602602
+    id: num, // look id
     petId: id('pet'), // partner id
     attTypes: nums, // attribute ids granted, [1, 2]
     attValues: nums, // amounts, 0, 100 or 150

@@ -4,7 +4,7 @@ import { any, backdrop, frame, id, idOrNone, ids, l10n, num, numLists, nums, tex
 export const modes = {
   resource_grab: {
     id: num, // stage id 1 to 24
-    dupId: num, // not read
+    dupId: num, // stage with the guards
     nextId: num, // not read
     name: l10n, // stage title
     groupId: id('resource_grab_group'), // resource_grab_group id
@@ -27,7 +27,7 @@ export const modes = {
     guards: ids('monster_stencil'), // monster id per position, 0 empty
     monster_level: nums, // level per position
     monster_type: nums, // not read
-    attr_times: numLists, // not read (list of two lists of nine numbers)
+    attr_times: numLists, // factors of the guards' attributes, in the first list
     guardsdropIds: ids('drop_c'), // reward drop ids shown by the tower
   },
 
@@ -75,7 +75,7 @@ export const modes = {
 
   world_boss: {
     id: num, // boss row id, 6800000 upward
-    oaid: num, // not read; activity id or 0
+    oaid: num, // activity id or 0
     name: l10n, // screen and battle title
     dupid: id('duplication_stencil'), // boss stage in duplication_stencil
     damages: nums, // rising damage milestones, up to 10^12
@@ -88,15 +88,15 @@ export const modes = {
     map: text, // tiled map, "map/" + map + "/" + map
     homePos: num, // tile index of the home point
     icon: text, // not read
-    initPos: nums, // not read
-    mainEvents: nums, // not read; dup_explorer_main ids
+    initPos: nums, // points under clouds at the beginning
+    mainEvents: nums, // missions in their order: dup_explorer_main ids
   },
 
   dup_explorer_main: {
     id: num, // 6000010, 6000110, 7000060 or 7200001
     eventDesc: l10n, // mission description
     startEvent: id('dup_explorer_event'), // event run when an unstarted map is entered
-    searchEvents: numLists, // not read (list of [event id, weight])
+    searchEvents: numLists, // [event id, weight]; the one without a weight ends the mission
     energy: num, // not read
     mainEventRate: nums, // not read (list of three numbers)
   },

@@ -5,8 +5,8 @@ export const partners = {
   pet_level: {
     id: num, // partner quality 1 to 4
     quality: num, // not read
-    attribute: nums, // not read
-    value: nums, // not read
+    attribute: nums, // attribute types at level 1
+    value: nums, // their values
     upattribute: nums, // attribute ids raised by each level
     upattValues: nums, // amount per level, may be fractional
   },

@@ -20,18 +20,18 @@ import {
 export const shops = {
   advertise: {
     id: num, // advertisement id 1 to 8
-    type: num, // not read
+    type: num, // kind of reward
     param: num, // row of the offline box: minutes added
     times: num, // views per day
-    refresh: num, // not read
+    refresh: num, // not 0: its count begins anew each day
     ad_id: text, // advertising-unit id, a deployment setting
   },
 
   wheel_award_cfg: {
     id: num, // wheel id 1
-    oaid: num, // not read (12000)
+    oaid: num, // activity id
     cost: cost, // [35, 2000015, 1] per draw
-    probability: nums, // not read ([200, 9800])
+    probability: nums, // weights of the inner and the outer ring
     reward_inner: firstIds('drop_c'), // six inner slots, element 0 drop id
     reward_outer: firstIds('drop_c'), // fifteen outer prizes, element 0 drop id
     reward_qualify: firstIds('drop_c'), // three draw milestones (list of [drop id, draws])
@@ -39,7 +39,7 @@ export const shops = {
 
   shop_stencil: {
     id: num, // shop id 1 to 7
-    refresh_time: nums, // not read
+    refresh_time: nums, // hours at which other goods come, -1 never
     refresh_cost_type: num, // currency type code of a manual refresh (11)
     refresh_cost_cid: num, // not read (0)
     refresh_cost_value: nums, // price by refreshes used
@@ -61,8 +61,8 @@ export const shops = {
     price_type: nums, // element 0: currency type code
     exchange_cid: num, // not read
     price_value: numLists, // element [0][0]: unit price
-    rate: num, // not read
-    group: num, // not read
+    rate: num, // weight within its group
+    group: num, // one of a group is on the shelf, 0 for always
   },
 
   recruit: {
@@ -74,11 +74,11 @@ export const shops = {
     costnum10: num, // tickets for ten draws
     goldPerCost: num, // gold for one event draw
     goldTenCost: num, // gold for ten event draws
-    goldLimitTime: num, // not read
-    probable_id: num, // not read; the server's pool
-    normalRate: num, // not read
-    dropId20: num, // not read
-    time: num, // not read
+    goldLimitTime: num, // draws for gold each day
+    probable_id: num, // drop of a common draw
+    normalRate: num, // chance of a common draw, of 10000
+    dropId20: num, // drop of a lucky draw
+    time: num, // one of so many draws is lucky at least, 0 for no promise
     propPool: idOrNone('drop_c'), // drop whose first four items are previewed
     img: text, // not read ("")
   },
@@ -87,7 +87,7 @@ export const shops = {
     id: num, // candidate id of the wish
     recruit_id: id('recruit'), // recruit row 1000 or 2000
     petCid: id('pet'), // partner id offered
-    times: num, // not read (40 or 50)
+    times: num, // draws without luck until this one is sure
   },
 
   first_recharge: {
@@ -136,9 +136,9 @@ export const shops = {
   push_gift: {
     id: num, // gift id, the server's cid
     name: l10n, // not read
-    type: num, // not read (1)
+    type: num, // kind that the client is told
     para: stage, // stage id whose name is shown
-    time: num, // not read
+    time: num, // minutes that the offer stands
     recharge_cid: id('charge_money'), // top-up row paid, 23-28, 33 or 39
     drop_id: id('drop_c'), // drop id of the gift
     jump_id: id('jumpto_ui'), // 19 queues the pop-up, else jumps

@@ -19,7 +19,7 @@ export const stages = {
     groupId: ids('monster_group'), // waves in fighting order, 1 to 7
     guardsdropIds: ids('drop_c'), // loot of a cleared stage; one or two drop ids
     drop: ids('drop_c'), // element 0: coin drop of the stage (list of four numbers)
-    time: nums, // not read (list of four numbers)
+    time: nums, // seconds for one idle find of each drop
   },
 
   main_dup_reward: {

@@ -126,7 +126,7 @@ export const system = {
   },
 
   mail_stencil: {
-    id: num, // template id, 9430000 to 9430801
+    id: num, // template id
     tit: l10n, // mail title
     cont: l10n, // mail body with "{0}" and "{1}"
     dropId: idOrNone('drop_c'), // attachment drop, 0 none
