@@ -32,6 +32,13 @@ test('a day in both arenas', async () => {
   await player.tap('rival1/fight')
   await player.skipFight()
   await player.until('the end', () => !player.shown('skip') && local.FreeChanllengeTime === 0)
+
+  const tips: string[] = []
+  app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  await player.command('setProp', 'local_arena_times', 0)
+  await player.tap('rival1/fight')
+  expect(tips).toEqual(['Not enough Local Ticket'])
+
   await player.tap('ranking')
   await player.until('the best', () => player.shown('top1'))
 })

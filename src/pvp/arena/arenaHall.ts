@@ -112,7 +112,7 @@ export abstract class ArenaHall extends UIView {
     const { kind, player } = this
     if (this.isClosed()) return
     if (kind.freeFights() <= 0 && player[kind.ticket.field] <= 0) {
-      const { name } = tables.prop_stencil.get(kind.ticket.item)!
+      const { name } = tables.currency.get(kind.ticket.item)!
       return tip('Public.NotEnoughItem', new LocalizationParams(name))
     }
     this.attack(RivalCell.of(touch).data.player.pid)

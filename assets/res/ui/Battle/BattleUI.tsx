@@ -13,6 +13,7 @@ import {
 } from '@/battle/replay/resultBoxes'
 import { Results } from '@/battle/replay/results'
 import { SideBar } from '@/battle/replay/sideBar'
+import { Shape } from '@/engine/pictures/shape'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { Bar } from '@/ui/kit/bars'
@@ -31,6 +32,8 @@ import { FullScreen } from '@/ui/widgets/fullScreen'
 const NEARER = 1.05
 const FIGHTERS = 6
 const CELL = 50
+/** In front of the screen below until the place of the battle is there. */
+const SKY = 0x7fd3f7
 
 /** Health, power and portraits of one side. The right one is laid out as in a mirror. */
 const Side = ({ bind, isLeft }: { bind: string; isLeft: boolean }) => {
@@ -82,7 +85,7 @@ const Boss = () => (
 
 export default (
   <BattleUI headBarPrefab={headBar}>
-    <node name="Screen" use={[<FullScreen />, <BlockInput />, <Cover />]}>
+    <Shape name="Screen" color={SKY} use={[<FullScreen />, <BlockInput />, <Cover />]}>
       <node bind="scene" ay={1} scale={NEARER} use={<Stretch />}>
         <Fill>
           <node name="place" use={<Backdrop bind="background" Url="Battle/texture/c_beijing001" />} />
@@ -107,7 +110,7 @@ export default (
         </PieceButton>
       </Bottom>
       <node bind="floating" />
-    </node>
+    </Shape>
     <Results
       bind="results"
       boxes={{
