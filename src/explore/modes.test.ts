@@ -17,6 +17,7 @@ const isAgreed = <Reply>(reply: Reply | number): reply is Reply => typeof reply 
 test('ten floors of the skyscraper, its chest, and on', async () => {
   const player = await newPlayer({ as: 'veteran' })
   const { app, client } = player
+  await player.open('ExploreList', 'UI')
   await player.open('Tower')
   const tower = app.datamodel.Get('Tower')
   await player.until('the floor', () => tower.tower_info)
@@ -33,6 +34,8 @@ test('ten floors of the skyscraper, its chest, and on', async () => {
   await player.until('the loot', () => app.ui.IsOpen('RewardBox', client.UIID.REWARD_BOX))
   expect(tower.tower_info).toMatchObject({ cid: 6400010, pass: 0, draw: 0 })
   expect(isAgreed(await player.ask(new CS_GetRewardBox()))).toBe(false)
+  app.ui.Close('Box')
+  await player.until('the way on', () => player.text('mode1/step') === 'Next up: floor 11')
 
   // Every twentieth floor is a level of the tower's pass.
   await player.command('setProp', 'endless_times', 1)

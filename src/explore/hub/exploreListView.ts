@@ -4,6 +4,7 @@ import { CS_UpdateMyRank, RANKING_TYPE } from '@/social/ranking/messages'
 import { RankingDataModel } from '@/social/ranking/rankingDataModel'
 import { Jump } from '@/ui/jump'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { ExploreItem } from './exploreItem'
 import { modes } from './modes'
@@ -14,7 +15,6 @@ export class ExploreListView extends UIView {
 
   override onOpen() {
     const ranking = app.datamodel.Get('Ranking')
-    const { RT_TOWER, RT_WORLD_BOSS } = RANKING_TYPE
     this.exploreList.forEach((item, i) => {
       item.show(tables.duplication_root_cfg.get(i + 1)!)
       item.popIn(i)
@@ -23,6 +23,13 @@ export class ExploreListView extends UIView {
     for (const path of [RedDotConfig.ExploreTower(), RedDotConfig.ArenaLocal(), RedDotConfig.WorldBoss()]) {
       app.reddot.on(path, this.on_refresh_myrank, this)
     }
+    // Who comes back from a mode stands elsewhere.
+    app.ui.on(UIModule.event.ON_CLOSE, this.askForRanks, this)
+    this.askForRanks()
+  }
+
+  private askForRanks() {
+    const { RT_TOWER, RT_WORLD_BOSS } = RANKING_TYPE
     app.net.ask(new CS_UpdateMyRank([RT_TOWER, RT_WORLD_BOSS]))
   }
 
