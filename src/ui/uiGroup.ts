@@ -114,9 +114,9 @@ export class UIGroup {
     return !!this.Current
   }
 
-  /** A new screen may still wait until all of it is there. */
+  /** A new screen loads, and waits until all of it is there. */
   get isSeen() {
-    return !this.unseen
+    return this.Current?.status === Status.OPEN && !this.unseen
   }
 
   /** An invisible group goes on, unseen and out of reach. */

@@ -30,6 +30,7 @@ export class BattleView extends UIView {
   /** Leads to the part of the story that waits on the map. */
   guideExplore!: Node
   private battle: Battle | null = null
+  private isHome = true
 
   override onOpen() {
     const { datamodel, gameEvent } = app
@@ -49,9 +50,13 @@ export class BattleView extends UIView {
     app.ui.Open('Box', UIID.EXPLORE_MAP, true)
   }
 
-  /** The squad fights on behind the pages of other tabs, one battle after the other. */
   private onTab(name: string) {
-    this.battle_point.opacity = name === BATTLE_TAB ? 255 : 0
+    this.isHome = name === BATTLE_TAB
+  }
+
+  /** The squad fights on behind the pages of other tabs. It stays in sight until such a page is there. */
+  override update() {
+    this.battle_point.opacity = this.isHome || !app.ui.getGroup('UI')!.isSeen ? 255 : 0
   }
 
   private showStory() {

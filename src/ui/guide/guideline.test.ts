@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Layout } from '@/engine/layout'
 import { CS_KillMonster } from '@/player/mainLine/messages'
+import { profit } from '../../../server/player/idle/profit'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
 
 const SECOND = 1000
@@ -188,7 +189,8 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   ])
   expect(datamodel.Get('Drone').GetDroneLv()).toBeGreaterThan(1)
 
-  datamodel.Get('Profit').profitInfo!.t -= 1200 * SECOND
+  const role = world.server.role(datamodel.Get('Player').playerData.pid)!
+  for (const pot of [profit(role), datamodel.Get('Profit').profitInfo!]) pot.t -= 1200 * SECOND
   gameEvent.emit('guide_trigger', LOOT_CHAIN)
   const toLoot = ['navigation_bar_battle_001', 'battleui001_profit_01', 'profit_claim_01']
   expect(await obey(player)).toEqual([...toLoot, 'rewardbox_close_01', ...toLevels])
