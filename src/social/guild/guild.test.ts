@@ -1,14 +1,19 @@
 import { expect, test } from 'vitest'
 import { newPlayer } from '../../../testing/player'
 
+test('a newcomer asks to join a guild', async () => {
+  const ann = await newPlayer()
+  await ann.open('GuildJointView')
+  await ann.until('guilds', () => ann.shown('ask'))
+  await ann.tap('ask')
+  // Its leader may be quick.
+  await ann.until('an answer', () => ann.shown('asked') || ann.app.datamodel.Get('Guild').GetMyGuild())
+})
+
 test('a newcomer founds a guild and rings its bell', async () => {
   const ann = await newPlayer()
   await ann.command('setProp', 'tre', 1000)
   await ann.open('GuildJointView')
-  await ann.until('guilds', () => ann.shown('ask'))
-  await ann.tap('ask')
-  await ann.frames(3)
-  expect(ann.shown('asked')).toBe(true)
   await ann.tap('founding')
   await ann.type('nameBox', 'Lost Socks and Sandals')
   expect(ann.text('nameCount')).toBe('16/16')
