@@ -1,3 +1,4 @@
+import { groupOf } from '@/activity/rules'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { midnight } from '@/core/dates'
@@ -93,7 +94,7 @@ export class WarOrderModel extends DataModel {
   /** The end of its activity while that runs, else of its own period. */
   GetWarOrderEnd(type: WAR_ORDER_TYPE) {
     const activity = app.datamodel.Get('Activity')
-    const group = tables.operating_activities.find(tables.zhan_cfg.get(type)!.activityId)?.group
+    const group = groupOf(tables.zhan_cfg.get(type)!.activityId)
     const isOpen = group !== undefined && activity.hasActivityOpenTime(group)
     const end = isOpen ? activity.getActivityOpenTime(group)![1] : -1
     return end === -1 ? (this.GetWarOrderData(type)?.t ?? 0) : end

@@ -2,9 +2,10 @@ import { CanvasTextMetrics, TextStyle, type TextStyleOptions } from 'pixi.js'
 
 /** Sizes that fit a single text would else fill the memory. */
 const MOST = 1000
+const styles = new Map<string, TextStyle>()
+
 // Browsers that can space letters draw a word at once, which is much faster than letter by letter.
 CanvasTextMetrics.experimentalLetterSpacing = true
-const styles = new Map<string, TextStyle>()
 
 /** One for all texts that look alike: then equal words are measured and drawn once. */
 export function textStyle(options: TextStyleOptions) {

@@ -1,3 +1,4 @@
+import { groupOf } from '@/activity/rules'
 import { ConfigUtil } from '@/config/config'
 import { app, tables } from '@/core/app'
 import { formatTime } from '@/core/dates'
@@ -100,7 +101,7 @@ export class ActivityRecruitComp extends View {
   private countDown() {
     this.delTimer(this.timerCD)
     const { oaid } = this.recruitCfg
-    const group = tables.operating_activities.find(oaid)?.group
+    const group = groupOf(oaid)
     const period = group === undefined ? null : app.datamodel.Get('Activity').getActivityOpenTime(group)
     const end = period?.[1] ?? NO_END
     this.activityCD.node.parent!.active = end !== NO_END

@@ -19,9 +19,9 @@ const Card = () => (
     <Piece piece="capsule" x={126} y={16} w={194} h={44} />
     <Title name="name" bind="name_lable" align="left" x={56} y={17} w={158} h={40} size={22} />
     <Piece piece="cell-blue" y={6} w={92} h={92} />
-    <Icon bind="headIcon" y={8} w={76} h={76} />
-    <Glass y={-41} w={98} h={30} />
-    <LangTitle bind="level" langId="Public.Lv" y={-40} w={96} h={28} size={22} />
+    <Icon bind="headIcon" y={14} w={72} h={72} />
+    <Glass y={-31} w={98} h={28} />
+    <LangTitle bind="level" langId="Public.Lv" y={-30} w={96} h={28} size={22} />
     <Badge path={RedDotConfig.AssetBarHead()} />
   </Button>
 )
