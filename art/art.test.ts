@@ -1,8 +1,9 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { whenChanged } from './changes'
+import { moveFiles } from './jobs'
 import { atlases, draw } from './ui/atlases'
 import { FIRST } from './ui/first'
 
@@ -43,4 +44,14 @@ test('art is drawn again only after a change, and after a failure', async () => 
   await expect(run(() => Promise.reject(new Error('no pencil')))).rejects.toThrow('no pencil')
   await run()
   expect(drawn).toBe(2)
+})
+
+test('painters who deliver into the same new folder at once lose nothing', async () => {
+  const names = Array.from({ length: 20 }, (_, index) => `${index}.webp`)
+  for (const name of names) {
+    await mkdir(join(folder, name, 'ui/new'), { recursive: true })
+    await writeFile(join(folder, name, 'ui/new', name), name)
+  }
+  await Promise.all(names.map(name => moveFiles(join(folder, name), join(folder, 'shared'))))
+  expect((await readdir(join(folder, 'shared/ui/new'))).sort()).toEqual(names.sort())
 })

@@ -1,8 +1,8 @@
 import { type ChildProcess, fork } from 'node:child_process'
 import { readdirSync } from 'node:fs'
-import { cp, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
-import { dirname, join } from 'node:path'
+import { dirname, join, relative } from 'node:path'
 import { hashOf, sourcesOf } from './changes'
 
 /** A module that draws some of the files of a bundle. */
@@ -55,12 +55,8 @@ export async function drawAll(out: string, all = jobs) {
       await rm(studio, { recursive: true, force: true })
       await mkdir(studio, { recursive: true })
       await ask(painter, [job.module, studio])
-      const drawn = await readdir(studio, { recursive: true, withFileTypes: true })
-      const files = drawn
-        .filter(file => file.isFile())
-        .map(file => join(job.bundle, join(file.parentPath, file.name).slice(studio.length + 1)))
-      await cp(studio, join(out, job.bundle), { recursive: true })
-      now[job.name] = { hash: hashes.get(job.name)!, files }
+      const files = await moveFiles(studio, join(out, job.bundle))
+      now[job.name] = { hash: hashes.get(job.name)!, files: files.map(file => join(job.bundle, file)) }
     }
     painter.disconnect()
   }
@@ -75,6 +71,19 @@ export async function drawAll(out: string, all = jobs) {
   await mkdir(dirname(record), { recursive: true })
   await writeFile(record, JSON.stringify(now))
   return count
+}
+
+/** Several jobs may deliver into the same new folder at once. The result is the files' paths below `from`. */
+export async function moveFiles(from: string, to: string) {
+  const found = await readdir(from, { recursive: true, withFileTypes: true })
+  const files = found
+    .filter(file => file.isFile())
+    .map(file => relative(from, join(file.parentPath, file.name)))
+  for (const file of files) {
+    await mkdir(dirname(join(to, file)), { recursive: true })
+    await rename(join(from, file), join(to, file))
+  }
+  return files
 }
 
 function ask(painter: ChildProcess, task: string[]) {

@@ -10,3 +10,5 @@ process.on('message', async ([module, out]: string[]) => {
     process.send!(String((error as Error).stack))
   }
 })
+// Whoever asked is gone.
+process.on('disconnect', () => process.exit())
