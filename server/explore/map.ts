@@ -91,10 +91,14 @@ function newPet(role: Role, cid: number): MSG_EXPLORE.ExplorePet {
   return pet
 }
 
-/** Those who can still stand. */
-function squad(role: Role): Side {
+/** Those who can still stand: without them there is no fight. */
+function standing(role: Role) {
   const pets = journey(role).pets.filter(({ pos, hp }) => pos >= 0 && hp > 0)
-  if (!pets.length) refuse(Code.LastPartner)
+  return pets.length ? pets : refuse(Code.LastPartner)
+}
+
+function squad(role: Role): Side {
+  const pets = standing(role)
   const { fighters } = heroes(
     pets.map(({ cid }) => cid),
     journey(role).level,
@@ -191,6 +195,7 @@ on(MSG_EXPLORE.CS_EnterExplorePoint, (role, { pos }) => {
   const { entered } = journey(role)
   const { typ, energy, event } = pointOf(role, pos)
   if (!entered.includes(pos)) {
+    if (eventOf(event.curr_event).eventType === BATTLE) standing(role)
     spendEnergy(role, energy)
     entered.push(pos)
   }

@@ -94,6 +94,19 @@ test('every mission is played to its end, whatever one answers and however often
   }
 })
 
+test('a fight costs nothing while nobody can fight', () => {
+  const ann = new Wanderer(testServer().server)
+  ann.isLineBad = false
+  const info = () => ann.ask<MSG_EXPLORE.SC_ExploreMapInfo>(new CS_ExploreMapInfo())
+  ann.ask(new MSG_EXPLORE.CS_StartExplore())
+  for (let map = info(); map.cloud.length; map = info()) ann.ask(new CS_OpenCloud(map.cloud[0]))
+  const { info: points, total_energy } = info()
+  const fight = points.find(({ event }) => tables.dup_explorer_event.get(event.curr_event)!.eventType === 1)!
+  const enter = () => ann.ask(new CS_EnterExplorePoint(fight.pos))
+  ann.ask(new MSG_EXPLORE.CS_LineUpPet([]))
+  expect([enter().code !== 0, info().total_energy]).toEqual([true, total_energy])
+})
+
 test('a newcomer to the map talks, wakes clouds and lines his companions up', async () => {
   const player = await newPlayer({ as: 'veteran' })
   const { app } = player
@@ -123,4 +136,11 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
     'the line-up',
     () => model.exploreMapInfo!.pet.filter(({ pos }) => pos >= 0).length === 2,
   )
+
+  // He did what was to do today, and is still here at midnight.
+  const { server, clock } = player.world
+  const { parts } = server.role(app.datamodel.Get('Player').playerData.pid)!.record
+  Object.assign(parts.journey as object, { isFinished: true, isPaid: true })
+  clock.time += 24 * 3_600_000
+  await player.until('the next mission', () => player.shown('dialogueNode'))
 })
