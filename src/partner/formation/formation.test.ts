@@ -25,9 +25,11 @@ test('who stands in the line-up fights next', async () => {
   await player.tap('inherit')
   await player.tap('leave')
   await player.tap('slot2')
-  expect([places(), tips]).toEqual([
+  await player.tapRow('heroList', 0)
+  expect([places(), tips, player.shown('heroList/selected')]).toEqual([
     { [NINA]: 1 },
-    ['Pick somebody to swap in first', 'Somebody has to fight'],
+    ['Pick somebody to swap in first', 'Somebody has to fight', 'Somebody has to fight'],
+    false,
   ])
 
   await player.command('addItem', GUS, 1)

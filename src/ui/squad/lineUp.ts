@@ -79,5 +79,7 @@ export class LineUp extends View {
 
   onHeroListItemClick(_: Node | null, index: number) {
     this.squad.onChosen(this.listed[index])
+    // The list marks whoever was tapped; who is chosen only the squad knows.
+    this.draw()
   }
 }
