@@ -84,7 +84,7 @@ export const texts: Texts = {
   'pGrow.gem.blue': ['蓝宝石', 'Sapphire'],
   'pGrow.gem.green': ['绿宝石', 'Emerald'],
   'pGrow.gem.tips': ['还没有镶嵌宝石，点一下插槽吧', 'No sparkle yet. Tap a socket!'],
-  'pGrow.gem.none': ['还没有镶嵌宝石', 'Not a sparkle anywhere.'],
+  'pGrow.gem.none': ['还没有镶嵌宝石', 'No sparkle here yet.'],
   'pGrow.gem.upgrade': ['一键升级', 'Polish'],
   'Help.Gem': [
     '每位同伴有四个宝石孔，每种颜色一个。\n两颗相同的宝石可以合成更高一级的宝石。\n高级宝石会带来额外属性。',

@@ -45,7 +45,6 @@ export class GemTab extends GrowthTab {
       socket.getComponent(Toggle)!.setIsCheckedWithoutNotify(i === this.gemSelectIdx)
       this.fillSocket(socket, SOCKETS[i])
     })
-    this.noGemEquiped.node.active = this.gemSelectIdx < 0
     this.noGemEquiped.SetLangId(isOwn ? 'pGrow.gem.tips' : 'pGrow.gem.none')
     this.SetGemButton()
   }
@@ -100,6 +99,7 @@ export class GemTab extends GrowthTab {
     const gem = this.gemOf(color)
     const row = gem && tables.gem_stone.get(gem.cid)
     showEach(this.gemAtts, row ? bonuses(row.attTypes, row.attValues, row.attValueTypes) : [])
+    this.noGemEquiped.node.active = !gem
     this.gemEquip.active = this.isOwn && !!row
     this.gemOneKeyCompose.active = this.isOwn && !!row?.nextCid
     this.reddotReplace.active = this.counts(RedDotConfig.GemSlotReplace, color)
