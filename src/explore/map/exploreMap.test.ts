@@ -136,11 +136,4 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
     'the line-up',
     () => model.exploreMapInfo!.pet.filter(({ pos }) => pos >= 0).length === 2,
   )
-
-  // He did what was to do today, and is still here at midnight.
-  const { server, clock } = player.world
-  const { parts } = server.role(app.datamodel.Get('Player').playerData.pid)!.record
-  Object.assign(parts.journey as object, { isFinished: true, isPaid: true })
-  clock.time += 24 * 3_600_000
-  await player.until('the next mission', () => player.shown('dialogueNode'))
 })

@@ -10,7 +10,7 @@ import type { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
-import { type Drop, MsgID_ZeroUpdate } from '@/net/messages'
+import type { Drop } from '@/net/messages'
 import { TalkView } from '@/ui/guide/talkView'
 import { Jump } from '@/ui/jump'
 import { UIID } from '@/ui/uiid'
@@ -121,9 +121,7 @@ export class ExploreMapView extends UIView {
     hear(event.START_EXPLORE, this.showFirstCloud)
     this.hideTalk()
     this.finger.active = false
-    const ask = () => app.net.ask(new CS_ExploreMapInfo())
-    app.net.hear(MsgID_ZeroUpdate, ask, this)
-    ask()
+    app.net.ask(new CS_ExploreMapInfo())
   }
 
   /** Who comes back from a map that began with a talk is shown again how to fight. */
