@@ -6,7 +6,7 @@ import { typeOf } from '../../content/drops'
 import * as goods from '../../content/goods'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { Deed, everySecond, onDeed, onEnter } from '../game/moments'
+import { Deed, onDeed, onEnter, whilePlayed } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { kept, type Role } from '../game/role'
 import { sendMail } from '../social/mail'
@@ -76,13 +76,13 @@ function current(server: GameServer) {
 const tellDraw = (role: Role) => role.pushAnswer(new MSG_ACTIVITY.CS_LotteryInfo())
 
 /** Who looks on hears of the next draw; the client doesn't ask again. */
-function follow({ server }: Role) {
+function follow(server: GameServer) {
   const before = lotteries.find(server, 1)?.issue
   const after = current(server)?.issue
   if (after && after !== before) for (const role of server.present) tellDraw(role)
 }
-onEnter(follow)
-everySecond(follow)
+onEnter(({ server }) => follow(server))
+whilePlayed(follow)
 
 /** A part of every top-up goes into the pool. */
 onDeed((role, deed, amount) => {

@@ -3,7 +3,7 @@ import { midnight } from '@/core/dates'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
-import { Deed, everySecond, onDeed, onEnter } from '../game/moments'
+import { Deed, onDeed, onEnter, whilePlayed } from '../game/moments'
 import { kept } from '../game/role'
 import { sendMail } from '../social/mail'
 import { clearBoard, placesOf, rank } from '../social/places'
@@ -80,4 +80,4 @@ export function settleRankings(server: GameServer) {
 }
 
 onEnter(({ server }) => settleRankings(server))
-everySecond(({ server }) => settleRankings(server))
+whilePlayed(settleRankings)

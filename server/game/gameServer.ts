@@ -9,7 +9,7 @@ import { Connection, type ServerSocket } from './connection'
 import { passDays } from './days'
 import { endpoint } from './endpoints'
 import { guard } from './guard'
-import { everySecond } from './moments'
+import { everySecond, whilePlayed } from './moments'
 import { Records } from './records'
 import { Role } from './role'
 import { memoryStore, type Store } from './store'
@@ -177,7 +177,9 @@ export class GameServer {
 
   private everySecond() {
     this.secondTimer = this.clock.setTimeout(() => {
-      for (const role of this.present) {
+      const { present } = this
+      if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
+      for (const role of present) {
         guard(() =>
           this.turn(() => {
             passDays(role)

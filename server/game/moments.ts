@@ -1,3 +1,4 @@
+import type { GameServer } from './gameServer'
 import type { Role } from './role'
 
 /** Something that happens to every role. Call it with what your feature does then. */
@@ -23,6 +24,9 @@ export const onReturn = moment<[role: Role]>()
 
 /** About once a second, for roles that play. */
 export const everySecond = moment<[role: Role]>()
+
+/** About once a second while anybody plays, for what belongs to all. */
+export const whilePlayed = moment<[server: GameServer]>()
 
 /** The player has something that he may not have had before: an item, or a partner with another star. */
 export const onFind = moment<[role: Role, cid: number]>()

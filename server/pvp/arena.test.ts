@@ -101,6 +101,13 @@ test('each day and season pays once, also those who were away while the server w
   const { data } = again.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_CHANLLENGE_LIST())
   clock.time += 13.5 * HOUR
   expect(again.ask(new MSG_ARENA.CS_BATTLE(data[0].pid)).code).toBe(Code.NotNow)
+
+  // Who plays on gets his prizes too.
+  const { length } = prizesOf(again)
+  clock.move(60_000)
+  expect(prizesOf(again)).toHaveLength(length + 2)
+  again.login('ann')
+  expect(prizesOf(again)).toHaveLength(length + 2)
 })
 
 test('a crowd of beginners finds opponents, and no group outgrows its prizes', () => {

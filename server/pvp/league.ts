@@ -3,7 +3,7 @@ import { isComputer, presence } from '../computerPlayers/presence'
 import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
-import { everySecond, onEnter } from '../game/moments'
+import { onEnter, whilePlayed } from '../game/moments'
 import { kept, type Role } from '../game/role'
 import { sendMail } from '../social/mail'
 import { placesOf } from '../social/places'
@@ -127,43 +127,84 @@ export function opponents(role: Role, name: string, sid: () => number, most?: nu
   return picked
 }
 
-function pay(server: GameServer, name: string, { players }: League, isSeason: boolean) {
-  const { dropOf, mails } = prizes.get(name)!
-  players.forEach(({ pid }, i) => {
-    const drop = isComputer(server.role(pid)!) ? undefined : dropOf(i + 1, isSeason)
-    if (!drop) return
-    sendMail(server, pid, isSeason ? mails.season : mails.day, {
-      para: [i + 1],
-      drop: roll(drop, server.random),
-    })
-  })
+/** How a league stood when a day or a season was over. */
+interface Result {
+  name: string
+  isSeason: boolean
+  /** When its season ends. */
+  end: number
+  /** Best first; 0 for somebody who came for his prize. */
+  pids: number[]
+  /** Places that are settled. */
+  settled: number
 }
 
-/** While nobody looks, places change a little. */
-function drift(server: GameServer, league: League) {
-  for (const player of league.players) {
-    if (isComputer(server.role(player.pid)!)) player.score += Math.round(30 * (server.random() - 0.5))
-  }
-  order(league)
-}
+/** When the next day or season is over, for all leagues at once, and what is not settled yet. */
+const outcomes = kept<{ next: number; results: Result[] }>('outcomes')
 
-/** Settles every day and season that is over, once, however long nobody was here. */
-function settle(server: GameServer) {
+/** Ends every day and season that is over, once, however long nobody was here. */
+function resultsOf(server: GameServer) {
   const { now } = server
+  const all = outcomes.get(server, 'arena', () => ({ next: 0, results: [] }))
+  if (now < all.next) return all.results
   for (const name of prizes.keys()) {
     const league = leagueOf(server, name)
     while (league.day <= now || league.end <= now) {
-      const isSeason = league.end <= league.day
-      pay(server, name, league, isSeason)
-      drift(server, league)
+      const { players, end } = league
+      const isSeason = end <= league.day
+      all.results.push({ name, isSeason, end, pids: players.map(({ pid }) => pid), settled: 0 })
       if (isSeason) {
-        // Whoever missed a whole season makes room.
-        league.players = league.players.filter(({ pid }) => presence(server.role(pid)!).t > league.end - WEEK)
-        for (const player of league.players) player.score = START + Math.round((player.score - START) / 4)
-        league.end = season(league.end + 1).t
+        for (const player of players) player.score = START + Math.round((player.score - START) / 4)
+        league.end = season(end + 1).t
       } else league.day = season(league.day + 2 * 3_600_000).today_reward_time
     }
+    all.next = Math.min(league.day, league.end)
   }
+  return all.results
 }
-onEnter(({ server }) => settle(server))
-everySecond(({ server }) => settle(server))
+
+/** Pays a place. Those of computer players change a little, while nobody looks. */
+function settle(server: GameServer, { name, isSeason, end }: Result, pid: number, place: number) {
+  const role = server.role(pid)!
+  const { t } = presence(role)
+  // Whoever missed a whole season makes room, and wins nothing in the next.
+  if (t <= end - 2 * WEEK) return
+  if (isSeason && t <= end - WEEK) leave(leagueOf(server, name), pid)
+  if (isComputer(role)) return drift(server, leagueOf(server, name), pid)
+  const { dropOf, mails } = prizes.get(name)!
+  const drop = dropOf(place, isSeason)
+  if (!drop) return
+  sendMail(server, pid, isSeason ? mails.season : mails.day, {
+    para: [place],
+    drop: roll(drop, server.random),
+  })
+}
+
+function drift(server: GameServer, league: League, pid: number) {
+  const player = league.players.find(player => player.pid === pid)
+  if (player) player.score += Math.round(30 * (server.random() - 0.5))
+  order(league)
+}
+
+/** Each place needs the records of its player: more at once would keep everybody waiting. */
+const AT_ONCE = 50
+
+whilePlayed(server => {
+  const results = resultsOf(server)
+  for (let i = 0; i < AT_ONCE && results.length; i++) {
+    const [result] = results
+    const pid = result.pids[result.settled++]
+    if (pid) settle(server, result, pid, result.settled)
+    if (result.settled >= result.pids.length) results.shift()
+  }
+})
+
+/** Whoever comes finds all that he won. */
+onEnter(({ server, pid }) => {
+  for (const result of resultsOf(server)) {
+    const i = result.pids.indexOf(pid, result.settled)
+    if (i < 0) continue
+    result.pids[i] = 0
+    settle(server, result, pid, i + 1)
+  }
+})
