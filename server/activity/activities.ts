@@ -3,7 +3,7 @@ import { isClaimable, type Prize } from '@/activity/rules'
 import { tables } from '@/core/app'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { on } from '../game/handlers'
-import { Deed, everySecond, onDeed, onReturn } from '../game/moments'
+import { Deed, onDeed, onReturn, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { isReached } from '../player/task'
@@ -55,7 +55,7 @@ onReturn(role => role.pushAnswer(new MSG_ACTIVITY.CS_ActivityInfo()))
 /** Of all that moved lately the row that is nearest to its goal. The player is told of this one only. */
 const nearest = new WeakMap<Role, { cid: number; share: number }>()
 
-everySecond(role => {
+whenDue(role => {
   const row = nearest.get(role)
   if (row) role.push(MSG_ACTIVITY.MsgId_NotifyPushActivity, { cid: row.cid })
   nearest.delete(role)

@@ -1,11 +1,11 @@
 import { CHAT_TYPE } from '@/social/chat/messages'
 import type { GameServer } from '../game/gameServer'
-import { everySecond, onEnter } from '../game/moments'
+import { onEnter, whenDue } from '../game/moments'
 import { kept, part, type Role } from '../game/role'
 import { isSilent, say } from '../social/chat'
 import { accept, apply, friends, give, isFull } from '../social/friend'
 import { liveInGuilds } from './guilds'
-import { isComputer, presence } from './presence'
+import { isComputer, visit } from './presence'
 import { isChinese, smallTalk } from './smallTalk'
 
 const MINUTE = 60_000
@@ -14,23 +14,28 @@ const SILENCE = 6
 /** A newcomer gets to know so many without asking. */
 const CIRCLE = 5
 
-const tick = part('neighbours', () => ({ minute: 0, line: 0 }))
+const neighbourhood = part('neighbours', () => ({ line: 0 }))
+/** The last minute of each player in which his neighbours did something. */
+const lived = new WeakMap<Role, number>()
 
 const known = kept<{ pids: number[] }>('computerPlayers')
 
 /** All of them, found once: a world makes them at its beginning. */
-export const computerPlayers = (server: GameServer) =>
-  known
-    .get(server, 'all', () => ({
-      pids: server.records
-        .names('role/')
-        .map(Number)
-        .filter(pid => isComputer(server.role(pid)!)),
-    }))
-    .pids.map(pid => server.role(pid)!)
+const pidsOf = (server: GameServer) =>
+  known.get(server, 'all', () => ({
+    pids: server.records
+      .names('role/')
+      .map(Number)
+      .filter(pid => isComputer(server.role(pid)!)),
+  })).pids
 
-/** Computer players who are here now. */
-const around = (server: GameServer) => computerPlayers(server).filter(role => presence(role).stat)
+export const computerPlayers = (server: GameServer) => pidsOf(server).map(pid => server.role(pid)!)
+
+/** Those who are here now. */
+const around = (server: GameServer) =>
+  pidsOf(server)
+    .filter(pid => visit(pid, server.now).stat)
+    .map(pid => server.role(pid)!)
 
 /** Somebody who speaks the language says the line. */
 function chat(speakers: Role[], line: number, time?: number) {
@@ -54,7 +59,6 @@ onEnter(({ server }) => {
 function live(role: Role) {
   const { server } = role
   const { random } = server
-  const state = tick(role)
   const mine = friends(role)
   for (const pid of [...mine.asked]) {
     const asked = server.role(pid)!
@@ -67,15 +71,18 @@ function live(role: Role) {
   if (mine.friends.length + mine.applied.length < CIRCLE && strangers.length && random() < 0.2)
     apply(strangers[Math.floor(random() * strangers.length)], role)
   liveInGuilds(role, here)
-  if (random() < 1 / SILENCE / server.present.length) chat(here, FIRST_WORDS + state.line++)
+  if (random() < 1 / SILENCE && random() < 1 / server.present.length)
+    chat(here, FIRST_WORDS + neighbourhood(role).line++)
 }
 
-everySecond(role => {
+whenDue(role => {
   // Each player's minute begins at a second of its own, or all would wait. Ids come in steps that divide 60.
-  const minute = Math.floor(role.server.now / MINUTE + role.pid / 61)
-  const state = tick(role)
-  if (state.minute === minute) return
-  const isFirst = !state.minute
-  state.minute = minute
-  if (!isFirst) live(role)
+  const shift = role.pid / 61
+  const minute = Math.floor(role.server.now / MINUTE + shift)
+  // A newcomer meets nobody at first.
+  const isNew = !role.record.parts.neighbours
+  neighbourhood(role)
+  if (!isNew && lived.get(role) !== minute) live(role)
+  lived.set(role, minute)
+  return (minute + 1 - shift) * MINUTE
 })

@@ -6,7 +6,7 @@ const HOUR = 60 * MINUTE
 const VISIT = 50 * MINUTE
 
 /** When a computer player was here last, and whether he still is. Each comes at hours of his own. */
-function visit(pid: number, now: number) {
+export function visit(pid: number, now: number) {
   const rhythm = (2 + (pid % 7)) * HOUR
   const since = (now + pid * 17 * MINUTE) % rhythm
   return since < VISIT ? { stat: 1, t: now } : { stat: 0, t: now - since + VISIT }

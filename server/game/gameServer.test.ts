@@ -10,7 +10,7 @@ import { TestClient, testServer } from '../../testing/server'
 import { memorySocket } from '../memorySocket'
 import { freeze } from '../net/login'
 import { on } from './handlers'
-import { everySecond } from './moments'
+import { whenDue } from './moments'
 import { Code } from './refusal'
 import { memoryStore } from './store'
 
@@ -82,7 +82,9 @@ test('neither a broken frame nor a broken feature ends the game', () => {
   let seconds = 0
   on(Broken, fail)
   on(BrokenAfterwards, role => role.afterReply(fail))
-  everySecond(({ server: at }) => at === server && ++seconds && fail())
+  whenDue(({ server: at }) => {
+    if (at === server && ++seconds) fail()
+  })
   vi.spyOn(console, 'error').mockReturnValue()
   expect(ann.ask(new Broken()).code).toBe(Code.Busy)
   expect(ann.ask(new BrokenAfterwards()).code).toBe(0)

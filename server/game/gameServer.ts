@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto'
+import { addDays, midnight } from '@/core/dates'
 import { type Host, host } from '@/engine/host'
 import '../features'
 import { MsgId_NotifyServerClose } from '@/net/loginMessages'
@@ -9,7 +10,7 @@ import { Connection, type ServerSocket } from './connection'
 import { passDays } from './days'
 import { endpoint } from './endpoints'
 import { guard } from './guard'
-import { everySecond, whilePlayed } from './moments'
+import { whenDue, whilePlayed } from './moments'
 import { Records } from './records'
 import { Role } from './role'
 import { memoryStore, type Store } from './store'
@@ -179,17 +180,20 @@ export class GameServer {
     this.secondTimer = this.clock.setTimeout(() => {
       const { present } = this
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
-      for (const role of present) {
-        guard(() =>
-          this.turn(() => {
-            passDays(role)
-            everySecond.run(role)
-          }),
-        )
-      }
+      for (const role of present) if (role.dueAt <= this.now) guard(() => this.attend(role))
       if (this.now - this.restedAt >= MINUTE) this.rest()
       this.everySecond()
     }, 1000)
+  }
+
+  /** What time brings to a role. */
+  private attend(role: Role) {
+    const times = this.turn(() => {
+      passDays(role)
+      return whenDue.run(role).flat()
+    })
+    const tomorrow = addDays(midnight(this.now), 1)
+    role.dueAt = Math.min(tomorrow, ...times.map(time => time || tomorrow))
   }
 
   /** Memory holds only those who play, and whom others look at. */

@@ -2,14 +2,12 @@ import type { GameServer } from './gameServer'
 import type { Role } from './role'
 
 /** Something that happens to every role. Call it with what your feature does then. */
-function moment<Args extends unknown[]>() {
-  const parts: ((...args: Args) => void)[] = []
-  const join = (part: (...args: Args) => void) => {
+function moment<Args extends unknown[], Result = void>() {
+  const parts: ((...args: Args) => Result)[] = []
+  const join = (part: (...args: Args) => Result) => {
     parts.push(part)
   }
-  join.run = (...args: Args) => {
-    for (const part of parts) part(...args)
-  }
+  join.run = (...args: Args) => parts.map(part => part(...args))
   return join
 }
 
@@ -22,8 +20,11 @@ export const onEnter = moment<[role: Role, away: number]>()
 /** A client is back after a lost connection. Pushes may be lost: tell anew what it asks for only once. */
 export const onReturn = moment<[role: Role]>()
 
-/** About once a second, for roles that play. */
-export const everySecond = moment<[role: Role]>()
+/**
+ * Time brings something to a role that plays. Runs about a second after anything touched the role, at midnight, and
+ * when it is due: give back when that is, in ms, or 0 for never.
+ */
+export const whenDue = moment<[role: Role], number | number[] | undefined>()
 
 /** About once a second while anybody plays, for what belongs to all. */
 export const whilePlayed = moment<[server: GameServer]>()

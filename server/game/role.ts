@@ -27,6 +27,8 @@ export class Role {
   connection?: Connection
   /** When its client came back from a lost connection. */
   backAt = 0
+  /** When time brings it something; 0 after it was touched, for nobody knows. */
+  dueAt = 0
   /** The role fields as the client knows them. */
   private told = new Map<Field, string>()
   /** What the client was told last may not have reached it. */
@@ -114,6 +116,7 @@ export class Role {
 
   /** What happened in this turn did not: nobody may hear of it. */
   forget() {
+    this.dueAt = 0
     this.isUnsure = true
     this.outbox = []
     this.afterwards = []
@@ -122,6 +125,7 @@ export class Role {
 
   /** Tells the client all that changed, then what was pushed. */
   tell(): Message[] {
+    this.dueAt = 0
     const { connection } = this
     if (!connection) return []
     const { isUnsure } = this
@@ -154,7 +158,9 @@ export class Role {
   }
 
   private queue(message: Message) {
-    if (this.isNear()) this.outbox.push(message)
+    if (!this.isNear()) return
+    this.dueAt = 0
+    this.outbox.push(message)
   }
 
   /** Plays now, or lost its connection a moment ago and may come back. */

@@ -1,6 +1,6 @@
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { on } from '../game/handlers'
-import { everySecond, onEnter } from '../game/moments'
+import { onEnter, whenDue } from '../game/moments'
 import { part, type Role } from '../game/role'
 
 const MINUTE = 60_000
@@ -30,9 +30,10 @@ function refill(role: Role) {
     next[typ] = role.info[field] < most ? t : 0
     if (next[typ] !== before) role.push(MSG_LOGIN.MsgId_NotifyReceiveTime, { typ, t: next[typ] })
   }
+  return Object.values(next)
 }
 
-everySecond(refill)
+whenDue(refill)
 onEnter(refill)
 
 on(MSG_LOGIN.CS_RecoverTime, role => {

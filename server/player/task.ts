@@ -2,7 +2,7 @@ import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import * as MSG_TASK from '@/player/task/messages'
 import { on } from '../game/handlers'
-import { Deed, everyDay, everySecond, onDeed, onEnter } from '../game/moments'
+import { Deed, everyDay, onDeed, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 
@@ -72,7 +72,9 @@ const countLogin = (role: Role) => {
   role.did(Deed.LogIn)
 }
 onEnter(countLogin)
-everySecond(countLogin)
+whenDue(role => {
+  countLogin(role)
+})
 
 everyDay((role, { week }) => {
   const record = tasks(role)

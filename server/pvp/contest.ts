@@ -5,7 +5,7 @@ import { battle } from '../battle/battle'
 import { squadOf } from '../battle/sides'
 import { isComputer } from '../computerPlayers/presence'
 import type { GameServer } from '../game/gameServer'
-import { Deed, everyDay, everySecond, onEnter } from '../game/moments'
+import { Deed, everyDay, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { fightRecords } from './fightRecords'
@@ -158,7 +158,8 @@ export function awaitRivals(arena: Arena) {
     if (!state?.log.length) return
     const next = () => server.now + Math.round(PEACE * (0.5 + server.random()))
     state.visit ??= next()
-    if (state.visit > server.now || !isOpen(server)) return
+    if (!isOpen(server)) return
+    if (state.visit > server.now) return state.visit
     const visits = Math.min(MOST_VISITS, 1 + Math.floor((server.now - state.visit) / PEACE))
     state.visit = next()
     const leagueName = arena.league(role)
@@ -166,8 +167,9 @@ export function awaitRivals(arena: Arena) {
       .map(pid => server.role(pid)!)
       .filter(isComputer)
     for (const rival of rivals.slice(0, visits)) fight(rival, role, arena, leagueName)
+    return state.visit
   }
-  everySecond(visit)
+  whenDue(visit)
   onEnter(visit)
 }
 

@@ -1,7 +1,7 @@
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'
 import { isComputer } from '../../computerPlayers/presence'
-import { everySecond, onEnter } from '../../game/moments'
+import { onEnter, whenDue } from '../../game/moments'
 import type { Role } from '../../game/role'
 import { note } from './log'
 import { seatsOf, settleBeside } from './neighbours'
@@ -46,6 +46,7 @@ function raid(role: Role) {
     const raider = raiders[Math.floor(server.random() * raiders.length)]
     if (raider) storm(raider, server.role(hold.owner)!, lineup(raider), 0, time)
   }
+  return camp(role).holds.map(hold => hold.raid)
 }
-everySecond(raid)
+whenDue(raid)
 onEnter(raid)
