@@ -24,8 +24,8 @@ const preload: Plugin = {
 }
 
 /** What is there as soon as the player is in the game. */
-const FIRST_SCREENS = new RegExp(
-  `assets/res/ui/(${[
+const AFTER_LOGIN = new RegExp(
+  `src/start/mainProcedure|assets/res/ui/(${[
     'mask',
     'Waiting',
     'NavigationBar/',
@@ -47,13 +47,15 @@ export default defineConfig({
     target: 'es2022',
     rolldownOptions: {
       output: {
+        // The browser compiles this script while it comes, not at the tap that begins the game.
+        postBanner: ({ name }) => (name === 'city' ? '//# allFunctionsCalledOnLoad' : ''),
         // Nodes and table records are found by the names of their classes.
-        minify: { mangle: { keepNames: { function: false, class: true } } },
+        minify: { mangle: false },
         // Each with all that it imports: a hundred files of a few bytes would take a slow line long.
         codeSplitting: {
           groups: [
             { name: 'start', test: /src\/start\/main\.ts|assets\/resources\/ui\/Loading/, priority: 2 },
-            { name: 'city', test: FIRST_SCREENS, priority: 1 },
+            { name: 'city', test: AFTER_LOGIN, priority: 1 },
           ],
         },
       },

@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import { View } from '@/engine/component'
+import { director } from '@/engine/director'
 import type { Layout } from '@/engine/layout'
 import type { Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
@@ -114,6 +115,7 @@ export class Battle extends View implements Arena, Ground {
   }
 
   private leave() {
+    director.targetOff(this)
     this.asyncUtil.Clear()
     app.ui.targetOff(this)
     screen.off(RESIZE, this.regroup, this)

@@ -37,6 +37,7 @@ class Director extends EventTarget {
   private scale = 1
   private begun = 0
   private leaves = false
+  private isDrawing = false
   private last?: number
   private phases: Record<Phase, ((dt: number) => void)[]> = {
     start: [],
@@ -71,15 +72,30 @@ class Director extends EventTarget {
     }
   }
 
-  /** Runs one frame that begins at `now` (milliseconds of a steady clock). */
+  /**
+   * Runs one frame that begins at `now` (milliseconds of a steady clock). When that took long, it lets touches in before
+   * it draws.
+   */
   frame(now: number) {
+    if (this.isDrawing) return
     const passed = this.last === undefined ? 0 : Math.max(0, now - this.last)
     this.last = now
-    this.step(passed > LONGEST_FRAME ? 1000 / this.frameRate : passed)
+    this.advance(passed > LONGEST_FRAME ? 1000 / this.frameRate : passed)
+    if (host.now() - this.begun < this.patience) return this.draw()
+    this.isDrawing = true
+    host.setTimeout(() => {
+      this.isDrawing = false
+      this.draw()
+    }, 0)
   }
 
   /** Runs one frame of so many milliseconds. */
   step(ms: number) {
+    this.advance(ms)
+    this.draw()
+  }
+
+  private advance(ms: number) {
     this.begun = host.now()
     this.isBehind = this.leaves
     this.leaves = false
@@ -92,6 +108,9 @@ class Director extends EventTarget {
     this.run('animate')
     this.emit(AFTER_UPDATE)
     this.run('destroy')
+  }
+
+  private draw() {
     this.run('measure')
     this.run('draw')
   }

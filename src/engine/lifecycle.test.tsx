@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { show } from '../../testing/scene'
 import { Component } from './component'
 import { AFTER_UPDATE, BEFORE_UPDATE, director } from './director'
+import { host } from './host'
 import { Node, NodeEvent } from './node'
 import { screen } from './screen'
 import { tween } from './tween'
@@ -204,4 +205,28 @@ test('game time follows the time scale, but not beyond a long sleep', () => {
   for (const now of [0, 30, 20, 5000]) director.frame(now)
   director.timeScale = 1
   expect(times).toEqual([0, 60, 0, 40])
+})
+
+test('a frame that takes long lets touches in before it draws, and no other begins meanwhile', () => {
+  vi.useFakeTimers()
+  let now = 0
+  vi.spyOn(host, 'now').mockImplementation(() => now)
+  director.inPhase('draw', () => log.push('draw'))
+  director.patience = 12
+  for (const [name, takes] of [
+    ['quick', 5],
+    ['slow', 40],
+  ] as const) {
+    director.once(BEFORE_UPDATE, () => {
+      log.push(name)
+      now += takes
+    })
+    director.frame(now)
+  }
+  log.push('touch')
+  director.frame(now)
+  vi.runAllTimers()
+  expect(take()).toBe('quick, draw, slow, touch, draw')
+  director.patience = Number.POSITIVE_INFINITY
+  vi.useRealTimers()
 })

@@ -12,11 +12,13 @@ import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { showFailure } from './failure'
 import { HotUpdate } from './hotUpdate'
-import { MainProcedure } from './mainProcedure'
 import { prepareFight } from './prepareFight'
 
 /** Milliseconds after which the picture leaves even without the curtain that should hide it. */
 const LONGEST_WAIT = 6000
+
+/** All that comes after the login. It loads while the player looks at the title. */
+const game = () => import('./mainProcedure')
 
 /** What the login needs, and the loading screen that carries it out. */
 export class LoadingProcedure extends BaseProcedure {
@@ -29,7 +31,7 @@ export class LoadingProcedure extends BaseProcedure {
   }
 
   override onEnter() {
-    app.procedure.Change(MainProcedure)
+    void game().then(({ MainProcedure }) => app.procedure.Change(MainProcedure))
   }
 
   override onQuit() {
@@ -48,7 +50,10 @@ export class LoadingProcedure extends BaseProcedure {
       app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
       prefab.decRef()
     }
-    view.onReady = prepareFight
+    view.onReady = () => {
+      void game()
+      return prepareFight()
+    }
     view.callback = () => {
       app.gameEvent.once(GameEvent.CURTAIN, leave)
       view.addTimer(LONGEST_WAIT, 0, leave)

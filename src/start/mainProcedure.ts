@@ -1,6 +1,7 @@
 import { app, tables } from '@/core/app'
 import { MUSIC } from '@/core/audio'
 import { BaseProcedure } from '@/core/procedure'
+import { BEFORE_UPDATE, director } from '@/engine/director'
 import { applyVolumes } from '@/player/settings/volumes'
 import { groupNames } from '@/ui/groups'
 import { keepLesson } from '@/ui/guide/guideline'
@@ -27,7 +28,8 @@ export class MainProcedure extends BaseProcedure {
     ui.Open('ClickEffect', UIID.ClickView, true)
     ui.Open('Guide', UIID.Guideline, true)
     ui.Open('Waiting', UIID.Waiting, false)
-    app.procedure.Change(CityProcedure)
+    // The layers alone fill a slow phone's frame.
+    director.once(BEFORE_UPDATE, () => app.procedure.Change(CityProcedure))
   }
 
   override onQuit() {

@@ -40,8 +40,11 @@ const LARGE_TABLES = [
   'equip_level',
   'player_level',
   'pet_gene',
+  'pet_level_cost',
   'skill_stencil',
   'weapon_star',
+  'monster_group',
+  'home_monster_level',
 ] as const
 const STORY_FILES = ['ui/atlas/atlas-Story', 'ui/atlas/atlas-Cab']
 /** The pieces of all screens come while the squad fights. */

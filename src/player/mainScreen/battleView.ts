@@ -73,6 +73,7 @@ export class BattleView extends UIView {
 
   /** The stage begins anew. */
   private reloadBattle() {
+    const isFirst = !this.battle
     this.battle?.release()
     this.march(false)
     const node = instantiate(this.BattlePrefab)
@@ -81,7 +82,9 @@ export class BattleView extends UIView {
     node.on(BattleEvent.UPDATE_LINEUP, this.reloadBattle, this)
     node.on(BattleEvent.MARCH, this.march, this)
     this.battle = node.getComponent(View) as Battle
-    this.battle.Show()
+    // The first one is made while everything else is: its squad comes a frame later.
+    if (isFirst) director.once(BEFORE_UPDATE, this.battle.Show, this.battle)
+    else this.battle.Show()
   }
 
   /** A won stage is reported by the battle; the server's answer brings the next one. */
