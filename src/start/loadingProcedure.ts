@@ -3,11 +3,13 @@ import { GameEvent } from '@/core/gameEvent'
 import { BaseProcedure } from '@/core/procedure'
 import { SettingDataModel } from '@/core/settingDataModel'
 import { assets, Prefab } from '@/engine/assets'
+import { patiently } from '@/engine/patiently'
 import { screen } from '@/engine/screen'
 import { LoadingView } from '@/net/login/loadingView'
 import { LoginDataModel } from '@/net/login/loginDataModel'
 import { PlayerDataModel } from '@/player/playerDataModel'
 import { GmDataModel } from '@/ui/gm/gmDataModel'
+import { keepMessages } from '@/ui/overlays/messageBox'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { showFailure } from './failure'
@@ -18,7 +20,7 @@ import { prepareFight } from './prepareFight'
 const LONGEST_WAIT = 6000
 
 /** All that comes after the login. It loads while the player looks at the title. */
-const game = () => import('./mainProcedure')
+const game = () => patiently(() => import('./mainProcedure'))
 
 /** What the login needs, and the loading screen that carries it out. */
 export class LoadingProcedure extends BaseProcedure {
@@ -31,7 +33,8 @@ export class LoadingProcedure extends BaseProcedure {
   }
 
   override onEnter() {
-    void game().then(({ MainProcedure }) => app.procedure.Change(MainProcedure))
+    keepMessages()
+    game().then(({ MainProcedure }) => app.procedure.Change(MainProcedure), showFailure)
   }
 
   override onQuit() {
@@ -51,7 +54,7 @@ export class LoadingProcedure extends BaseProcedure {
       prefab.decRef()
     }
     view.onReady = () => {
-      void game()
+      game().catch(() => {})
       return prepareFight()
     }
     view.callback = () => {

@@ -5,7 +5,6 @@ import { BEFORE_UPDATE, director } from '@/engine/director'
 import { applyVolumes } from '@/player/settings/volumes'
 import { groupNames } from '@/ui/groups'
 import { keepLesson } from '@/ui/guide/guideline'
-import { keepMessages } from '@/ui/overlays/messageBox'
 import { guardStrayTaps } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
 import { CityProcedure } from './cityProcedure'
@@ -15,7 +14,6 @@ const MASK = 'ui/mask'
 /** Sets up what every screen needs: layers, word filter, sound and the overlays that are always there. */
 export class MainProcedure extends BaseProcedure {
   override onEnter() {
-    keepMessages()
     keepLesson()
     const { ui, sensitiveWord } = app
     for (const name of groupNames) ui.AddGroup(name)
