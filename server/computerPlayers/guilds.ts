@@ -5,7 +5,16 @@ import type { GameServer } from '../game/gameServer'
 import type { Role } from '../game/role'
 import { say } from '../social/chat'
 import { fightBoss, newBoss } from '../social/guild/boss'
-import { apply, findGuild, type Guild, guildLife, guildNames, guilds, isFull } from '../social/guild/guilds'
+import {
+  apply,
+  findGuild,
+  type Guild,
+  guildLife,
+  guildNames,
+  guilds,
+  isFull,
+  positionOf,
+} from '../social/guild/guilds'
 import { found } from '../social/guild/joining'
 import { accept } from '../social/guild/members'
 import { placesOf } from '../social/places'
@@ -73,21 +82,25 @@ export function leadGuild(role: Role, others: Role[]) {
   for (const stranger of others.filter(({ info }) => !info.legion).slice(-3)) apply(stranger, guild)
 }
 
+/** One of these players, if there is any. */
+export const anyOf = (server: GameServer, pids: number[]) =>
+  server.role(pids[Math.floor(server.random() * pids.length)])
+
 /** What computer players do about the guild of somebody who plays, once a minute. `here` are those who are online. */
-export function liveInGuilds(role: Role, here: Role[]) {
+export function liveInGuilds(role: Role, here: number[]) {
   const { server } = role
   const { random } = server
   for (const id of [...guildLife(role).asked]) answer(role, findGuild(server, id))
   const guild = findGuild(server, role.info.legion)
   if (!guild) return
-  const strangers = here.filter(({ info }) => !info.legion)
-  if (strangers.length && !isFull(guild) && guild.applicants.length < 3 && random() < 0.2) {
-    const stranger = strangers[Math.floor(random() * strangers.length)]
-    if (!guild.applicants.includes(stranger.pid)) apply(stranger, guild)
+  if (!isFull(guild) && guild.applicants.length < 3 && random() < 0.2) {
+    const strangers = here.filter(pid => !server.role(pid)!.info.legion)
+    const stranger = anyOf(server, strangers)
+    if (stranger && !guild.applicants.includes(stranger.pid)) apply(stranger, guild)
   }
-  const members = here.filter(({ info }) => info.legion === guild.id)
-  if (!members.length) return
-  const member = members[Math.floor(random() * members.length)]
+  const members = here.filter(pid => positionOf(guild, pid) !== undefined)
+  const member = anyOf(server, members)
+  if (!member) return
   if (!guildLife(member).fights && random() < 0.3) fightBoss(member, guild)
   if (random() < 0.1) chat(member)
 }

@@ -4,7 +4,7 @@ import { onEnter, whenDue } from '../game/moments'
 import { kept, part, type Role } from '../game/role'
 import { isSilent, say } from '../social/chat'
 import { accept, apply, friends, give, isFull } from '../social/friend'
-import { liveInGuilds } from './guilds'
+import { anyOf, liveInGuilds } from './guilds'
 import { isComputer, visit } from './presence'
 import { isChinese, smallTalk } from './smallTalk'
 
@@ -31,11 +31,8 @@ const pidsOf = (server: GameServer) =>
 
 export const computerPlayers = (server: GameServer) => pidsOf(server).map(pid => server.role(pid)!)
 
-/** Those who are here now. */
-const around = (server: GameServer) =>
-  pidsOf(server)
-    .filter(pid => visit(pid, server.now).stat)
-    .map(pid => server.role(pid)!)
+/** Those who are here now. Ask for the roles of those only who do something. */
+const around = (server: GameServer) => pidsOf(server).filter(pid => visit(pid, server.now).stat)
 
 /** Somebody who speaks the language says the line. */
 function chat(speakers: Role[], line: number, time?: number) {
@@ -65,14 +62,19 @@ function live(role: Role) {
     if (isComputer(asked)) accept(asked, role)
   }
   const here = around(server)
-  const generous = here.filter(({ pid }) => mine.friends.includes(pid))
-  if (generous.length && random() < 0.3) give(generous[Math.floor(random() * generous.length)], role)
-  const strangers = here.filter(one => !mine.friends.includes(one.pid) && !isFull(one))
-  if (mine.friends.length + mine.applied.length < CIRCLE && strangers.length && random() < 0.2)
-    apply(strangers[Math.floor(random() * strangers.length)], role)
+  const generous = here.filter(pid => mine.friends.includes(pid))
+  const friend = random() < 0.3 && anyOf(server, generous)
+  if (friend) give(friend, role)
+  if (mine.friends.length + mine.applied.length < CIRCLE && random() < 0.2) {
+    const strangers = here.filter(pid => !mine.friends.includes(pid) && !isFull(server.role(pid)!))
+    const stranger = anyOf(server, strangers)
+    if (stranger) apply(stranger, role)
+  }
   liveInGuilds(role, here)
-  if (random() < 1 / SILENCE && random() < 1 / server.present.length)
-    chat(here, FIRST_WORDS + neighbourhood(role).line++)
+  if (random() < 1 / SILENCE && random() < 1 / server.present.length) {
+    const speakers = here.map(pid => server.role(pid)!)
+    chat(speakers, FIRST_WORDS + neighbourhood(role).line++)
+  }
 }
 
 whenDue(role => {
