@@ -144,7 +144,10 @@ export class GameServer {
     try {
       const result = action()
       for (const role of this.involved) role.tell()
-      this.records.commit()
+      for (const key of this.records.commit()) {
+        const changed = this.roles.get(key)
+        if (changed) changed.dueAt = 0
+      }
       return result
     } catch (error) {
       for (const role of this.involved) role.forget()
@@ -180,7 +183,7 @@ export class GameServer {
     this.secondTimer = this.clock.setTimeout(() => {
       const { present } = this
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
-      for (const role of present) if (role.dueAt <= this.now) guard(() => this.attend(role))
+      for (const role of present) if (role.isDue) guard(() => this.attend(role))
       if (this.now - this.restedAt >= MINUTE) this.rest()
       this.everySecond()
     }, 1000)

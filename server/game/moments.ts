@@ -21,8 +21,8 @@ export const onEnter = moment<[role: Role, away: number]>()
 export const onReturn = moment<[role: Role]>()
 
 /**
- * Time brings something to a role that plays. Runs about a second after anything touched the role, at midnight, and
- * when it is due: give back when that is, in ms, or 0 for never.
+ * Time brings something to a role that plays. Runs about a second after the role changed, at midnight, and when it is
+ * due: give back when that is, in ms, or 0 for never.
  */
 export const whenDue = moment<[role: Role], number | number[] | undefined>()
 

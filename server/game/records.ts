@@ -52,7 +52,7 @@ export class Records {
     return this.recent.has(key)
   }
 
-  /** Saves what the turn has changed, all or nothing. */
+  /** Saves what the turn has changed, all or nothing. Gives its keys. */
   commit() {
     const changes = new Map<string, string | undefined>()
     for (const key of this.used) {
@@ -63,6 +63,7 @@ export class Records {
     if (changes.size) this.store.write(changes)
     for (const [key, text] of changes) this.entries.get(key)!.text = text
     this.used.clear()
+    return [...changes.keys()]
   }
 
   /** Everything is as before the turn. */

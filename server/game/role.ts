@@ -27,7 +27,7 @@ export class Role {
   connection?: Connection
   /** When its client came back from a lost connection. */
   backAt = 0
-  /** When time brings it something; 0 after it was touched, for nobody knows. */
+  /** When time brings it something; 0 after it changed, for nobody knows. */
   dueAt = 0
   /** The role fields as the client knows them. */
   private told = new Map<Field, string>()
@@ -114,6 +114,11 @@ export class Role {
     onReturn.run(this)
   }
 
+  /** Is there something to do or to tell? */
+  get isDue() {
+    return this.dueAt <= this.server.now || this.outbox.length > 0
+  }
+
   /** What happened in this turn did not: nobody may hear of it. */
   forget() {
     this.dueAt = 0
@@ -125,7 +130,6 @@ export class Role {
 
   /** Tells the client all that changed, then what was pushed. */
   tell(): Message[] {
-    this.dueAt = 0
     const { connection } = this
     if (!connection) return []
     const { isUnsure } = this
@@ -158,9 +162,7 @@ export class Role {
   }
 
   private queue(message: Message) {
-    if (!this.isNear()) return
-    this.dueAt = 0
-    this.outbox.push(message)
+    if (this.isNear()) this.outbox.push(message)
   }
 
   /** Plays now, or lost its connection a moment ago and may come back. */
