@@ -110,6 +110,18 @@ test('each day and season pays once, also those who were away while the server w
   expect(prizesOf(again)).toHaveLength(length + 2)
 })
 
+test('whoever stays away wins until he has missed a whole season', () => {
+  const { server, clock } = testServer({ random: Math.random })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  ann.ask(new MSG_LOCAL_ARENA.CS_ARENA_INFO())
+  clock.time += 22 * DAY
+  ann.login('ann')
+  const { mail } = ann.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
+  const won = (template: number) => mail.filter(({ cid }) => cid === template).length
+  expect([won(9430102), won(9430103)]).toEqual([14, 2])
+})
+
 test('a crowd of beginners finds opponents, and no group outgrows its prizes', () => {
   const { server } = testServer({ random: Math.random })
   const sizes = new Map<number, number>()
