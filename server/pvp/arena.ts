@@ -15,19 +15,17 @@ import {
   stateOf,
   statisticsOf,
 } from './contest'
-import { hasRoom, join, leagueOf, leave, prizesOf } from './league'
+import { addLeague, hasRoom, join, leagueOf, leave } from './league'
 import { season } from './season'
 
 /** Fighting force from which on a player belongs to the next group. */
 const GROUPS = [0, 100_000, 1_000_000, 10_000_000, 60_000_000]
 const SECTIONS = GROUPS.map((_, i) => i + 1)
 const sectionFor = (ff: number) => GROUPS.findLastIndex(least => ff >= least) + 1
-const DAY = 1
-const SEASON = 2
 const FREE_REFRESHES = 3
 
-const prizeRows = (section: number, timeType: number) =>
-  tables.arena_prize.getDataList().filter(row => row.sectionType === section && row.timeType === timeType)
+const prizesOf = (section: number) =>
+  tables.arena_prize.getDataList().filter(({ sectionType }) => sectionType === section)
 
 /** A group holds for the season in which it was given. */
 const contestant = part('arena', () => ({ section: 0, season: 0, refreshed: 0 }))
@@ -36,7 +34,7 @@ everyDay(role => {
 })
 
 const leagueFor = (section: number) => `cross${section}`
-const mostIn = (section: number) => prizeRows(section, DAY).at(-1)!.over
+const mostIn = (section: number) => prizesOf(section).at(-1)!.over
 
 /** The group of a player's strength, or the next one that has room. */
 function assign(role: Role, former: number) {
@@ -68,11 +66,9 @@ const arena: Arena = {
 awaitRivals(arena)
 
 for (const section of SECTIONS) {
-  prizesOf(leagueFor(section), {
+  addLeague(leagueFor(section), {
     isMember: ({ info }) => sectionFor(info.ff) === section,
-    dropOf: (rank, isSeason) =>
-      prizeRows(section, isSeason ? SEASON : DAY).find(({ start, over }) => rank >= start && rank <= over)
-        ?.boxShow[0],
+    prizes: () => prizesOf(section),
     mails: { day: 9430100, season: 9430101 },
   })
 }

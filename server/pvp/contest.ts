@@ -59,12 +59,13 @@ export function arenaPlayer(role: Role, arena: Arena, leagueName = arena.league(
   }
 }
 
+const rivalsOf = (role: Role, arena: Arena) =>
+  opponents(role, arena.league(role), () => arena.server(role), arena.most?.(role))
+
 /** The same ones until a fight or a refresh. */
 export function offer(role: Role, arena: Arena, isFresh = false) {
   const state = stateOf(role, arena)
-  if (isFresh || !state.offered.length) {
-    state.offered = opponents(role, arena.league(role), () => arena.server(role), arena.most?.(role))
-  }
+  if (isFresh || !state.offered.length) state.offered = rivalsOf(role, arena)
   return state.offered.flatMap(pid => {
     const other = role.server.role(pid)
     return other ? arenaPlayer(other, arena, arena.league(role)) : []
@@ -162,11 +163,10 @@ export function awaitRivals(arena: Arena) {
     if (state.visit > server.now) return state.visit
     const visits = Math.min(MOST_VISITS, 1 + Math.floor((server.now - state.visit) / PEACE))
     state.visit = next()
-    const leagueName = arena.league(role)
-    const rivals = opponents(role, leagueName, () => arena.server(role), arena.most?.(role))
+    const rivals = rivalsOf(role, arena)
       .map(pid => server.role(pid)!)
       .filter(isComputer)
-    for (const rival of rivals.slice(0, visits)) fight(rival, role, arena, leagueName)
+    for (const rival of rivals.slice(0, visits)) fight(rival, role, arena, arena.league(role))
     return state.visit
   }
   whenDue(visit)

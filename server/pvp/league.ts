@@ -1,3 +1,4 @@
+import type { TableRecord } from '@/config/schema'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import { isComputer, presence } from '../computerPlayers/presence'
 import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
@@ -9,51 +10,47 @@ import { sendMail } from '../social/mail'
 import { placesOf } from '../social/places'
 import { season } from './season'
 
-/** Who fights each other for places, best first. */
 export interface League {
+  /** Best first. */
   players: { pid: number; score: number }[]
-  /** When its day and its season are settled next. */
-  day: number
-  end: number
 }
 
-/** Who belongs to a league and what it pays; `isSeason` when a whole season ends. */
-export interface Prizes {
+/** What differs between leagues. */
+interface Rules {
   /** Is a computer player at home in this league? */
   isMember: (role: Role) => boolean
-  /** Gives the drop of a rank, none beyond the last one. */
-  dropOf: (rank: number, isSeason: boolean) => number | undefined
+  prizes: () => TableRecord<'local_arena_prize'>[]
+  /** Templates of the mails that bring them. */
   mails: { day: number; season: number }
 }
 
 const WEEK = 7 * 86_400_000
 const START = 1000
-/** A won fight between equals. */
-const STAKE = 20
+/** `timeType` of a prize. */
+const DAY = 1
+const SEASON = 2
 const leagues = kept<League>('league')
-const prizes = new Map<string, Prizes>()
+const rulesOf = new Map<string, Rules>()
 
-export const prizesOf = (name: string, of: Prizes) => {
-  prizes.set(name, of)
+export const addLeague = (name: string, rules: Rules) => {
+  rulesOf.set(name, rules)
 }
 
-const order = (league: League) => league.players.sort((a, b) => b.score - a.score)
-
-export function leagueOf(server: GameServer, name: string) {
-  const { today_reward_time, t } = season(server.now)
-  return leagues.get(server, name, () => {
-    const players = membersOf(server, name).map(pid => ({ pid, score: anyScore(server) }))
-    const league: League = { players, day: today_reward_time, end: t }
-    order(league)
-    return league
-  })
+function order(league: League) {
+  league.players.sort((a, b) => b.score - a.score)
+  return league
 }
+
+export const leagueOf = (server: GameServer, name: string) =>
+  leagues.get(server, name, () =>
+    order({ players: membersOf(server, name).map(pid => ({ pid, score: anyScore(server) })) }),
+  )
 
 /** Computer players who are at home in a league. */
 const membersOf = (server: GameServer, name: string) =>
   placesOf(server, RANKING_TYPE.RT_FF)
     .map(({ id }) => server.role(id)!)
-    .filter(role => isComputer(role) && prizes.get(name)!.isMember(role))
+    .filter(role => isComputer(role) && rulesOf.get(name)!.isMember(role))
     .map(({ pid }) => pid)
 
 /** Whoever fought here before has more than a beginner, mostly. */
@@ -90,7 +87,7 @@ export function settleFight(league: League, attacker: number, defender: number, 
     pid => league.players.find(player => player.pid === pid) ?? { pid, score: START },
   )
   const lead = Math.max(-10, Math.min(10, Math.round((other.score - one.score) / 20)))
-  const change = isWon ? STAKE + lead : lead - STAKE / 2 - 5
+  const change = lead + (isWon ? 20 : -15)
   const before = [one.score, other.score]
   one.score = Math.max(0, one.score + change)
   other.score = Math.max(0, other.score - Math.round(change / 2))
@@ -127,84 +124,74 @@ export function opponents(role: Role, name: string, sid: () => number, most?: nu
   return picked
 }
 
-/** How a league stood when a day or a season was over. */
-interface Result {
-  name: string
+/** Where somebody stood when a day or a season was over. */
+interface Place {
+  league: string
+  pid: number
+  rank: number
   isSeason: boolean
-  /** When its season ends. */
+  /** When that season ends. */
   end: number
-  /** Best first; 0 for somebody who came for his prize. */
-  pids: number[]
-  /** Places that are settled. */
-  settled: number
 }
 
-/** When the next day or season is over, for all leagues at once, and what is not settled yet. */
-const outcomes = kept<{ next: number; results: Result[] }>('outcomes')
+/** When the next day and the next season are over, and the places that are not paid yet. */
+const calendar = kept<{ day: number; end: number; unpaid: Place[] }>('arenaCalendar')
 
 /** Ends every day and season that is over, once, however long nobody was here. */
-function resultsOf(server: GameServer) {
+function calendarOf(server: GameServer) {
   const { now } = server
-  const all = outcomes.get(server, 'arena', () => ({ next: 0, results: [] }))
-  if (now < all.next) return all.results
-  for (const name of prizes.keys()) {
-    const league = leagueOf(server, name)
-    while (league.day <= now || league.end <= now) {
-      const { players, end } = league
-      const isSeason = end <= league.day
-      all.results.push({ name, isSeason, end, pids: players.map(({ pid }) => pid), settled: 0 })
-      if (isSeason) {
-        for (const player of players) player.score = START + Math.round((player.score - START) / 4)
-        league.end = season(end + 1).t
-      } else league.day = season(league.day + 2 * 3_600_000).today_reward_time
+  const dates = calendar.get(server, 'all', () => {
+    const { today_reward_time, t } = season(now)
+    return { day: today_reward_time, end: t, unpaid: [] }
+  })
+  while (dates.day <= now || dates.end <= now) {
+    const { day, end } = dates
+    const isSeason = end <= day
+    for (const league of rulesOf.keys()) {
+      leagueOf(server, league).players.forEach((player, i) => {
+        dates.unpaid.push({ league, pid: player.pid, rank: i + 1, isSeason, end })
+        if (isSeason) player.score = START + Math.round((player.score - START) / 4)
+      })
     }
-    all.next = Math.min(league.day, league.end)
+    if (isSeason) dates.end = season(end + 1).t
+    else dates.day = season(day + 2 * 3_600_000).today_reward_time
   }
-  return all.results
+  return dates
 }
 
-/** Pays a place. Those of computer players change a little, while nobody looks. */
-function settle(server: GameServer, { name, isSeason, end }: Result, pid: number, place: number) {
+/** Pays a place. Computer players get a slightly other score instead. */
+function pay(server: GameServer, { league: name, pid, rank, isSeason, end }: Place) {
   const role = server.role(pid)!
+  const league = leagueOf(server, name)
   const { t } = presence(role)
   // Whoever missed a whole season makes room, and wins nothing in the next.
   if (t <= end - 2 * WEEK) return
-  if (isSeason && t <= end - WEEK) leave(leagueOf(server, name), pid)
-  if (isComputer(role)) return drift(server, leagueOf(server, name), pid)
-  const { dropOf, mails } = prizes.get(name)!
-  const drop = dropOf(place, isSeason)
-  if (!drop) return
-  sendMail(server, pid, isSeason ? mails.season : mails.day, {
-    para: [place],
-    drop: roll(drop, server.random),
-  })
-}
-
-function drift(server: GameServer, league: League, pid: number) {
-  const player = league.players.find(player => player.pid === pid)
-  if (player) player.score += Math.round(30 * (server.random() - 0.5))
-  order(league)
+  if (isSeason && t <= end - WEEK) leave(league, pid)
+  if (isComputer(role)) {
+    const player = league.players.find(player => player.pid === pid)
+    if (player) player.score += Math.round(30 * (server.random() - 0.5))
+    order(league)
+    return
+  }
+  const { prizes, mails } = rulesOf.get(name)!
+  const prize = prizes().find(
+    ({ timeType, start, over }) => timeType === (isSeason ? SEASON : DAY) && rank >= start && rank <= over,
+  )
+  if (!prize) return
+  const drop = roll(prize.boxShow[0], server.random)
+  sendMail(server, pid, isSeason ? mails.season : mails.day, { para: [rank], drop })
 }
 
 /** Each place needs the records of its player: more at once would keep everybody waiting. */
 const AT_ONCE = 50
 
 whilePlayed(server => {
-  const results = resultsOf(server)
-  for (let i = 0; i < AT_ONCE && results.length; i++) {
-    const [result] = results
-    const pid = result.pids[result.settled++]
-    if (pid) settle(server, result, pid, result.settled)
-    if (result.settled >= result.pids.length) results.shift()
-  }
+  for (const place of calendarOf(server).unpaid.splice(0, AT_ONCE)) pay(server, place)
 })
 
 /** Whoever comes finds all that he won. */
 onEnter(({ server, pid }) => {
-  for (const result of resultsOf(server)) {
-    const i = result.pids.indexOf(pid, result.settled)
-    if (i < 0) continue
-    result.pids[i] = 0
-    settle(server, result, pid, i + 1)
-  }
+  const dates = calendarOf(server)
+  for (const place of dates.unpaid.filter(place => place.pid === pid)) pay(server, place)
+  dates.unpaid = dates.unpaid.filter(place => place.pid !== pid)
 })

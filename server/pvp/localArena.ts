@@ -14,11 +14,8 @@ import {
   stateOf,
   statisticsOf,
 } from './contest'
-import { join, leagueOf, prizesOf } from './league'
+import { addLeague, join, leagueOf } from './league'
 import { season } from './season'
-
-const DAY = 1
-const SEASON = 2
 
 const arena: Arena = {
   name: 'local',
@@ -31,15 +28,9 @@ const arena: Arena = {
 awaitRivals(arena)
 
 for (const { id } of servers) {
-  prizesOf(`local${id}`, {
+  addLeague(`local${id}`, {
     isMember: ({ record }) => record.sid === id,
-    dropOf: (rank, isSeason) =>
-      tables.local_arena_prize
-        .getDataList()
-        .find(
-          ({ timeType, start, over }) =>
-            timeType === (isSeason ? SEASON : DAY) && rank >= start && rank <= over,
-        )?.boxShow[0],
+    prizes: () => tables.local_arena_prize.getDataList(),
     mails: { day: 9430102, season: 9430103 },
   })
 }
