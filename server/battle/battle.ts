@@ -22,6 +22,9 @@ export interface Fought {
   teams: [Combatant[], Combatant[]]
 }
 
+/** What a vehicle lacks. */
+const NO_UNIT = { pos: 0, pw: 0, sw: 0, hm: 0, ch: 0, am: 0, ca: 0, ff: 0, lv: 0, star: 0, skin: 0 }
+
 class Field implements Arena {
   readonly events = new EventTarget()
   readonly team1 = new Map<number, Combatant>()
@@ -48,22 +51,16 @@ class Field implements Arena {
     if (hp !== undefined) unit.hp = hp
     unit.anger = Constant.DEFAULT_INIT_ANGER
     this[tid === 1 ? 'team1' : 'team2'].set(place, unit)
+    const { pid, maxHP: hm, hp: ch, maxAnger: am, anger: ca } = unit
     const [pw, sw] = makeup.weapons
-    this.characters.push({
-      ...looks,
-      ...{ pid: unit.pid, pos: place, tid, t: 0, pw, sw: sw || pw },
-      ...{ hm: unit.maxHP, ch: unit.hp, am: unit.maxAnger, ca: unit.anger },
-    })
+    this.characters.push({ ...looks, pid, pos: place, tid, t: 0, pw, sw: sw || pw, hm, ch, am, ca })
   }
 
   private driveUp(tid: SideId, { pid, cid, skills, firmware }: Vehicle) {
     const vehicle = new Driver(this, new EventTarget(), TEAM_TYPE.MCV | tid, pid)
     equipVehicle(vehicle, skills, () => this.round)
     this.vehicles.push(vehicle)
-    this.characters.push({
-      ...{ pid, cid, pos: 0, tid, t: VEHICLE, pw: 0, sw: 0, hm: 0, ch: 0, am: 0, ca: 0 },
-      ...{ ff: 0, lv: 0, star: 0, skin: 0, ass: skills, firmware },
-    })
+    this.characters.push({ ...NO_UNIT, pid, cid, tid, t: VEHICLE, ass: skills, firmware })
   }
 }
 

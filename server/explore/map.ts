@@ -18,6 +18,7 @@ import { energyOf, spendEnergy } from './energy'
 
 type Event = TableRecord<'dup_explorer_event'>
 type Point = MSG_EXPLORE.ExploreNode | MSG_EXPLORE.ExploreEliteNode
+const isElite = (point: Point): point is MSG_EXPLORE.ExploreEliteNode => point.typ === MSG_EXPLORE.ELITE
 
 const MAP = 10002
 const BATTLE = 1
@@ -57,9 +58,18 @@ const lastChain = (role: Role) => mission(role).searchEvents.find(([, weight]) =
 const eventOf = (id: number) => tables.dup_explorer_event.get(id)!
 
 const newJourney = (): Journey => ({
-  ...{ isStarted: false, isFinished: false, isPaid: false, level: 0, revived: 0 },
-  ...{ open: [mapRow().homePos], cloud: [...mapRow().initPos] },
-  ...{ points: [], entered: [], pets: [], done: [], met: [] },
+  isStarted: false,
+  open: [mapRow().homePos],
+  cloud: [...mapRow().initPos],
+  points: [],
+  entered: [],
+  pets: [],
+  level: 0,
+  revived: 0,
+  done: [],
+  met: [],
+  isFinished: false,
+  isPaid: false,
 })
 const journey = part('journey', newJourney)
 
@@ -126,10 +136,8 @@ const COSTS: Record<number, number> = { [BATTLE]: 10, [TALK]: 5 }
 const landOf = (map: string) => rowsOf(map).join('').replaceAll('.', '').length
 
 function newPoint(event: number, pos: number): Point {
-  const point = {
-    ...{ typ: 1, pos, energy: COSTS[eventOf(event).eventType] ?? 0 },
-    event: { init_event: event, curr_event: event },
-  }
+  const energy = COSTS[eventOf(event).eventType] ?? 0
+  const point = { typ: 1, pos, energy, event: { init_event: event, curr_event: event } }
   if (event !== ELITE_CHAIN) return point
   return { ...point, typ: MSG_EXPLORE.ELITE, explore: 0, stat: 0, cid: 1, boss: 0, hp: 0, flag: false }
 }
@@ -154,11 +162,21 @@ function reveal(role: Role, pos: number) {
 
 on(MSG_EXPLORE.CS_ExploreMapInfo, role => {
   setOut(role)
-  const { isStarted, open, cloud, points, pets, isFinished, isPaid, revived, done } = journey(role)
+  const mine = journey(role)
   return {
-    ...{ dup: MAP, main: mission(role).id, stat: Number(isStarted), open, cloud, info: points, pet: pets },
-    ...{ count: landOf(mapRow().map) - 1, finish: Number(isFinished), dup_reward: Number(isPaid) },
-    ...{ reborn: revived, total_energy: energyOf(role), done },
+    dup: MAP,
+    main: mission(role).id,
+    stat: Number(mine.isStarted),
+    open: mine.open,
+    cloud: mine.cloud,
+    info: mine.points,
+    count: landOf(mapRow().map) - 1,
+    pet: mine.pets,
+    reborn: mine.revived,
+    total_energy: energyOf(role),
+    done: mine.done,
+    finish: Number(mine.isFinished),
+    dup_reward: Number(mine.isPaid),
   }
 })
 
@@ -250,14 +268,12 @@ function exploreElite(point: MSG_EXPLORE.ExploreEliteNode, next: number) {
   const { explore, stat, boss, hp, flag } = point
   return { explore, stat, boss, hp, flag }
 }
+
 on(MSG_EXPLORE.CS_FinishExplorePoint, (role, { pos, idx }) => {
   const mine = journey(role)
   const point = pointOf(role, pos)
   const { typ, event } = point
-  const isElite = typ === MSG_EXPLORE.ELITE
-  if (!mine.entered.includes(pos) || (isElite && (point as MSG_EXPLORE.ExploreEliteNode).stat)) {
-    refuse(Code.BadChoice)
-  }
+  if (!mine.entered.includes(pos) || (isElite(point) && point.stat)) refuse(Code.BadChoice)
   const row = eventOf(event.curr_event)
   const reply = { typ, pos, done: mine.done }
   if (row.eventType === TALK && !(Math.max(0, idx) in row.nextEvents)) refuse(Code.BadChoice)
@@ -281,22 +297,17 @@ function walk(role: Role, point: Point, row: Event, answer?: number) {
   const isMissionOver = !next && point.event.init_event === lastChain(role)
   if (isMissionOver) journey(role).isFinished = true
   const news = { ...(data && { data }), ...(isMissionOver && { finish: 1 }) }
-  if (point.typ === MSG_EXPLORE.ELITE) {
-    if (next) point.event.curr_event = next
-    return {
-      ...news,
-      elite_update: exploreElite(point as MSG_EXPLORE.ExploreEliteNode, next),
-      ...(next && { curr_event: next }),
-    }
-  }
   if (next) point.event.curr_event = next
-  else leave(role, point.pos)
+  if (isElite(point)) {
+    return { ...news, elite_update: exploreElite(point, next), ...(next && { curr_event: next }) }
+  }
+  if (!next) leave(role, point.pos)
   return { ...news, curr_event: next }
 }
 
 on(MSG_EXPLORE.CS_EliteChallageBoss, (role, { pos }) => {
-  const point = pointOf(role, pos) as MSG_EXPLORE.ExploreEliteNode
-  if (point.stat !== 1) refuse(Code.BadChoice)
+  const point = pointOf(role, pos)
+  if (!isElite(point) || !point.stat) refuse(Code.BadChoice)
   const { result, isWon } = fightFor(role, BOSS_STAGE, 0.05)
   if (!isWon) return { bd: result }
   leave(role, pos)

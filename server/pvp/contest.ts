@@ -53,10 +53,8 @@ export function arenaPlayer(role: Role, arena: Arena, leagueName = arena.league(
   const { pid, info, record, server } = role
   const { lv, ff, name, head_pic } = info
   const league = leagueOf(server, leagueName)
-  return {
-    ...{ idx: rankIn(league, pid), pid, lv, ff, name },
-    ...{ sid: record.sid, score: scoreIn(league, pid), head_pic },
-  }
+  const [idx, score] = [rankIn(league, pid), scoreIn(league, pid)]
+  return { idx, pid, sid: record.sid, lv, ff, name, head_pic, score }
 }
 
 const rivalsOf = (role: Role, arena: Arena) =>

@@ -37,10 +37,6 @@ export class LoadingProcedure extends BaseProcedure {
     game().then(({ MainProcedure }) => app.procedure.Change(MainProcedure), showFailure)
   }
 
-  override onQuit() {
-    app.ui.targetOff(this)
-  }
-
   private async showScreen(done: () => void) {
     const prefab = await assets.load('resources', 'ui/Loading', Prefab)
     prefab.addRef()
@@ -55,7 +51,7 @@ export class LoadingProcedure extends BaseProcedure {
     }
     view.onReady = () => {
       game().catch(() => {})
-      return prepareFight()
+      prepareFight()
     }
     view.callback = () => {
       app.gameEvent.once(GameEvent.CURTAIN, leave)

@@ -114,7 +114,7 @@ export class UIGroup {
     return !!this.Current
   }
 
-  /** A new screen loads, and waits until all of it is there. */
+  /** Not while its screen still loads or waits unseen. */
   get isSeen() {
     return this.Current?.status === Status.OPEN && !this.unseen
   }

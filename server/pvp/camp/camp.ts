@@ -80,7 +80,9 @@ on(MSG_CAMP.CS_OccupiedInfo, (role, { camp_pid }) => {
     camp_pid,
     hp: squad.reduce((sum, { att }) => sum + attributeOf(att, Attribute.HP), 0),
     pvo: {
-      ...{ pid, name, head_pic },
+      pid,
+      name,
+      head_pic,
       ff: squad.reduce((sum, { ff }) => sum + ff, 0),
       pet: squad.map(({ cid, lv, star, i, pet_skin }) => ({ cid, lv, star, i, pet_skin })),
     },

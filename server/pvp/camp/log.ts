@@ -18,9 +18,7 @@ const CAPACITY = 9000543
 const fights = fightRecords<BattleResult>('campFight')
 const log = part('campLog', () => ({ entries: [] as Entry[] }))
 
-const tell = ({ rec_id, stat, t, name, win, camp_box }: Entry): MSG_CAMP.CampRecordTopic => ({
-  ...{ rec_id, stat, t, name, win, camp_box },
-})
+const tell = ({ other, side, ...topic }: Entry): MSG_CAMP.CampRecordTopic => topic
 
 /** Both sides read of a fight. Whoever attacked knows how it ended. */
 export function note(attacker: Role, defender: Role, { result, isWon }: Fought, cid: number, t: number) {

@@ -30,7 +30,13 @@ export function guildRecord(role: Role, guild: Guild): Fields<MSG_GUILD.GuildRec
   const { id, logo, bg, legion_name, notice, lv, exp, members } = guild
   const life = guildLife(role)
   return {
-    ...{ id, logo, bg, legion_name, notice, lv, exp },
+    id,
+    logo,
+    bg,
+    legion_name,
+    notice,
+    lv,
+    exp,
     stat: life.signed,
     data: rolesOf(role.server, guild).map((member, i) => memberRow(member, members[i].pos)),
     donation_tre: life.gold,

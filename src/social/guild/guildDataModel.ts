@@ -185,7 +185,14 @@ export class GuildDataModel extends DataModel {
   FillMyGuild(record: MSG_GUILD.GuildRecord) {
     const { id, bg, logo, legion_name, lv, exp, notice, skill_reset, data } = record
     this.myGuild = {
-      ...{ id, bg, logo, legion_name, lv, exp, notice, skill_reset },
+      id,
+      bg,
+      logo,
+      legion_name,
+      lv,
+      exp,
+      notice,
+      skill_reset,
       sign: record.stat,
       stat: 0,
       boss_time: record.boss_times,
