@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
+import { CLOTHES_SLOTS, HEAD_SLOTS } from '@/ui/figures/slots'
 import { ARMS } from './arms'
 import { catalogue } from './catalogue'
 import { skeletonFiles } from './models'
 import { STYLES } from './rig/attacks'
-import { CLOTHES_SLOTS, HEAD_SLOTS } from './rig/body'
 
 const files = skeletonFiles()
 const figures = catalogue()

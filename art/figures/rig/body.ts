@@ -1,3 +1,4 @@
+import { HEAD_SLOTS } from '@/ui/figures/slots'
 import type { Bones, Slot } from './armature'
 
 /** Lengths of a humanoid in drawing units. */
@@ -59,38 +60,6 @@ export const bones = (build: Build): Bones => ({
 /** The slots that hold a weapon, by the way it is held. "空插槽" is for bare hands and never shows. */
 export const WEAPON_SLOTS = ['单手武器', '武器枪', '投掷', '空插槽'] as const
 export type WeaponSlot = (typeof WEAPON_SLOTS)[number]
-
-/** The slots that a clothes skin dresses. */
-export const CLOTHES_SLOTS = [
-  'yifu右脚',
-  'yifu左脚',
-  'yifu右手',
-  'yifu左手',
-  'yifu右臂',
-  'yifu左臂',
-  'yifu躯体',
-  'yifu左手前',
-  'yifu右手前',
-  'tk001',
-  '帽子',
-]
-/** The slots that a head skin dresses. */
-export const HEAD_SLOTS = [
-  'pifu左死眼',
-  'pifu右死眼',
-  'pifu嘴',
-  'pifu嘴大',
-  'pifu嘴咬',
-  'pifu嘴中',
-  'pifu嘴死',
-  'pifu右眼气',
-  'pifu左眼气',
-  'pifu左眼闭',
-  'pifu右眼闭',
-  'pifu左眼',
-  'pifu右眼',
-  'pifu头',
-]
 
 const FAR = { tint: '#d6cee8' }
 const face = (name: string): Slot => ({

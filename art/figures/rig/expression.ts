@@ -1,5 +1,6 @@
+import { HEAD_SLOTS } from '@/ui/figures/slots'
 import type { SlotTrack } from './armature'
-import { HEAD_SLOTS, WEAPON_SLOTS, type WeaponSlot } from './body'
+import { WEAPON_SLOTS, type WeaponSlot } from './body'
 
 type Eyes = '眼' | '眼闭' | '眼气' | '死眼'
 type Mouth = '嘴' | '嘴大' | '嘴咬' | '嘴中' | '嘴死'

@@ -4,23 +4,31 @@ import { logger } from '@/core/logger'
 import type { LoadNode } from '@/core/res/loadNode'
 import { ACTION_STATE, skin as Figure } from './skin'
 
-/** Shows a partner in one of its looks, at rest with its usual weapon. */
-export function showFigure(
-  loader: LoadNode,
-  look: TableRecord<'pet_skin'>,
-  onShown?: (figure: Figure) => void,
-) {
+type Shown = (figure: Figure) => void
+
+/** Shows a partner in one of its looks. */
+export const showFigure = (loader: LoadNode, { model, weaponId }: TableRecord<'pet_skin'>, onShown?: Shown) =>
+  showModel(loader, model, weaponId[0], onShown)
+
+/** Shows a monster that looks to the left. */
+export const showMonster = (loader: LoadNode, { model, initWeapons }: TableRecord<'monster_stencil'>) =>
+  showModel(loader, model, initWeapons[0], figure => {
+    figure.flipX = true
+  })
+
+/** Shows a figure at rest with its weapon. */
+export function showModel(loader: LoadNode, model: number, weapon: number, onShown?: Shown) {
   loader.onDone = ({ attachNode }) => {
     const figure = attachNode?.getComponent(Figure)
     if (!figure) return
-    holdWeapon(figure, look.weaponId[0])
+    holdWeapon(figure, weapon)
     figure.isGray = false
     figure.play(ACTION_STATE.IDEL, true)
     onShown?.(figure)
   }
-  const model = tables.model_stencil.get(look.model)
-  if (model) loader.Url = `model/${model.model}`
-  else logger.error('model is null! skin id is ', look.id)
+  const row = tables.model_stencil.get(model)
+  if (row) loader.Url = `model/${row.model}`
+  else logger.error('model is null! model id is ', model)
 }
 
 /** Puts a weapon into the figure's hand, with the ways to rest and to attack that go with it. */
@@ -32,16 +40,4 @@ export function holdWeapon(figure: Figure, weaponId: number) {
   figure.setAtionState(ACTION_STATE.ATTACK, attack)
   const held = weapon.model && tables.model_stencil.get(weapon.model)
   if (held) figure.setClothes(weapon.attachPoint, held.model)
-}
-
-/** Shows a monster at rest with its usual weapon, looking to the left. */
-export function showMonster(loader: LoadNode, { model, initWeapons }: TableRecord<'monster_stencil'>) {
-  loader.onDone = ({ attachNode }) => {
-    const figure = attachNode?.getComponent(Figure)
-    if (!figure) return
-    holdWeapon(figure, initWeapons[0])
-    figure.flipX = true
-    figure.play(ACTION_STATE.IDEL, true)
-  }
-  loader.Url = `model/${tables.model_stencil.get(model)!.model}`
 }

@@ -9,6 +9,7 @@ import { host } from '@/engine/host'
 import { Node } from '@/engine/node'
 import { SkeletonAsset } from '@/engine/skeleton/data'
 import { SKELETON_START, Skeleton } from '@/engine/skeleton/skeleton'
+import { CLOTHES_SLOTS, HEAD_SLOTS } from './slots'
 
 export enum SKIN_TYPE {
   CLOTHES = 1,
@@ -23,37 +24,7 @@ export enum ACTION_STATE {
   ATTACK = 1,
 }
 
-const SLOTS: Record<SKIN_TYPE, string[]> = {
-  [SKIN_TYPE.CLOTHES]: [
-    'yifu右脚',
-    'yifu左脚',
-    'yifu右手',
-    'yifu左手',
-    'yifu右臂',
-    'yifu左臂',
-    'yifu躯体',
-    'yifu左手前',
-    'yifu右手前',
-    'tk001',
-    '帽子',
-  ],
-  [SKIN_TYPE.HEAD]: [
-    'pifu左死眼',
-    'pifu右死眼',
-    'pifu嘴',
-    'pifu嘴大',
-    'pifu嘴咬',
-    'pifu嘴中',
-    'pifu嘴死',
-    'pifu右眼气',
-    'pifu左眼气',
-    'pifu左眼闭',
-    'pifu右眼闭',
-    'pifu左眼',
-    'pifu右眼',
-    'pifu头',
-  ],
-}
+const SLOTS = { [SKIN_TYPE.CLOTHES]: CLOTHES_SLOTS, [SKIN_TYPE.HEAD]: HEAD_SLOTS }
 
 const READY_EFFECT = '_readyEffect_'
 
