@@ -14,15 +14,15 @@ export const texts: Texts = {
   'Explore.次数': ['次数 {0}/{1}', 'Used {0}/{1}'],
   'Explore.gotoBtn.title': ['前进', 'Push on'],
   'Explore.challageBtn.title': ['挑战', 'Fight'],
-  '(奄奄一息)': ['(奄奄一息)', '(barely breathing)'],
+  '(奄奄一息)': ['奄奄一息', 'Barely breathing'],
   '还有一口气在，好像还能抢救一下': [
     '还有一口气在，好像还能抢救一下',
     'Wait, one eye just opened. Soup might still help!',
   ],
   '免 费': ['免 费', 'Free'],
   'Help.ExploreMap': [
-    '点击云朵探索道路，每一步都会消耗探索体力。\n途中会遇到战斗、奖励和新朋友。\n同伴的生命不会自动恢复，倒下后可以抢救。\n完成主线任务即可领取大奖，第二天会有新任务。',
-    'Tap a cloud to see what hides behind it. Every step costs a little energy.\nYou may find loot, new friends or trouble.\nWounds stay, so take good care of your squad. Whoever falls can be patched up.\nFinish the mission for the big prize. The next one waits tomorrow.',
+    '点击云朵探索道路，遇到的人和事会消耗探索体力。\n途中会遇到战斗、奖励和新朋友。\n同伴的生命第二天才会恢复，倒下后可以抢救。\n完成主线任务即可领取大奖，第二天会有新任务。',
+    'Tap a cloud to see what hides behind it. Clouds are free, company costs a little energy.\nYou may find loot, new friends or trouble.\nWounds stay until tomorrow, so take good care of your squad. Whoever falls can be patched up.\nFinish the mission for the big prize. The next one waits tomorrow.',
   ],
 
   // Skyscraper

@@ -31,8 +31,6 @@ interface Journey {
   open: number[]
   cloud: number[]
   points: Point[]
-  /** Tiles whose entrance was paid. */
-  entered: number[]
   pets: MSG_EXPLORE.ExplorePet[]
   /** Level of those who came along and of what they meet. */
   level: number
@@ -62,7 +60,6 @@ const newJourney = (): Journey => ({
   open: [mapRow().homePos],
   cloud: [...mapRow().initPos],
   points: [],
-  entered: [],
   pets: [],
   level: 0,
   revived: 0,
@@ -210,12 +207,12 @@ const pointOf = (role: Role, pos: number) =>
   journey(role).points.find(point => point.pos === pos) ?? refuse(Code.BadChoice)
 
 on(MSG_EXPLORE.CS_EnterExplorePoint, (role, { pos }) => {
-  const { entered } = journey(role)
-  const { typ, energy, event } = pointOf(role, pos)
-  if (!entered.includes(pos)) {
+  const point = pointOf(role, pos)
+  const { typ, event } = point
+  if (point.energy) {
     if (eventOf(event.curr_event).eventType === BATTLE) standing(role)
-    spendEnergy(role, energy)
-    entered.push(pos)
+    spendEnergy(role, point.energy)
+    point.energy = 0
   }
   return { typ, pos, curr_event: event.curr_event, total_energy: energyOf(role) }
 })
@@ -248,7 +245,6 @@ function goOn(role: Role, event: Event, answer = 0) {
 const leave = (role: Role, pos: number) => {
   const mine = journey(role)
   mine.points = mine.points.filter(point => point.pos !== pos)
-  mine.entered = mine.entered.filter(tile => tile !== pos)
 }
 
 /** A floor with a boss. */
@@ -273,7 +269,7 @@ on(MSG_EXPLORE.CS_FinishExplorePoint, (role, { pos, idx }) => {
   const mine = journey(role)
   const point = pointOf(role, pos)
   const { typ, event } = point
-  if (!mine.entered.includes(pos) || (isElite(point) && point.stat)) refuse(Code.BadChoice)
+  if (point.energy || (isElite(point) && point.stat)) refuse(Code.BadChoice)
   const row = eventOf(event.curr_event)
   const reply = { typ, pos, done: mine.done }
   if (row.eventType === TALK && !(Math.max(0, idx) in row.nextEvents)) refuse(Code.BadChoice)

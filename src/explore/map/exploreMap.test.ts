@@ -128,7 +128,6 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
     await player.seconds(0.7)
   }
   const [point] = model.exploreMapInfo!.info
-  expect(player.shown(`point${point.pos}`)).toBe(true)
   await player.tap('pet4')
   await player.tapRow('heroList', 0)
   await player.tap('leave')
@@ -136,4 +135,10 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
     'the line-up',
     () => model.exploreMapInfo!.pet.filter(({ pos }) => pos >= 0).length === 2,
   )
+  // The price on a point goes once it is paid.
+  const price = `point${point.pos}/energy`
+  expect(player.text(price)).toBe('-5')
+  await player.tap(`point${point.pos}/picture`)
+  await player.until('somebody to talk to', () => player.shown('dialogueNode'))
+  expect([player.shown(price), model.exploreMapInfo!.total_energy]).toEqual([false, 95])
 })

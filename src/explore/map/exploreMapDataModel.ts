@@ -126,6 +126,7 @@ export class ExploreMapDataModel extends DataModel {
     const { event } = ExploreMapDataModel
     const point = this.pointAt(pos)
     if (point) {
+      point.energy = 0
       this.enterMapPoint = point
       this.emit(event.ENTER_POINT)
     }

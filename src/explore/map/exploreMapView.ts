@@ -305,6 +305,7 @@ export class ExploreMapView extends UIView {
 
   private onEnter() {
     const point = this.model.enterMapPoint!
+    this.mapNodes.get(point.pos)?.getComponent(MapPoint)?.showCost()
     if (point.typ === ELITE) return this.eliteExploreView.show(this)
     const { eventType } = this.eventOf(point)
     if (eventType === BATTLE || eventType === REWARD) this.finish(point.pos)

@@ -74,9 +74,15 @@ export class MapPoint extends View {
     const { y, height } = this.picture.node
     this.tags.y = y + height + 12
     this.energy.y = point.typ === ELITE ? 32 : 0
-    this.energy.active = point.energy > 0
-    this.energyText.SetLangId('empty', -point.energy)
+    this.showCost()
     this.showExplored(point)
+  }
+
+  /** Who has been here once comes in free. */
+  showCost() {
+    const { energy } = this.point
+    this.energy.active = energy > 0
+    this.energyText.SetLangId('empty', -energy)
   }
 
   showExplored(point: ExploreNode) {
