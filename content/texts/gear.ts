@@ -52,6 +52,7 @@ export const texts: Texts = {
 
   // Relics
   'Holy.Bag': ['圣物背包', 'Relics'],
+  'Holy.none': ['墙上还空着，去炼制圣物吧！', 'Bare walls! The Forge makes relics.'],
   'Holy.Info': ['圣物信息', 'Relic'],
   'Holy.HolyAddition': ['圣物', 'Relic'],
   'Holy.hint': ['每位英雄都需要一件纪念品。', 'Every hero needs a souvenir.'],

@@ -65,6 +65,7 @@ export const Wall = () => (
         padding={12}
         onSelect="onHolyItemSelected"
         repeat
+        empty="Holy.none"
       />
     </Fill>
     <Bottom h={0}>

@@ -9,7 +9,6 @@ import { ScrollFit } from '@/ui/widgets/scrollFit'
 import { Surround } from '@/ui/widgets/surround'
 import { LangText } from './labels'
 import { Piece } from './pictures'
-import { QUIET } from './style'
 
 interface ListProps extends NodeProps {
   /** A row or cell: what the list repeats. */
@@ -82,7 +81,7 @@ export const List = ({
     ]}
   >
     <node name="content" />
-    {empty ? <LangText name="nothing" langId={empty} w={480} size={25} fill={QUIET} active={false} /> : null}
+    {empty ? <LangText name="nothing" langId={empty} w={480} size={25} active={false} /> : null}
   </ListWidget>
 )
 
