@@ -163,18 +163,19 @@ export class PartnerDataModel extends DataModel {
 
   /** Can this relic of the bag gain a star? At its first star it is itself one of those that this takes. */
   IsBagHolyCanStarUp(relicId: number) {
-    const { nextCid, star, costItems, costTypes, costCounts } = tables.holy.get(relicId)!
-    const bag = app.datamodel.Get('Bag')
-    const spare = (item: number, kind: number) => bag.GetGoodsNum(item, kind) - Number(star === 1)
-    return nextCid > 0 && costItems.every((item, i) => spare(item, costTypes[i]) >= costCounts[i])
+    return this.canRaiseHoly(relicId, tables.holy.get(relicId)!.star === 1 ? 1 : 0)
   }
 
   /** Can the worn relic gain a star? Whoever wears none could wear one. */
   IsPartnerHolyCanStarUp({ holy }: PartnerData) {
-    if (!holy) return true
-    const { nextCid, costItems, costTypes, costCounts } = tables.holy.get(holy)!
-    const bag = app.datamodel.Get('Bag')
-    return nextCid > 0 && costItems.every((item, i) => bag.GetGoodsNum(item, costTypes[i]) >= costCounts[i])
+    return !holy || this.canRaiseHoly(holy)
+  }
+
+  /** Is there a next star, and enough of what it costs when so many are kept? */
+  private canRaiseHoly(relicId: number, kept = 0) {
+    const { nextCid, costItems, costTypes, costCounts } = tables.holy.get(relicId)!
+    const spare = (item: number, kind: number) => app.datamodel.Get('Bag').GetGoodsNum(item, kind) - kept
+    return nextCid > 0 && costItems.every((item, i) => spare(item, costTypes[i]) >= costCounts[i])
   }
 
   IsPartnerSkinOwned(skinId: number) {

@@ -10,6 +10,7 @@ import { Sprite } from '@/engine/pictures/sprite'
 import { SKELETON_EVENT } from '@/engine/skeleton/skeleton'
 import type { TrackEntry } from '@/engine/skeleton/trackEntry'
 import { Tween, tween } from '@/engine/tween'
+import { holdWeapon } from '@/ui/figures/showFigure'
 import { ACTION_STATE, skin as Skin } from '@/ui/figures/skin'
 import { kit } from '@/ui/kit/style'
 import { AsyncUtil } from '../asyncUtil'
@@ -102,16 +103,10 @@ export class UnitFigure extends Component {
     this.node.insertChild(node, this.body.getSiblingIndex())
   }
 
-  /** Shows a weapon in the hand, and the ways in which it is held and used. */
   setWeapon(weaponId: number) {
-    const weapon = tables.weapon.get(weaponId)
-    if (!weapon || !this.skin || this.weapon === weaponId) return
+    if (!this.skin || this.weapon === weaponId) return
     this.weapon = weaponId
-    weapon.actionlist.forEach((animation, state) => {
-      this.skin!.setAtionState(state, animation)
-    })
-    const held = weapon.model && tables.model_stencil.get(weapon.model)
-    if (held) this.skin.setClothes(weapon.attachPoint, held.model)
+    holdWeapon(this.skin, weaponId)
   }
 
   private faceEnemy() {

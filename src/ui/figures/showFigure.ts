@@ -31,13 +31,13 @@ export function showModel(loader: LoadNode, model: number, weapon: number, onSho
   else logger.error('model is null! model id is ', model)
 }
 
-/** Puts a weapon into the figure's hand, with the ways to rest and to attack that go with it. */
+/** Puts a weapon into the figure's hand, with the ways in which it is held and used. */
 export function holdWeapon(figure: Figure, weaponId: number) {
   const weapon = tables.weapon.get(weaponId)
   if (!weapon) return
-  const [rest, attack] = weapon.actionlist
-  figure.setAtionState(ACTION_STATE.IDEL, rest)
-  figure.setAtionState(ACTION_STATE.ATTACK, attack)
+  weapon.actionlist.forEach((animation, state) => {
+    figure.setAtionState(state, animation)
+  })
   const held = weapon.model && tables.model_stencil.get(weapon.model)
   if (held) figure.setClothes(weapon.attachPoint, held.model)
 }
