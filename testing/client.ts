@@ -1,4 +1,8 @@
 // What a test needs of a running client. Each player imports it anew, with everything below it.
+
+// Pages load this script while the player looks at the title. Here the frames don't wait for it.
+import '@/start/mainProcedure'
+
 export { app } from '@/core/app'
 export { assets } from '@/engine/assets'
 export { director, RESTART } from '@/engine/director'

@@ -55,7 +55,11 @@ export class LoadingProcedure extends BaseProcedure {
     }
     view.callback = () => {
       app.gameEvent.once(GameEvent.CURTAIN, leave)
-      view.addTimer(LONGEST_WAIT, 0, leave)
+      // On a slow line the picture stays until there is something behind it.
+      game().then(
+        () => view.addTimer(LONGEST_WAIT, 0, leave),
+        () => {},
+      )
       done()
     }
     screen.scene.addChild(node)
