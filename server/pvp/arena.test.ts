@@ -25,7 +25,7 @@ test('opponents are near, and fights move the scores', () => {
     expect(ff / role.info.ff).toBeLessThan(1.3)
   }
   let won = 0
-  let score = info.me.score
+  let { score, idx } = info.me
   const tickets = role.info.arena_times
   for (let i = 0; i < 20; i++) {
     const list = ann.ask<typeof info>(new MSG_ARENA.CS_CHANLLENGE_LIST()).data
@@ -34,6 +34,10 @@ test('opponents are near, and fights move the scores', () => {
     if (fight.bd.rc === 0) won++
     expect(fight.drop.length > 0).toBe(fight.bd.rc === 0)
     score += fight.board_info[0].score
+    // Newcomers begin behind whoever has won something.
+    const { me } = ann.ask<typeof info>(new MSG_ARENA.CS_ARENA_INFO())
+    if (fight.bd.rc === 0 && me.score >= 1000) expect(me.idx).toBeLessThanOrEqual(idx)
+    idx = me.idx
   }
   expect(ann.ask<typeof info>(new MSG_ARENA.CS_ARENA_INFO()).me.score).toBe(score)
   expect(won).toBeGreaterThan(10)

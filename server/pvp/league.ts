@@ -26,6 +26,8 @@ interface Rules {
 
 const WEEK = 7 * 86_400_000
 const START = 1000
+/** With fewer a ranking looks lonely. */
+const CROWD = 24
 /** `timeType` of a prize. */
 const DAY = 1
 const SEASON = 2
@@ -62,10 +64,11 @@ export const rankIn = ({ players }: League, pid: number) =>
 export const scoreIn = ({ players }: League, pid: number) =>
   players.find(player => player.pid === pid)?.score ?? START
 
-/** A full league makes room: its last computer player goes. */
+/** Once there is a crowd, everybody begins at the foot. A full league makes room: its last computer player goes. */
 export function join(server: GameServer, league: League, pid: number, most = Number.POSITIVE_INFINITY) {
   if (rankIn(league, pid)) return
-  league.players.push({ pid, score: isComputer(server.role(pid)!) ? anyScore(server) : START })
+  const isKnown = league.players.length < CROWD && isComputer(server.role(pid)!)
+  league.players.push({ pid, score: isKnown ? anyScore(server) : START })
   order(league)
   if (league.players.length <= most) return
   const last = league.players.findLastIndex(player => isComputer(server.role(player.pid)!))
@@ -94,9 +97,6 @@ export function settleFight(league: League, attacker: number, defender: number, 
   order(league)
   return [one.score - before[0], other.score - before[1]]
 }
-
-/** With fewer a ranking looks lonely. */
-const CROWD = 24
 
 /** Opponents offered at once, one for each cabin. */
 const OFFERED = 6
