@@ -76,6 +76,8 @@ export class BossPage extends View {
   /** Shows the boss as the server knows it now. */
   Show(source: BossSource) {
     this.source = source
+    // Another boss has other prizes.
+    this.worldBossRewardBox.Hide()
     this.scene.scale = Math.max(1, screen.height / SHORTEST_SCREEN)
     this.showSquad()
     this.refresh()

@@ -41,4 +41,7 @@ test('a day in both arenas', async () => {
 
   await player.tap('ranking')
   await player.until('the best', () => player.shown('top1'))
+  app.ui.Close('Box')
+  await player.open('ArenaLocalView')
+  expect(player.shown('top1')).toBe(false)
 })

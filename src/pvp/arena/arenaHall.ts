@@ -59,6 +59,8 @@ export abstract class ArenaHall extends UIView {
   }
 
   override onOpen() {
+    // Midnight closes a hall whatever is open in it.
+    for (const panel of [this.rewardView, this.battleLog, this.rangking]) panel.Hide()
     app.datamodel.Get('Player').on(this.kind.ticket.event, this.showTickets, this)
     app.net.hear(this.kind.info().mi, ({ code }) => code === 0 && this.showInfo(), this)
     this.showTickets()
