@@ -89,6 +89,11 @@ export class Player {
     this.errors = []
   }
 
+  /** What the server holds of this player. */
+  get role() {
+    return this.world.server.role(this.app.datamodel.Get('Player').playerData.pid)!
+  }
+
   /** Presses start and waits until the role is in the game. */
   async enter() {
     await this.tap('btnEnterGame')

@@ -4,8 +4,7 @@ import { MsgId_NotifyPushActivity } from './messages'
 
 test('progress of activities is told in passing, two toasts at a time', async () => {
   const player = await newPlayer({ as: 'veteran' })
-  const { app, world } = player
-  const role = world.server.role(app.datamodel.Get('Player').playerData.pid)!
+  const { app, role } = player
   const [first, second, third] = app.tables.operating_activities_prize
     .getDataList()
     .filter(({ numb, costCid }) => numb > 1 && !costCid.length)

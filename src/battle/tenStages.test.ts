@@ -15,10 +15,7 @@ const SLOW_PHONE = 50
 const stageOf = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid - FIRST_STAGE
 
 /** What the server holds of the player's progress. */
-function saved({ app, world }: Player) {
-  const role = world.server.role(app.datamodel.Get('Player').playerData.pid)!
-  return { stage: mainLine(role).dup - FIRST_STAGE, cash: role.info.mny }
-}
+const saved = ({ role }: Player) => ({ stage: mainLine(role).dup - FIRST_STAGE, cash: role.info.mny })
 
 /** Empties the pot and spends all cash on levels. */
 async function grow(player: Player) {

@@ -106,7 +106,7 @@ test('every screen opens for the veteran without an exception', async () => {
   const veteran = await newPlayer({ as: 'veteran' })
   const { server } = veteran.world
   // Brings the packs that are sold for a stage.
-  server.turn(() => advance(server.role(veteran.app.datamodel.Get('Player').playerData.pid)!, 1))
+  server.turn(() => advance(veteran.role, 1))
   await veteran.seconds(1)
   const { UIID } = veteran.client
   const layouts = new Set(

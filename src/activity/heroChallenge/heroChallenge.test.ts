@@ -9,7 +9,7 @@ const BOSS = 40000
 
 test('the hub of the hero challenge shows what runs; its boss pays for a record, and leaves with the event', async () => {
   const player = await newPlayer()
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   const best = async () => {
     await player.open('ActivityHeroChallengeView')
     await player.tap('page3')

@@ -15,7 +15,7 @@ beforeEach(async () => {
 })
 
 async function openBag(...goods: [cid: number, count: number][]) {
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   for (const [cid, count] of goods) role.bag.add(cid, count)
   role.tell()
   await player.tap('g_anniu003')

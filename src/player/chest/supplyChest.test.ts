@@ -43,7 +43,7 @@ test('the first chests hold a new friend, who joins the squad, and earn points',
 
 test('a refused opening lets the player go on', async () => {
   const player = await toChests()
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   role.bag.pay([CHEST, 10])
   await player.tap('open')
   await player.seconds(1)
@@ -53,7 +53,7 @@ test('a refused opening lets the player go on', async () => {
 
 test('enough points are one chest, once', async () => {
   const player = await toChests()
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   role.info.box_score = 25
   role.tell()
   await player.tap('g_anniu006')

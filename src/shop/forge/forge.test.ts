@@ -5,7 +5,7 @@ const LUXURY = 2001013
 
 test('the furnace takes as many tickets as the player chooses, one meal at a time, and points are worth a ticket', async () => {
   const player = await newPlayer()
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   role.bag.pay([LUXURY, role.bag.count(LUXURY)])
   role.bag.add(LUXURY, 15)
   role.info.holy_score = 13

@@ -3,7 +3,7 @@ import { newPlayer } from '../../../testing/player'
 
 async function rich() {
   const player = await newPlayer()
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   role.info.tre = 1000
   role.tell()
   return { player, role }

@@ -4,9 +4,8 @@ import { newPlayer } from '../../../testing/player'
 
 test('stages earn packs for a short time; a bought one makes room for the next', async () => {
   const player = await newPlayer()
-  const { server } = player.world
-  server.turn(() => {
-    const role = server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  player.world.server.turn(() => {
+    const { role } = player
     advance(role, 120)
     role.tell()
   })

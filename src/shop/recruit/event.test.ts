@@ -6,7 +6,7 @@ const TICKET = 2001052
 
 test('at the event nobody is drawn without a wish; then the mouth takes one ticket at a time', async () => {
   const player = await newPlayer()
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   player.world.clock.time += 15 * DAY
   await player.seconds(5)
   role.bag.add(TICKET, 20)

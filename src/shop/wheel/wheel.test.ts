@@ -8,7 +8,7 @@ const DAY = 86_400_000
 
 test('ten darts turn the wheel, show what they won and reach the first milestone, which pays once', async () => {
   const player = await newPlayer()
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   player.world.clock.time += 22 * DAY
   await player.seconds(5)
   role.info.wheel_times = 10
@@ -31,7 +31,7 @@ test('ten darts turn the wheel, show what they won and reach the first milestone
 
 test('whoever does all tasks of a day earns its darts; days to come are locked', async () => {
   const player = await newPlayer()
-  const role = player.world.server.role(player.app.datamodel.Get('Player').playerData.pid)!
+  const { role } = player
   player.world.clock.time += 22 * DAY
   await player.seconds(5)
   role.did(Deed.SpinWheel, 5)

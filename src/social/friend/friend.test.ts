@@ -64,7 +64,7 @@ test('computer players say yes within a minute', () => {
 test('on the friends screen a new face is asked, a guest accepted and all gifts are swapped', async () => {
   const ann = await newPlayer()
   const { server } = ann.world
-  const me = server.role(ann.app.datamodel.Get('Player').playerData.pid)!
+  const me = ann.role
   const [guest, friend] = server.turn(() => {
     const [guest, friend] = computerPlayers(server)
     befriend(me, friend)

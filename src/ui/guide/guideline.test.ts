@@ -189,8 +189,7 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   ])
   expect(datamodel.Get('Drone').GetDroneLv()).toBeGreaterThan(1)
 
-  const role = world.server.role(datamodel.Get('Player').playerData.pid)!
-  for (const pot of [profit(role), datamodel.Get('Profit').profitInfo!]) pot.t -= 1200 * SECOND
+  for (const pot of [profit(player.role), datamodel.Get('Profit').profitInfo!]) pot.t -= 1200 * SECOND
   gameEvent.emit('guide_trigger', LOOT_CHAIN)
   const toLoot = ['navigation_bar_battle_001', 'battleui001_profit_01', 'profit_claim_01']
   expect(await obey(player)).toEqual([...toLoot, 'rewardbox_close_01', ...toLevels])
