@@ -9,5 +9,6 @@ export default defineConfig({
     setupFiles: ['src/engine/headless.ts'],
     // Tests that play the whole game take their time when all run at once.
     testTimeout: 60_000,
+    hookTimeout: 60_000,
   },
 })
