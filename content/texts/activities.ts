@@ -58,6 +58,7 @@ export const texts: Texts = {
   'Activity.中奖概率': ['中奖概率', 'Your chances'],
   'Activity.激活数量': ['已激活号码：{0}', 'Your numbers: {0}'],
   'Activity.未激活数量': ['未激活号码：{0}', 'Numbers you lack: {0}'],
+  'Activity.noNumbers': ['还没有号码，用张奖券吧！', 'No numbers yet. Use a ticket!'],
   lottery_ticket_no_tips: ['抽奖券不足', 'No lottery tickets left'],
   'Help.Lotteryticket': [
     '使用抽奖券随机激活0到999中的号码，同一号码可重复激活。\n倒计时结束时开奖，激活的号码越多，中奖概率越高。',

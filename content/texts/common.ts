@@ -41,7 +41,7 @@ export const texts: Texts = {
   'public.year': ['{0}年前', '{0} y ago'],
 
   // What is missing
-  'Public.NotEnoughItem': ['{0}不足', 'Not enough {0}'],
+  'Public.NotEnoughItem': ['{0}不足', '{0}: not enough'],
   'Public.limitLv': ['无人机达到{0}级开启', 'Opens at drone level {0}'],
   'Public.limitDup': ['通关{0}后开启', 'Clear {0} to open this'],
   'Public.limitDupAndDay': ['通关{0}且开服第{1}天开启', 'Clear {0} and hang on until day {1}'],
@@ -64,7 +64,7 @@ export const texts: Texts = {
   'Public.Purchase': ['购买', 'Buy'],
   'Public.PurchaseTitle': ['购买道具', 'Stock up'],
   'Shop.Discount': ['{0}折', '-{0}%'],
-  'Shop.NotEnough': ['{0}不足', 'Not enough {0}'],
+  'Shop.NotEnough': ['{0}不足', '{0}: not enough'],
 
   // Recruiting
   'Public.RecruitOnce': ['招募1次', 'Recruit 1'],

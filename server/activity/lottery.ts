@@ -16,7 +16,7 @@ const LOTTERY = 18000
 const PRIZE_MAIL = 9430501
 const HUNDRED_PERCENT = 10_000
 /** A draw of more tickets at once would keep the server busy. */
-const MOST_TICKETS = 1000
+const MOST_TICKETS = 100_000
 
 interface Lottery {
   issue: number

@@ -31,6 +31,17 @@ test('the theatre opens where something waits, and a free pack is taken once', a
   expect(player.shown('claim')).toBe(false)
 })
 
+test('a task of the street leads out of the event', async () => {
+  const player = await onDay(8, 'veteran')
+  await player.open('Activity', 'Box', 7)
+  await player.seconds(1)
+  await player.drag('activityList', 0, 400)
+  await player.seconds(1)
+  await player.tap('go')
+  await player.seconds(0.5)
+  expect(player.shown('activityList')).toBe(false)
+})
+
 test('the first week: login prizes, and a pack that the player fills', async () => {
   const player = await onDay(2, 'ann')
   await player.open('SevenDaySignin')

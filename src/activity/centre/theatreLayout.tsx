@@ -88,9 +88,9 @@ const Lottery = () => (
         <Picture icon="atlas-Icons:gold" x={-280} y={-14} w={70} h={70} />
         <Amount bind="pool" align="left" x={-236} y={-14} w={230} h={60} size={46} />
         <LangText langId="Activity.开奖剩余" align="left" x={20} y={34} w={160} h={30} size={21} />
-        <LangTitle bind="countdown" align="right" x={312} y={34} w={150} h={32} size={24} />
+        <LangText bind="countdown" align="right" x={312} y={34} w={150} h={32} size={24} />
         <LangText langId="Activity.中奖概率" align="left" x={20} y={-24} w={160} h={30} size={21} />
-        <LangTitle bind="rate" align="right" x={312} y={-24} w={150} h={32} size={24} />
+        <LangText bind="rate" align="right" x={312} y={-24} w={150} h={32} size={24} />
       </Panel>
     </Top>
     <Top top={176} h={62}>
@@ -101,7 +101,16 @@ const Lottery = () => (
     <Fill top={236} bottom={122} side={20}>
       <Panel w={1} h={1} use={<Stretch />} />
       <Fill top={8} bottom={8} side={8}>
-        <List bind="numbers" fill item={<Ball />} across={7} spacing={8} padding={8} centered />
+        <List
+          bind="numbers"
+          fill
+          item={<Ball />}
+          across={7}
+          spacing={8}
+          padding={8}
+          centered
+          empty="Activity.noNumbers"
+        />
       </Fill>
     </Fill>
     <Bottom bottom={16} h={96}>

@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
 import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
@@ -7,7 +8,9 @@ import { Tween, tween } from '@/engine/tween'
 import type { Toggle } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
 import { CS_RECRUIT } from '@/shop/recruit/messages'
+import { itemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
+import { tip } from '@/ui/utils/tip'
 import { WISH_DRAW } from './plays'
 
 /** The device remembers whether the player wants to see the candle go out. */
@@ -47,6 +50,9 @@ export class WishPage extends View {
     const oaid = app.datamodel.Get('Activity').getGroupByOaid(WISH_DRAW)
     const recruit = tables.recruit.getDataList().find(row => row.oaid === oaid)
     if (!recruit) return
+    const { costitem, costnum, costnum10 } = recruit
+    if (app.datamodel.Get('Bag').GetGoodsNum(costitem) < (times === 1 ? costnum : costnum10))
+      return tip('Public.NotEnoughItem', new LocalizationParams(itemConfig(costitem)?.name))
     this.mask.active = true
     app.net.ask(
       new CS_RECRUIT(recruit.id, times),

@@ -16,7 +16,7 @@ test('a relic of the bag gains a star once, then it is worn by one partner at a 
   await player.command('addItem', TEDDY, PRICE)
   await player.open('Holy', 'Box', HolyPageType.PT_WEAR_STARUP, null, TEDDY)
   await player.tap('btnStarUp')
-  expect(tips).toEqual(['Not enough One-eyed Teddy'])
+  expect(tips).toEqual(['One-eyed Teddy: not enough'])
 
   player.app.ui.Close('Box')
   await player.command('addItem', TEDDY, 1)

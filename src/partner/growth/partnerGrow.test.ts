@@ -65,7 +65,7 @@ test('a star is paid once', async () => {
   await player.tap('UpStar')
   expect(player.shown('upStarBtn/reddot')).toBe(false)
   await player.tap('upStarBtn')
-  expect(tips).toEqual(['Not enough Dot Mopper Shard'])
+  expect(tips).toEqual(['Dot Mopper Shard: not enough'])
 
   const fragment = player.app.tables.pet.get(partner.cid)!.petUpstarcost[0]
   const fragments = () => player.app.datamodel.Get('Bag').GetGoodsNum(fragment)

@@ -23,7 +23,7 @@ test('cash makes the drone grow up to its breakthrough', async () => {
   await player.seconds(1)
   expect([player.text('droneLv'), player.text('labelLvUp'), tips]).toEqual(['Lv.11', 'Level +1', []])
   await player.tap('lvUpBtn')
-  expect([player.text('droneLv'), tips]).toEqual(['Lv.11', ['Not enough Cash']])
+  expect([player.text('droneLv'), tips]).toEqual(['Lv.11', ['Cash: not enough']])
 
   // Cash that comes in meanwhile counts at once.
   await player.command('setProp', 'mny', '1000')
@@ -36,7 +36,7 @@ test('cash makes the drone grow up to its breakthrough', async () => {
   await player.open('DRONE_GROW')
   expect(player.text('labelLvUp')).toBe('Break through')
   await player.tap('lvUpBtn')
-  expect(tips.at(-1)).toBe('Not enough Canned Beans')
+  expect(tips.at(-1)).toBe('Canned Beans: not enough')
   await player.command('addItem', '2001001', '50')
   await player.tap('lvUpBtn')
   await player.until('the breakthrough', () => player.shown('breakBtn'))

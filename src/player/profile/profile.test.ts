@@ -33,7 +33,7 @@ test('the first new name is free, the next one costs gold', async () => {
   await player.frames(3)
   expect([player.shown('free'), player.text('goldCost')]).toEqual([false, '200'])
   await rename('Joanna')
-  expect([tips.at(-1), role(player).name]).toEqual(['Not enough Gold', 'JoJones'])
+  expect([tips.at(-1), role(player).name]).toEqual(['Gold: not enough', 'JoJones'])
 })
 
 test('a player wears the face of a partner he has', async () => {

@@ -37,7 +37,7 @@ test('a day in both arenas', async () => {
   app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
   await player.command('setProp', 'local_arena_times', 0)
   await player.tap('rival1/fight')
-  expect(tips).toEqual(['Not enough Local Ticket'])
+  expect(tips).toEqual(['Local Ticket: not enough'])
 
   await player.tap('ranking')
   await player.until('the best', () => player.shown('top1'))

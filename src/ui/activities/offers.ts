@@ -72,7 +72,13 @@ function showRow(row: Active): OfferShow {
     return { ...base, progress, button: 'claim', caption: ['Activity.领取'], press: take(id) }
   }
   if (!jumpId) return { ...base, progress, button: 'wait', caption: ['Activity.未完成'] }
-  return { ...base, progress, button: 'go', caption: ['Activity.Goto'], press: () => Jump.JumpTo(jumpId) }
+  return { ...base, progress, button: 'go', caption: ['Activity.Goto'], press: () => leave(jumpId) }
+}
+
+/** The street lies below the event: it is there already, and seen only without it. */
+function leave(jumpId: number) {
+  Jump.JumpTo(jumpId)
+  if (tables.jumpto_ui.get(jumpId)?.uigroup === 'Background') app.ui.Close('Box')
 }
 
 function showPack(pack: Pack): OfferShow {
