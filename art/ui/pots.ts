@@ -61,15 +61,9 @@ export function pot(fill: number): Sprite {
   ]
   const mouth = figure(shape(oval(64, 46, 50, 13), '#3d3560', { shade: 0, light: 0 }))
   const rim = `<clipPath id="${clip}"><path d="M0,46H128V130H0Z"/></clipPath><g clip-path="url(#${clip})">${figure(shape('M10,42A54,17 0 0 0 118,42V52A54,17 0 0 1 10,52Z', '#a9b8e2', { shade: 3 }))}</g>`
-  return fixed(
-    128,
-    128,
-    (fill > 3 ? halo(64, 40, 62, '#ffe05a', 0.9, 0.2) : '') +
-      figure([handles, body]) +
-      mouth +
-      figure(HEAPS[fill], 3) +
-      rim,
-  )
+  const glow = fill > 3 ? halo(64, 40, 56, '#ffe05a', 0.9, 0.2) : ''
+  const drawn = glow + figure([handles, body]) + mouth + figure(HEAPS[fill], 3) + rim
+  return fixed(144, 144, `<g transform="translate(8 16)">${drawn}</g>`)
 }
 
 /** Gold on the top-up tiles, from a coin (0) to a vault (5). */

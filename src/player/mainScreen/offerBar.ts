@@ -5,6 +5,9 @@ import { EntryColumn } from './entryColumn'
 /** From one entry of the bar to the next. */
 export const OFFER_HEIGHT = 95
 
+/** Badges and notes stick out of the bar this far, at both ends. */
+export const OFFER_MARGIN = 10
+
 /** A drop-down of entries: folded, it shows the first one. */
 export class OfferBar extends EntryColumn {
   activeLayout!: Node
@@ -31,9 +34,10 @@ export class OfferBar extends EntryColumn {
     this.activeLayout.active = shown.length > 0
     this.arrow.active = shown.length > 1
     this.activityBarReddot.active = isFolded && shown.slice(1).some(({ redDot }) => redDot.active)
-    const height = OFFER_HEIGHT * (this.isExpanded ? shown.length : 1)
+    const height = 2 * OFFER_MARGIN + OFFER_HEIGHT * (this.isExpanded ? shown.length : 1)
     this.mask.height += (height - this.mask.height) * Math.min(1, 20 * director.realDeltaTime)
-    this.plate.active = this.mask.height > 1.02 * OFFER_HEIGHT
-    this.plate.height = this.mask.height + 16
+    this.plate.active = this.mask.height > 2 * OFFER_MARGIN + 1.02 * OFFER_HEIGHT
+    this.plate.height = this.mask.height
+    for (const [i, { node }] of shown.entries()) node.opacity = i && !this.plate.active ? 0 : 255
   }
 }

@@ -11,18 +11,17 @@ interface EntryProps extends NodeProps {
   langId?: string
   text?: string
   onClick?: HandlerName
-  /** Path of its red dot in the badge tree, or else the field of the view that gets the dot's node. */
+  /** Path of its red dot in the badge tree. */
   badge?: string
-  bindBadge?: string
   size?: number
 }
 
 /** A way into a feature: an icon on a round base with its name below. */
-export const Entry = ({ icon, langId, text, onClick, badge, bindBadge, size = 84, ...props }: EntryProps) => (
+export const Entry = ({ icon, langId, text, onClick, badge, size = 84, ...props }: EntryProps) => (
   <Button name="Entry" w={size} h={size + 12} onClick={onClick} {...props}>
     <Piece piece="pad" y={4} w={size} h={size} />
     <Icon name="icon" icon={icon} y={7} w={size * 0.72} h={size * 0.72} />
     <Title name="title" langId={langId} text={text} y={-size / 2 + 3} w={size + 40} h={26} size={18} />
-    <Badge path={badge} bindNode={bindBadge} />
+    {badge ? <Badge path={badge} /> : null}
   </Button>
 )

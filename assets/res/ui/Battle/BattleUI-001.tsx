@@ -12,7 +12,7 @@ import { ChatBubble } from '@/player/mainScreen/chatBubble'
 import { company, events, offers, places } from '@/player/mainScreen/entries'
 import { EntryColumn } from '@/player/mainScreen/entryColumn'
 import { type Entry as EntryData, MainEntry } from '@/player/mainScreen/mainEntry'
-import { OFFER_HEIGHT, OfferBar } from '@/player/mainScreen/offerBar'
+import { OFFER_HEIGHT, OFFER_MARGIN, OfferBar } from '@/player/mainScreen/offerBar'
 import { ProfitPot } from '@/player/mainScreen/profitPot'
 import { PushBoxes } from '@/player/mainScreen/pushBoxes'
 import { ServerClock } from '@/player/mainScreen/serverClock'
@@ -41,7 +41,9 @@ const EntryButton = ({ entry }: { entry: EntryData }) => {
   const { feature, name, icon, title, isThere } = entry
   const button = (
     <MainEntry name={name} bind="entries" entry={entry} w={SIZE} h={OFFER_HEIGHT}>
-      <Entry icon={`atlas-Icons:${icon}`} langId={title} size={SIZE} y={2} onClick="tap" bindBadge="redDot" />
+      <Entry icon={`atlas-Icons:${icon}`} langId={title} size={SIZE} y={2} onClick="tap" />
+      {/* Low enough for the note of the entry above. */}
+      <Badge bindNode="redDot" x={33} y={22} active={false} />
       <Title bind="cd" y={-47} w={100} h={26} size={16} />
       <Piece piece="btn-red" bindNode="hot" x={30} y={-12} w={56} h={32} active={false}>
         <Title langId="battleUI001.热卖" y={2} w={50} h={28} size={17} edge={3} />
@@ -69,9 +71,9 @@ const Column = ({ entries, x, top }: { entries: EntryData[]; x: number; top: num
 const Offers = () => (
   <OfferBar x={-310} y={-TOP} use={<Entrance way="right" />}>
     <node bind="activeLayout">
-      <Piece piece="capsule" bindNode="plate" ay={1} y={6} w={98} h={OFFER_HEIGHT} />
-      <node bind="mask" ay={1} w={110} h={OFFER_HEIGHT} use={<Mask />}>
-        <Arrange name="root" direction="column" ay={1} w={SIZE}>
+      <Piece piece="capsule" bindNode="plate" ay={1} y={OFFER_MARGIN} w={98} h={OFFER_HEIGHT} />
+      <node bind="mask" ay={1} y={OFFER_MARGIN} w={110} h={OFFER_HEIGHT} use={<Mask />}>
+        <Arrange name="root" direction="column" ay={1} y={-OFFER_MARGIN} w={SIZE}>
           {offers.map(entry => (
             <EntryButton entry={entry} />
           ))}
@@ -96,7 +98,7 @@ const Pot = () => (
       use={<GuideItem tag="battleui001_profit_01" />}
     >
       <node bind="ProfitEffect" use={<LoadNode Url="effect/fullPot" />} />
-      <Icon bind="ProfitIcon" y={14} w={96} h={96} />
+      <Icon bind="ProfitIcon" y={20} w={108} h={108} />
       <Glass y={-40} w={104} h={30} />
       <Title bind="ProfitTime" y={-40} w={94} h={26} size={18} />
       <Badge name="ProfitMax" bindNode="ProfitMax" x={34} y={52} />
