@@ -40,16 +40,7 @@ const MAX_RATIO = 2
 
 /** Draws the scene on the page, frame by frame, and brings it the page's touches. */
 export async function startScreen(page: HTMLElement) {
-  // Of what PixiJS would add by itself we need this alone: touches are the engine's own.
-  extensions.add(FilterSystem, FilterPipe)
-  const renderer = new WebGLRenderer()
-  await renderer.init({
-    background: '#000000',
-    // Small pixels hide their edges, and smoothing them costs a phone much.
-    antialias: devicePixelRatio < 2,
-    autoDensity: true,
-    skipExtensionImports: true,
-  })
+  const renderer = await newRenderer()
   // The clocks of PixiJS run with our frames, not beside them.
   const clocks = [Ticker.shared, Ticker.system]
   for (const clock of clocks) {
@@ -61,16 +52,7 @@ export async function startScreen(page: HTMLElement) {
   page.append(canvas)
   const sides = new Sides(page)
 
-  const gray = new ColorMatrixFilter({ resolution: 'inherit' })
-  gray.desaturate()
-  drawing.grayFilter = gray
-  drawing.warmUp = () => {
-    const dot = new Sprite(Texture.WHITE)
-    dot.filters = [gray]
-    renderer.render({ container: dot, target: RenderTexture.create({ width: 1, height: 1 }) })
-    dot.destroy()
-  }
-
+  prepareGray(renderer)
   const stage = new Container()
   const fit = () => {
     screen.resize(page.clientWidth, page.clientHeight)
@@ -122,9 +104,38 @@ export async function startScreen(page: HTMLElement) {
     sides.refresh(renderer)
     for (const clock of clocks) clock.update()
   })
+  runFrames()
+}
 
+async function newRenderer() {
+  // Of what PixiJS would add by itself we need this alone: touches are the engine's own.
+  extensions.add(FilterSystem, FilterPipe)
+  const renderer = new WebGLRenderer()
+  await renderer.init({
+    background: '#000000',
+    // Small pixels hide their edges, and smoothing them costs a phone much.
+    antialias: devicePixelRatio < 2,
+    autoDensity: true,
+    skipExtensionImports: true,
+  })
+  return renderer
+}
+
+function prepareGray(renderer: WebGLRenderer) {
+  const gray = new ColorMatrixFilter({ resolution: 'inherit' })
+  gray.desaturate()
+  drawing.grayFilter = gray
+  drawing.warmUp = () => {
+    const dot = new Sprite(Texture.WHITE)
+    dot.filters = [gray]
+    renderer.render({ container: dot, target: RenderTexture.create({ width: 1, height: 1 }) })
+    dot.destroy()
+  }
+}
+
+/** Screens draw at their own rate: a frame that comes too early for the wanted rate is left out. */
+function runFrames() {
   director.patience = PATIENCE
-  // Screens draw at their own rate: a frame that comes too early for the wanted rate is left out.
   let next = 0
   const loop = (now: number) => {
     requestAnimationFrame(loop)
