@@ -14,6 +14,8 @@ import { UIModule } from './uiModule'
 import { UIView } from './uiView'
 
 let log: string[] = []
+/** Does the server owe an answer? */
+let isWaiting = false
 
 /** Notes its hooks by the name of its node. */
 class Noted extends UIView {
@@ -85,6 +87,7 @@ const prefabs: Record<string, Layout> = {
 
 beforeEach(() => {
   log = []
+  isWaiting = false
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {})
   assets.clear()
   assets.addBundle('res', () => ({
@@ -99,7 +102,7 @@ beforeEach(() => {
   app.gameEvent = new EventTarget()
   app.reddot = new reddotManager()
   app.datamodel = new DataModelManger()
-  app.net = { node: new EventTarget() } as never
+  app.net = { node: Object.assign(new EventTarget(), { checkWaiting: () => isWaiting }) } as never
   app.res = new ResLoader()
   app.node = new NodeManager()
   app.ui = new UIModule()
@@ -225,4 +228,21 @@ test('a hidden group keeps its screen and its place', async () => {
   group.visible = true
   await news()
   expect(app.ui.root.children.map(({ name }) => name)).toEqual(['Box', 'FloatBox'])
+})
+
+test('a new page is seen with the answers to what it asked, a known one at once', async () => {
+  const group = app.ui.getGroup('Box')!
+  isWaiting = true
+  open('A', false)
+  await news()
+  expect(group.isSeen).toBe(false)
+  isWaiting = false
+  await news()
+  expect(group.isSeen).toBe(true)
+  open('B', false)
+  await news()
+  isWaiting = true
+  open('A', false)
+  await news()
+  expect(group.isSeen).toBe(true)
 })

@@ -51,7 +51,7 @@ export class UIGroup {
   /** Closed screens by their path. */
   private pools = new Map<string, Node>()
   /** When a screen opened that nobody has seen yet. */
-  private unseen: { frame: number; since: number } | null = null
+  private unseen: { frame: number; since: number; asks: boolean } | null = null
   private events: { type: string; args: unknown[] }[] = []
 
   constructor(
@@ -142,15 +142,17 @@ export class UIGroup {
 
   // ---- opening
 
-  private hide() {
+  private hide({ isInit }: UIView) {
     this.node.opacity = 0
-    this.unseen = { frame: director.totalFrames, since: host.now() }
+    // A page that was here before can show what it knew until the server answers.
+    this.unseen = { frame: director.totalFrames, since: host.now(), asks: this.name === 'Box' && !isInit }
   }
 
   /** Not in the frame in which it opened: only drawing tells what is missing. */
   private reveal() {
     if (!this.unseen || this.unseen.frame === director.totalFrames) return
-    if (!isComplete() && host.now() - this.unseen.since < PATIENCE) return
+    const isReady = isComplete() && !(this.unseen.asks && app.net.node.checkWaiting())
+    if (!isReady && host.now() - this.unseen.since < PATIENCE) return
     this.unseen = null
     this.node.opacity = 255
   }
@@ -183,7 +185,7 @@ export class UIGroup {
       info.view = node.getComponent(UIView)
       if (info.view) {
         this.node.addChild(node)
-        if (info.view.opensComplete) this.hide()
+        if (info.view.opensComplete) this.hide(info.view)
         node.active = true
         if (this.exce_OpenUI(info, info.view)) return
       }
