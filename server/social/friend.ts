@@ -159,8 +159,9 @@ on(MSG_FRIEND.CS_DeleteFriend, (role, { friend_pid }) => {
     [role, left],
     [left, role],
   ]) {
+    // Who makes up again on the same day has given already.
     const lists = friends(one)
-    for (const list of [lists.friends, lists.given, lists.gifts]) deleteItem(list, another.pid)
+    for (const list of [lists.friends, lists.gifts]) deleteItem(list, another.pid)
   }
   left.push(MSG_FRIEND.MsgId_NotifyDeleteFriend, { friend_pid: role.pid })
   return { friend_pid }

@@ -40,6 +40,9 @@ test('two players become friends, swap one gift a day and part', () => {
   bob.ask(new MSG_FRIEND.CS_DeleteFriend(ann.pid))
   expect([listsOf(ann).data, listsOf(bob).receive_gold]).toEqual([[], []])
   expect(bob.ask(new MSG_FRIEND.CS_AgreeToApply(ann.pid)).code).toBe(Code.NoApplication)
+  ann.ask(new MSG_FRIEND.CS_ApplyFriend(bob.pid))
+  bob.ask(new MSG_FRIEND.CS_ApplyFriend(ann.pid))
+  expect(ann.ask(gift).code).toBe(Code.GiftSent)
 })
 
 test('who asks each other at once is friends', () => {
