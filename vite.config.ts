@@ -54,7 +54,12 @@ export default defineConfig({
         // Each with all that it imports: a hundred files of a few bytes would take a slow line long.
         codeSplitting: {
           groups: [
-            { name: 'start', test: /src\/start\/main\.ts|assets\/resources\/ui\/Loading/, priority: 2 },
+            {
+              name: 'start',
+              // The last one lets the bench play: it must not bring the city before its time.
+              test: /src\/start\/main\.ts|assets\/resources\/ui\/Loading|testing\/page/,
+              priority: 2,
+            },
             { name: 'city', test: AFTER_LOGIN, priority: 1 },
           ],
         },

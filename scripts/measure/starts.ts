@@ -78,10 +78,12 @@ export async function measureStart(
   })
   await page.goto(address)
   const button = await timeOf(page, 'start-button')
-  const files = await page.evaluate(() =>
-    (performance.getEntriesByType('resource') as PerformanceResourceTiming[]).map(
-      ({ name, transferSize }) => ({ name, size: transferSize }),
-    ),
+  const files = await page.evaluate(
+    end =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ startTime }) => startTime < end)
+        .map(({ name, transferSize }) => ({ name, size: transferSize })),
+    button * 1000,
   )
   const bytes = (ending: string) =>
     files.reduce((sum, { name, size }) => sum + (name.endsWith(ending) ? size : 0), 0)
