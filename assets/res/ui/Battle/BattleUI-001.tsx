@@ -79,7 +79,7 @@ const Offers = () => (
           ))}
         </Arrange>
       </node>
-      <Button name="g_datubiao001" bindNode="arrow" x={56} y={-40} w={44} h={60} onClick="onClick_activeBar">
+      <Button name="g_datubiao001" bindNode="arrow" x={61} y={-40} w={44} h={60} onClick="onClick_activeBar">
         <Piece piece="arrow" bindNode="pointer" angle={-90} w={24} h={26} />
         <Badge name="activityBarReddot" bindNode="activityBarReddot" x={6} y={22} scale={0.7} />
       </Button>
