@@ -40,15 +40,15 @@ export default (
         <ItemCount goodID={ItemId.CASH} x={86} w={170} />
         <ItemCount goodID={ItemId.CAN} x={268} w={150} />
       </Top>
-      <Top top={82} h={96}>
+      <Top top={70} h={112}>
         <List
           bind="heads"
           w={692}
-          h={96}
-          item={<HeadCell size={80} />}
+          h={112}
+          item={<HeadCell size={92} />}
           horizontal
           centered
-          spacing={22}
+          spacing={18}
           padding={8}
           onSelect="ShowBaseInfo"
         />
