@@ -1,7 +1,7 @@
 import type { NodeProps } from '@/engine/layout'
 import { Button } from '@/engine/widgets/button'
 import { Badge } from '@/ui/kit/badges'
-import { GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { BlueButton, GreenButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Card, Panel } from '@/ui/kit/panels'
@@ -57,7 +57,7 @@ export const GearPanel = (props: NodeProps & { onEnhanced: string }) => (
       <Gain x={x} y={-16} />
     ))}
     <node bindNode="buttons" y={-140}>
-      <GreyButton
+      <BlueButton
         name="resetBtn"
         langId="Equip.ResetAll"
         x={-226}

@@ -3,7 +3,7 @@ import { Shape } from '@/engine/pictures/shape'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
 import { Badge } from '@/ui/kit/badges'
-import { GreenButton, GreyButton, YellowButton } from '@/ui/kit/buttons'
+import { GreenButton, RedButton, YellowButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
@@ -70,7 +70,7 @@ const SkillRow = () => (
       size={25}
       onClick="onActive"
     />
-    <GreyButton
+    <RedButton
       bindNode="removeBtn"
       langId="BaseCar.SkillRemove"
       x={246}

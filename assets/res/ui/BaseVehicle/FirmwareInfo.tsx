@@ -1,5 +1,5 @@
 import { Badge } from '@/ui/kit/badges'
-import { BlueButton, Buttons, GreenButton, GreyButton, YellowButton } from '@/ui/kit/buttons'
+import { BlueButton, Buttons, GreenButton, RedButton, YellowButton } from '@/ui/kit/buttons'
 import { Bonus } from '@/ui/kit/growth'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { Heading, Panel } from '@/ui/kit/panels'
@@ -55,7 +55,7 @@ export default (
         <BlueButton name="change" langId="BasePart.change" w={134} h={80} onClick="onChangeClicked">
           <Badge bindNode="replaceReddot" />
         </BlueButton>
-        <GreyButton name="remove" langId="BasePart.remove" w={134} h={80} onClick="onRemoveClicked" />
+        <RedButton name="remove" langId="BasePart.remove" w={134} h={80} onClick="onRemoveClicked" />
       </Buttons>
     </ColumnWindow>
   </FirmwareView>
