@@ -39,7 +39,7 @@ export const texts: Texts = {
   'SurvivorChallenge.item.challenge': ['挑战', 'Fight'],
   'SurvivorChallenge.item.rush': ['扫荡', 'Sweep'],
   'ResourceGrab.first': ['首通', '1st'],
-  'ResourceGrab.inOrder': ['先完成前一关', 'Clear the level before it first'],
+  'ResourceGrab.inOrder': ['先完成前一关', 'Clear the earlier levels first'],
   勇者擂台: ['资源争夺', 'Supply raids'],
   '今日已无剩余挑战次数,请明日继续': [
     '今日已无剩余挑战次数,请明日继续',

@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GameServer } from '../game/gameServer'
 import { takeName } from '../game/names'
 import { servers } from '../net/accounts'
@@ -7,7 +8,8 @@ import { place } from '../partner/formation'
 import { partnersOf } from '../partner/partners'
 import { strengthen } from '../partner/strength'
 import { farthestStage } from '../player/idle/offline'
-import { mainLine } from '../player/mainLine'
+import { FIRST_STAGE, mainLine } from '../player/mainLine'
+import { rank } from '../social/places'
 import { settle } from './guilds'
 import { computerPlayers } from './neighbours'
 import { train, trainDrone } from './train'
@@ -30,10 +32,17 @@ const FOREIGN = 7
 const foreignServer = 3
 const squadSize = 5
 
+/** Floors of the skyscraper that somebody climbs while he clears a stage of the street. */
+const CLIMB = 0.25
+
 /** Players without an account. Features meet them as they meet anybody else. A world may be older than their guilds. */
 export function populate(server: GameServer) {
   if (!server.records.find('world')) invent(server)
-  settle(server, computerPlayers(server))
+  const players = computerPlayers(server)
+  settle(server, players)
+  for (const role of players) {
+    rank(server, RANKING_TYPE.RT_TOWER, role.pid, Math.floor(CLIMB * (mainLine(role).dup - FIRST_STAGE)))
+  }
 }
 
 function invent(server: GameServer) {

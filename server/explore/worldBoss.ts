@@ -7,6 +7,7 @@ import { RANKING_TYPE } from '@/social/ranking/messages'
 import { activitiesOf } from '../activity/calendar'
 import { battle } from '../battle/battle'
 import { guardsOf, powerOf, type Side, squadOf } from '../battle/sides'
+import { computerPlayers } from '../computerPlayers/neighbours'
 import { merge } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
@@ -28,13 +29,19 @@ everyDay(role => {
 /** The day whose damage the board ranks. */
 const bossDay = kept<{ day: number }>('bossDay')
 
+/** Computer players hurt the boss by so many times their power, up to twice that. */
+const HURT = 4
+
 /** The bosses take turns, a day each. */
 function bossOfDay(server: GameServer) {
   const day = midnight(server.now)
-  const ranked = bossDay.get(server, 'now', () => ({ day }))
+  const ranked = bossDay.get(server, 'now', () => ({ day: 0 }))
   if (ranked.day !== day) {
     ranked.day = day
     clearBoard(server, RANKING_TYPE.RT_WORLD_BOSS)
+    for (const { pid, info } of computerPlayers(server)) {
+      rank(server, RANKING_TYPE.RT_WORLD_BOSS, pid, Math.round(HURT * info.ff * (1 + server.random())))
+    }
   }
   const bosses = tables.world_boss.getDataList().filter(({ oaid }) => oaid === 0)
   return bosses[Math.round(day / DAY) % bosses.length]

@@ -6,7 +6,7 @@ import { ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
-import { Glass, Panel, Shade } from '@/ui/kit/panels'
+import { Panel, Shade } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { CloseTips } from '@/ui/kit/tips'
@@ -153,7 +153,6 @@ export const BossRecordBox = () => (
   <WorldBossNewRecordBoxView bind="worldBossNewRecordBoxView" active={false} use={<FullScreen />}>
     <SouvenirPage mood="happy" word="WorldBoss.WorldBossNewRecordBox.MaxDamage" size={92}>
       <Amount bind="damageLable" y={70} w={680} h={150} size={120} />
-      <Glass y={-130} w={360} h={56} />
       <CloseTips y={-130} />
     </SouvenirPage>
     <Shade strength={0} onClick="onClick_Close" />

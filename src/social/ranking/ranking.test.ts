@@ -14,6 +14,7 @@ test('whoever has more stands higher; of equals, whoever was there first', () =>
     return client
   })
   const names = [ann, bob, cat].map(({ pid }) => pid)
+  server.turn(() => clearBoard(server, RT_TOWER))
   const climb = (...floors: number[]) =>
     server.turn(() => {
       floors.forEach((floor, i) => {
@@ -40,8 +41,10 @@ test('the model knows the own row of a board and the own places', async () => {
   const model = ann.app.datamodel.Get('Ranking')
   const { pid, ff } = ann.app.datamodel.Get('Player').playerData
   expect(model.GetMyRankData(RT_TOWER)).toMatchObject({ num: 0 })
-  await ann.ask(new MSG_RANK.CS_RankingInfos(RT_FF, 100))
-  expect(model.GetRankList(RT_FF)!.length).toBeGreaterThan(30)
+  for (const board of [RT_TOWER, RT_FF]) {
+    await ann.ask(new MSG_RANK.CS_RankingInfos(board, 100))
+    expect(model.GetRankList(board)!.length).toBeGreaterThan(30)
+  }
   expect(model.GetMyRankDetails(RT_FF)).toMatchObject({ rankValue: ff, rankBaseInfo: { pid } })
 })
 
@@ -60,7 +63,10 @@ test('the board shows three on the wall, the others below and the player at the 
     false,
     String(model.GetRankList(RT_FF)!.length),
   ])
-  server.turn(() => rank(server, RT_TOWER, pid, 12))
+  server.turn(() => {
+    clearBoard(server, RT_TOWER)
+    rank(server, RT_TOWER, pid, 12)
+  })
   await ann.tap('tab2')
   await ann.frames(3)
   expect(ann.text('players')).toBe('1')

@@ -23,10 +23,10 @@ export const GainTips = (props: NodeProps) => (
 
 /** Says that a tap anywhere closes the screen. It has a plate of its own: what lies below may be anything. */
 export const CloseTips = (props: NodeProps) => (
-  <node {...props}>
-    <Glass use={<Surround content="@closeTips" marginX={22} marginY={8} />} />
+  <node name="closeTips" {...props}>
+    <Glass use={<Surround content="@closeHint" marginX={22} marginY={8} />} />
     <LangText
-      name="closeTips"
+      name="closeHint"
       langId="Public.EmptyClickClose"
       fill={WHITE}
       use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.3} alphaMin={110} />}
