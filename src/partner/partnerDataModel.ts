@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
+import { canStarUp, HolyData } from '@/gear/relics/holyData'
 import { hearGear } from '@/gear/replies'
 import { type Attribute, attributeOf } from '@/player/attributes'
 import { BagDataModel } from '@/player/bag/bagDataModel'
@@ -161,21 +162,14 @@ export class PartnerDataModel extends DataModel {
     return type === PropType.FRAGMENT && isEnough && !this.IsPartnerOwned(value)
   }
 
-  /** Can this relic of the bag gain a star? At its first star it is itself one of those that this takes. */
+  /** Can a relic of the bag gain a star? */
   IsBagHolyCanStarUp(relicId: number) {
-    return this.canRaiseHoly(relicId, tables.holy.get(relicId)!.star === 1 ? 1 : 0)
+    return canStarUp(new HolyData(relicId, 1))
   }
 
   /** Can the worn relic gain a star? Whoever wears none could wear one. */
-  IsPartnerHolyCanStarUp({ holy }: PartnerData) {
-    return !holy || this.canRaiseHoly(holy)
-  }
-
-  /** Is there a next star, and enough of what it costs when so many are kept? */
-  private canRaiseHoly(relicId: number, kept = 0) {
-    const { nextCid, costItems, costTypes, costCounts } = tables.holy.get(relicId)!
-    const spare = (item: number, kind: number) => app.datamodel.Get('Bag').GetGoodsNum(item, kind) - kept
-    return nextCid > 0 && costItems.every((item, i) => spare(item, costTypes[i]) >= costCounts[i])
+  IsPartnerHolyCanStarUp(partner: PartnerData) {
+    return !partner.holy || canStarUp(new HolyData(partner.holy, 1, partner))
   }
 
   IsPartnerSkinOwned(skinId: number) {

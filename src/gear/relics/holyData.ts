@@ -25,6 +25,13 @@ export const starPrices = ({ cid, owner, cfg }: HolyData) =>
     cfg.costTypes[k],
   ])
 
+/** Is there another star, and enough of what it takes? */
+export const canStarUp = (relic: HolyData) =>
+  relic.cfg.nextCid > 0 &&
+  starPrices(relic).every(
+    ([item, needed, kind]) => app.datamodel.Get('Bag').GetGoodsNum(item, kind) >= needed,
+  )
+
 const rarest = ({ cfg: a }: HolyData, { cfg: b }: HolyData) => b.quality - a.quality || b.star - a.star
 
 const bagRelics = () => app.datamodel.Get('Bag').GetBagDatasByTab(BagTabType.BT_HOLY) ?? []
