@@ -9,13 +9,14 @@ import {
   arenaPlayer,
   attack,
   awaitRivals,
+  enter,
   logOf,
   offer,
   ranking,
   stateOf,
   statisticsOf,
 } from './contest'
-import { addLeague, hasRoom, join, leagueOf, leave } from './league'
+import { addLeague, hasRoom, leagueOf, leave } from './league'
 import { season } from './season'
 
 /** Fighting force from which on a player belongs to the next group. */
@@ -73,11 +74,8 @@ for (const section of SECTIONS) {
   })
 }
 
-const enter = (role: Role) =>
-  join(role.server, leagueOf(role.server, arena.league(role)), role.pid, most(role))
-
 on(MSG_ARENA.CS_ARENA_INFO, role => {
-  enter(role)
+  enter(role, arena)
   offer(role, arena)
   const { refreshed } = contestant(role)
   return {
@@ -93,12 +91,12 @@ on(MSG_ARENA.CS_ARENA_INFO, role => {
 })
 
 on(MSG_ARENA.CS_CHANLLENGE_LIST, role => {
-  enter(role)
+  enter(role, arena)
   return { data: offer(role, arena) }
 })
 
 on(MSG_ARENA.CS_REFRESH_CHANLLENGE_LIST, role => {
-  enter(role)
+  enter(role, arena)
   const mine = contestant(role)
   const paid = mine.refreshed - FREE_REFRESHES
   const prices = tables.buy_arena_times_cost.getDataList()
@@ -108,13 +106,13 @@ on(MSG_ARENA.CS_REFRESH_CHANLLENGE_LIST, role => {
 })
 
 on(MSG_ARENA.CS_BATTLE, (role, { t_pid }) => {
-  enter(role)
+  enter(role, arena)
   return { ...attack(role, arena, t_pid), fight_free: stateOf(role, arena).fought }
 })
 
 on(MSG_ARENA.CS_BATTLE_Log, role => ({ data: logOf(role, arena) }))
 on(MSG_ARENA.CS_BATTLE_STATISTICS, (role, { rec_id }) => statisticsOf(role, arena, rec_id))
 on(MSG_ARENA.CS_ARENA_RANKING, role => {
-  enter(role)
+  enter(role, arena)
   return { section: sectionOf(role), data: ranking(role, arena), me: arenaPlayer(role, arena) }
 })

@@ -9,7 +9,7 @@ import { Deed, everyDay, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { fightRecords } from './fightRecords'
-import { leagueOf, opponents, rankIn, scoreIn, settleFight } from './league'
+import { join, leagueOf, opponents, rankIn, scoreIn, settleFight } from './league'
 import { season } from './season'
 
 /** What differs between the two arenas. */
@@ -56,6 +56,10 @@ export function arenaPlayer(role: Role, arena: Arena, leagueName = arena.league(
   const [idx, score] = [rankIn(league, pid), scoreIn(league, pid)]
   return { idx, pid, sid: record.sid, lv, ff, name, head_pic, score }
 }
+
+/** Whoever looks at an arena takes part. */
+export const enter = (role: Role, arena: Arena) =>
+  join(role.server, leagueOf(role.server, arena.league(role)), role.pid, arena.most?.(role))
 
 const rivalsOf = (role: Role, arena: Arena) =>
   opponents(role, arena.league(role), () => arena.server(role), arena.most?.(role))

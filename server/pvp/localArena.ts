@@ -1,20 +1,20 @@
 import { tables } from '@/core/app'
 import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
 import { on } from '../game/handlers'
-import type { Role } from '../game/role'
 import { servers } from '../net/accounts'
 import {
   type Arena,
   arenaPlayer,
   attack,
   awaitRivals,
+  enter,
   logOf,
   offer,
   ranking,
   stateOf,
   statisticsOf,
 } from './contest'
-import { addLeague, join, leagueOf } from './league'
+import { addLeague } from './league'
 import { season } from './season'
 
 const arena: Arena = {
@@ -35,27 +35,25 @@ for (const { id } of servers) {
   })
 }
 
-const enter = (role: Role) => join(role.server, leagueOf(role.server, arena.league(role)), role.pid)
-
 on(MSG_LOCAL_ARENA.CS_ARENA_INFO, role => {
-  enter(role)
+  enter(role, arena)
   const data = offer(role, arena)
   return { ...season(role.server.now), data, me: arenaPlayer(role, arena), free: stateOf(role, arena).fought }
 })
 
 on(MSG_LOCAL_ARENA.CS_REFRESH_CHANLLENGE_LIST, role => {
-  enter(role)
+  enter(role, arena)
   return { data: offer(role, arena, true) }
 })
 
 on(MSG_LOCAL_ARENA.CS_LOCAL_ARENA_BATTLE, (role, { t_pid }) => {
-  enter(role)
+  enter(role, arena)
   return { ...attack(role, arena, t_pid), free: stateOf(role, arena).fought }
 })
 
 on(MSG_LOCAL_ARENA.CS_LOCAL_BATTLE_LOG, role => ({ data: logOf(role, arena) }))
 on(MSG_LOCAL_ARENA.CS_BATTLE_STATISTICS, (role, { rec_id }) => statisticsOf(role, arena, rec_id))
 on(MSG_LOCAL_ARENA.CS_RANKING, role => {
-  enter(role)
+  enter(role, arena)
   return { data: ranking(role, arena), me: arenaPlayer(role, arena) }
 })
