@@ -29,6 +29,8 @@ interface Lottery {
 }
 
 const lotteries = kept<Lottery>('lottery')
+const lotteryOf = (server: GameServer) =>
+  lotteries.get(server, 1, () => ({ issue: 0, pool: 0, t: 0, tickets: {} }))
 const rules = () => tables.lottery_ticket.getDataList()[0]
 
 /** Once a day, while the lottery runs. */
@@ -62,7 +64,7 @@ function draw(server: GameServer, lottery: Lottery) {
 
 /** The draw that tickets are for now. One that was due is made up for first, also after a night without a server. */
 function current(server: GameServer) {
-  const lottery = lotteries.get(server, 1, () => ({ issue: 0, pool: 0, t: 0, tickets: {} }))
+  const lottery = lotteryOf(server)
   if (lottery.t > server.now) return lottery
   const wasOpen = lottery.t > 0
   if (wasOpen) draw(server, lottery)
@@ -75,11 +77,11 @@ function current(server: GameServer) {
 
 const tellDraw = (role: Role) => role.pushAnswer(new MSG_ACTIVITY.CS_LotteryInfo())
 
-/** Who looks on hears of the next draw; the client doesn't ask again. */
+/** Who looks on hears of the next draw, and that there is none; the client doesn't ask again. */
 function follow(server: GameServer) {
-  const before = lotteries.find(server, 1)?.issue
-  const after = current(server)?.issue
-  if (after && after !== before) for (const role of server.present) tellDraw(role)
+  const before = lotteryOf(server).t
+  const after = current(server)?.t ?? 0
+  if (after !== before) for (const role of server.present) tellDraw(role)
 }
 onEnter(({ server }) => follow(server))
 whilePlayed(follow)
@@ -100,9 +102,11 @@ function chance(held: number) {
   return Math.round((1 - miss) * HUNDRED_PERCENT)
 }
 
+/** After its last draw the lottery is there until its event is over. */
 on(MSG_ACTIVITY.CS_LotteryInfo, role => {
-  const lottery = current(role.server)
-  if (!lottery) return { issue: 0, pri: 0, t: 0, rate: 0, data: [], stat: 0 }
+  const { server } = role
+  current(server)
+  const lottery = lotteryOf(server)
   const held = heldBy(role, lottery)
   return {
     issue: lottery.issue,
@@ -110,7 +114,7 @@ on(MSG_ACTIVITY.CS_LotteryInfo, role => {
     t: lottery.t,
     rate: chance(held.length),
     data: held.map(([num, count]) => ({ num: Number(num), count })),
-    stat: 1,
+    stat: eventsOn(midnight(server.now), server).has(LOTTERY) ? 1 : 0,
   }
 })
 

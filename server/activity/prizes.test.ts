@@ -68,4 +68,9 @@ test('the lottery draws once a day and tells everybody of the next draw', () => 
   // With so many tickets a number is missing once in a thousand times.
   expect(won.length).toBeGreaterThan(1)
   expect(won.reduce((sum, { val }) => sum + val, look().pri)).toBe(4000)
+
+  // The evening after the last draw.
+  clock.time = t + 6 * DAY
+  clock.move(1000)
+  expect(ann.pushed(MSG_ACTIVITY.MsgId_LotteryInfo)).toMatchObject([{ stat: 1, t: 0, data: [] }])
 })
