@@ -40,7 +40,8 @@ export class FreeRecruitView extends UIView {
     if (!info) return
     const hasCard = app.datamodel.Get('WelFare').IsPrivilegeCardOwened(PRIVILEGE_CARD.P_MOON_CARD)
     this.cardMark.active = !hasCard
-    this.stage.SetParams(new LocalizationParams(goal?.name))
+    const heading = this.canClaim ? 'Activity.freePickNow' : 'Activity.freePickGoal'
+    this.stage.SetLangId(heading, new LocalizationParams(goal?.name))
     this.boxes.forEach((box, i) => {
       box.show(info.data.find(({ idx }) => idx === i)?.drop, this.canClaim, hasCard)
     })
