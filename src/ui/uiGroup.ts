@@ -21,6 +21,8 @@ export const ScreenEvent = {
 
 /** Milliseconds that a new screen waits unseen until all of it is there. */
 const PATIENCE = 1200
+/** Of these, how many for answers of the server: on a slow line they may come into the open page. */
+const ANSWER_TIME = 400
 
 enum Status {
   LOADING = 1,
@@ -151,8 +153,9 @@ export class UIGroup {
   /** Not in the frame in which it opened: only drawing tells what is missing. */
   private reveal() {
     if (!this.unseen || this.unseen.frame === director.totalFrames) return
-    const isReady = isComplete() && !(this.unseen.asks && app.net.node.checkWaiting())
-    if (!isReady && host.now() - this.unseen.since < PATIENCE) return
+    const waited = host.now() - this.unseen.since
+    const isAsking = this.unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()
+    if ((isAsking || !isComplete()) && waited < PATIENCE) return
     this.unseen = null
     this.node.opacity = 255
   }
