@@ -2,13 +2,12 @@ import { expect, test } from 'vitest'
 import * as MSG_ACTIVITY from '@/activity/messages'
 import { groupOf } from '@/activity/rules'
 import { tables } from '@/core/app'
+import { DAY } from '@/core/dates'
 import * as goods from '../../content/goods'
 import { TestClient, testServer } from '../../testing/server'
 import { Deed } from '../game/moments'
 import { Code } from '../game/refusal'
 import { activitiesOf } from './calendar'
-
-const DAY = 86_400_000
 
 /** A player on a server of his own, whose clock can jump to a day at noon. */
 function newcomer() {

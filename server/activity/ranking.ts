@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { midnight } from '@/core/dates'
+import { DAY, MINUTE, midnight } from '@/core/dates'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
@@ -19,9 +19,8 @@ const rankings = [
 type Ranking = (typeof rankings)[number]
 
 const PRIZE_MAIL = 9430500
-const DAY = 86_400_000
 /** Computer players are seen to get on this often. */
-const PAUSE = 10 * 60_000
+const PAUSE = 10 * MINUTE
 
 interface Contest {
   start: number

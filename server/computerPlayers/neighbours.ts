@@ -1,3 +1,4 @@
+import { MINUTE } from '@/core/dates'
 import { CHAT_TYPE } from '@/social/chat/messages'
 import type { GameServer } from '../game/gameServer'
 import { onEnter, whenDue } from '../game/moments'
@@ -8,7 +9,6 @@ import { anyOf, liveInGuilds } from './guilds'
 import { isComputer, visit } from './presence'
 import { isChinese, smallTalk } from './smallTalk'
 
-const MINUTE = 60_000
 /** Somebody speaks about this often, in minutes. */
 const SILENCE = 6
 /** A newcomer gets to know so many without asking. */

@@ -1,7 +1,6 @@
+import { HOUR, MINUTE } from '@/core/dates'
 import type { Role } from '../game/role'
 
-const MINUTE = 60_000
-const HOUR = 60 * MINUTE
 /** Computer players look in for so long. */
 const VISIT = 50 * MINUTE
 

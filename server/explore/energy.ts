@@ -1,9 +1,10 @@
+import { MINUTE } from '@/core/dates'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 
 const MOST = 100
 /** Rest that brings a point back. */
-const PACE = 5 * 60_000
+const PACE = 5 * MINUTE
 
 /** What is left of the strength to explore. It has nothing to do with that for the camp. */
 const energy = part('explorerEnergy', ({ server }) => ({ left: MOST, restedAt: server.now }))

@@ -1,6 +1,6 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
-import { midnight } from '@/core/dates'
+import { DAY, midnight } from '@/core/dates'
 import * as MSG_WORLD_BOSS from '@/explore/worldBoss/messages'
 import { Attribute, attributeOf } from '@/player/attributes'
 import { RANKING_TYPE } from '@/social/ranking/messages'
@@ -17,8 +17,6 @@ import { kept, part, type Role } from '../game/role'
 import { clearBoard, rank } from '../social/places'
 
 type Boss = TableRecord<'world_boss'>
-
-const DAY = 86_400_000
 
 /** Fights of today and the best damage in them. */
 const today = part('worldBoss', () => ({ times: 0, best: 0 }))

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto'
-import { addDays, midnight } from '@/core/dates'
+import { addDays, MINUTE, midnight } from '@/core/dates'
 import { type Host, host } from '@/engine/host'
 import '../features'
 import { MsgId_NotifyServerClose } from '@/net/loginMessages'
@@ -31,8 +31,6 @@ export interface GameServerOptions {
   /** Where players' own pictures may come from, such as "https://pictures.example". */
   avatarHosts?: string[]
 }
-
-const MINUTE = 60_000
 
 /** Players must not foresee what they draw. */
 const chance = () => randomInt(2 ** 47) / 2 ** 47

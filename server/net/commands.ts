@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { addDays } from '@/core/dates'
+import { addDays, HOUR } from '@/core/dates'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
@@ -81,7 +81,7 @@ command('setAge', (role, days) => {
 })
 
 command('setOffline', (role, hours) => {
-  const time = checkCount(Number(hours)) * 3_600_000
+  const time = checkCount(Number(hours)) * HOUR
   offline(role).time += time
   profit(role).t -= time
 })

@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { HOUR } from '@/core/dates'
 import { GetGeneSkill } from '@/partner/geneRules'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType, BagTabType } from '@/player/bag/goods'
@@ -23,7 +24,6 @@ import { cars } from '../vehicle/cars'
 import { chipsOf, fit } from '../vehicle/firmware'
 
 const LEVEL = 1340
-const HOUR = 3_600_000
 /** Since the first login. */
 const DAYS = 200
 /** Skills and the drone carry a squad this much further than its bare strength. There the fights are even. */

@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { MINUTE } from '@/core/dates'
 import { MsgId_SynthesisPartner } from '@/partner/messages'
 import { BagDataType, PropType } from '@/player/bag/goods'
 import type { SC_USE_ITEM_REWARD } from '@/player/bag/messages'
@@ -48,7 +49,7 @@ const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
 
   [PropType.IDLE_CASH](role, { id, value }, num) {
     role.bag.pay([id, num])
-    const cash = findsIn(role, value * 60_000 * num).filter(({ key }) => key === goods.cash)
+    const cash = findsIn(role, value * MINUTE * num).filter(({ key }) => key === goods.cash)
     return { drop: role.give(cash) }
   },
 }

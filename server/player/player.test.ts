@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { HOUR } from '@/core/dates'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { type Message, MsgID_ZeroUpdate } from '@/net/messages'
@@ -19,7 +20,6 @@ import { TestClient, testServer } from '../../testing/server'
 import type { GameServer } from '../game/gameServer'
 import { Code } from '../game/refusal'
 
-const HOUR = 3_600_000
 let server: GameServer
 let clock: TestClock
 let player: TestClient

@@ -1,9 +1,8 @@
+import { MINUTE } from '@/core/dates'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { on } from '../game/handlers'
 import { onEnter, whenDue } from '../game/moments'
 import { part, type Role } from '../game/role'
-
-const MINUTE = 60_000
 
 /** Counts that fill up by themselves: type code, field of the role, how far, and how fast. */
 const kinds = [

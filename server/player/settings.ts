@@ -1,3 +1,4 @@
+import { HOUR } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import { CS_GiftCode } from '@/player/settings/messages'
 import * as goods from '../../content/goods'
@@ -31,7 +32,6 @@ const gifts = new Map<string, Gift>([
 ])
 
 const MOST_GUESSES = 10
-const HOUR = 3_600_000
 
 const codes = part('giftCodes', () => ({ used: [] as string[], guesses: [] as number[] }))
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY, HOUR } from '@/core/dates'
 import type { ArenaLog } from '@/pvp/arena/arenaPlayer'
 import * as MSG_ARENA from '@/pvp/arena/messages'
 import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
@@ -6,9 +7,6 @@ import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
 import { memoryStore } from '../game/store'
-
-const HOUR = 3_600_000
-const DAY = 24 * HOUR
 
 test('opponents are near, and fights move the scores', () => {
   const { server } = testServer({ random: Math.random })

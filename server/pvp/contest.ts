@@ -1,5 +1,6 @@
 import type { BattleData } from '@/battle/battleResult'
 import { ConfigUtil } from '@/config/config'
+import { HOUR } from '@/core/dates'
 import type { ArenaPlayer, ArenaRecord } from '@/pvp/arena/arenaPlayer'
 import { battle } from '../battle/battle'
 import { squadOf } from '../battle/sides'
@@ -148,7 +149,7 @@ export function attack(role: Role, arena: Arena, pid: number) {
 }
 
 /** A rival comes about so often, in ms. */
-const PEACE = 6 * 3_600_000
+const PEACE = 6 * HOUR
 /** Nobody finds more than so many visits when he returns. */
 const MOST_VISITS = 3
 

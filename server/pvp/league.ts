@@ -1,4 +1,5 @@
 import type { TableRecord } from '@/config/schema'
+import { DAY, HOUR } from '@/core/dates'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import { isComputer, presence } from '../computerPlayers/presence'
 import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
@@ -24,13 +25,13 @@ interface Rules {
   mails: { day: number; season: number }
 }
 
-const WEEK = 7 * 86_400_000
+const WEEK = 7 * DAY
 const START = 1000
 /** With fewer a ranking looks lonely. */
 const CROWD = 24
 /** `timeType` of a prize. */
-const DAY = 1
-const SEASON = 2
+const DAILY = 1
+const SEASONAL = 2
 const leagues = kept<League>('league')
 const rulesOf = new Map<string, Rules>()
 
@@ -154,7 +155,7 @@ function calendarOf(server: GameServer) {
       })
     }
     if (isSeason) dates.end = season(end + 1).t
-    else dates.day = season(day + 2 * 3_600_000).today_reward_time
+    else dates.day = season(day + 2 * HOUR).today_reward_time
   }
   return dates
 }
@@ -175,7 +176,8 @@ function pay(server: GameServer, { league: name, pid, rank, isSeason, end }: Pla
   }
   const { prizes, mails } = rulesOf.get(name)!
   const prize = prizes().find(
-    ({ timeType, start, over }) => timeType === (isSeason ? SEASON : DAY) && rank >= start && rank <= over,
+    ({ timeType, start, over }) =>
+      timeType === (isSeason ? SEASONAL : DAILY) && rank >= start && rank <= over,
   )
   if (!prize) return
   const drop = roll(prize.boxShow[0], server.random)

@@ -1,6 +1,4 @@
-import { midnight } from '@/core/dates'
-
-const HOUR = 3_600_000
+import { HOUR, midnight } from '@/core/dates'
 
 /** Arena seasons are weeks; fights count until an hour before midnight, when the day is settled. */
 export function season(now: number) {

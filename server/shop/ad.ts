@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { MINUTE } from '@/core/dates'
 import { CS_ProfitInfo } from '@/player/idle/messages'
 import * as MSG_AD from '@/shop/ad/messages'
 import { on } from '../game/handlers'
@@ -7,8 +8,6 @@ import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { findsIn, profit } from '../player/idle/profit'
 import { cashFor } from './cash'
-
-const MINUTE = 60_000
 
 /** Clips watched, by advertisement. */
 const watched = part('ads', () => ({ times: {} as Record<number, number> }))

@@ -1,3 +1,4 @@
+import { HOUR } from '@/core/dates'
 import { CS_BUY_MONEY, CS_BUY_MONEY_INFO } from '@/shop/cash/messages'
 import { exchangePrice, exchangesADay } from '@/shop/cash/rules'
 import * as goods from '../../content/goods'
@@ -6,8 +7,6 @@ import { everyDay } from '../game/moments'
 import { checkCount } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { findsIn } from '../player/idle/profit'
-
-const HOUR = 3600_000
 
 const exchanges = part('cashMachine', () => ({ today: 0 }))
 

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import { CS_SHOP_BUY, CS_SHOP_INFO, CS_SHOP_REFRESH, type SC_SHOP_INFO, SHOP_TYPE } from '@/shop/messages'
 import * as goods from '../../content/goods'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
 
 const { ST_BLACK, ST_COMMON, ST_GUILD, ST_SKIN } = SHOP_TYPE
-const DAY = 24 * 3_600_000
 
 test('a shop sells what is on its shelves, at its price, until new goods come', () => {
   const { server, clock } = testServer()

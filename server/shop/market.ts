@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { DAY } from '@/core/dates'
 import { BagDataType } from '@/player/bag/goods'
 import * as MSG_SHOP from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
@@ -9,7 +10,7 @@ import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 
 const { ST_BLACK, ST_GUILD } = MSG_SHOP.SHOP_TYPE
-const YEAR = 365 * 24 * 3600_000
+const YEAR = 365 * DAY
 /** A limit of so many is none. */
 const UNLIMITED = 9999
 

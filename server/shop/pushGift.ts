@@ -1,13 +1,12 @@
 import * as MSG_ACTIVITY from '@/activity/messages'
 import { tables } from '@/core/app'
+import { MINUTE } from '@/core/dates'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { on } from '../game/handlers'
 import { Deed, onDeed } from '../game/moments'
 import { part } from '../game/role'
 import { mainLine } from '../player/mainLine'
 import { sells } from './pay/purchases'
-
-const MINUTE = 60_000
 
 /** Offers for reaching a stage, each made once. */
 const offers = part('pushGifts', () => ({ made: [] as MSG_ACTIVITY.PushGiftItem[], bought: [] as number[] }))

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { seeded } from '@/battle/rules/random'
 import { tables } from '@/core/app'
-import { addDays } from '@/core/dates'
+import { addDays, DAY } from '@/core/dates'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import {
   CS_RECRUIT,
@@ -20,7 +20,6 @@ import { Code } from '../game/refusal'
 import { purchase } from './pay/purchases'
 
 const { RT_PARTNER, RT_HOLY_COMMON, RT_HALLOWEEN } = RecruitType
-const DAY = 86_400_000
 const [PURPLE, RED] = [1, 3]
 
 /** With all tickets, on a server whose chance is always the same. */

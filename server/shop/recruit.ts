@@ -1,7 +1,7 @@
 import { ConfigUtil } from '@/config/config'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
-import { addDays } from '@/core/dates'
+import { addDays, DAY } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import {
   CS_RECRUIT,
@@ -21,7 +21,6 @@ import { part, type Role } from '../game/role'
 import { cardsOf } from '../welfare/cards'
 
 const { RT_PARTNER, RT_HOLY_COMMON, RT_HOLY_LUXURY, RT_HALLOWEEN, RT_HERO_CHALLENGE } = RecruitType
-const DAY = 24 * 3600_000
 
 /** Ways to recruit whose single draw is free once a day. */
 const free: number[] = [RT_PARTNER, RT_HOLY_COMMON, RT_HALLOWEEN, RT_HERO_CHALLENGE]

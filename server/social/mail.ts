@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { DAY } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import * as MSG_MAIL from '@/social/mail/messages'
 import { isDone, MAX_EXIST_DAY, MAX_MAIL_NUM, rewardsOf } from '@/social/mail/rules'
@@ -14,7 +15,7 @@ type Mail = MSG_MAIL.Mail
 const { MRS_NOT_READ, MRS_READ_NOT_REWARD, MRS_READ_REWARDED } = MSG_MAIL.MAIL_READ_STATE
 
 const WELCOME = 9430000
-const LIFETIME = MAX_EXIST_DAY * 86_400_000
+const LIFETIME = MAX_EXIST_DAY * DAY
 
 const hasDrop = (mail: Mail) => rewardsOf(mail).length > 0
 const mayGo = (mail: Mail) => isDone(mail, hasDrop(mail))

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import * as MSG_ACTIVITY from '@/activity/messages'
 import { tables } from '@/core/app'
+import { DAY } from '@/core/dates'
 import { CS_ProfitInfo, type SC_ProfitInfo } from '@/player/idle/messages'
 import { CS_LoginSignin, CS_VIP_BUY, type SC_LoginSignin } from '@/player/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
@@ -12,7 +13,6 @@ import { Deed } from '../game/moments'
 import { Code, type Refusal } from '../game/refusal'
 import { purchase } from '../shop/pay/purchases'
 
-const DAY = 24 * 3_600_000
 const { CGT_PRIVILEGE_CARD, CGT_ACTIVITY_BUY, CGT_FUND_CAN, CGT_WAR_ORDER } = CHARGE_GOODS_TYPE
 
 function player() {

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import { newPlayer } from '../../testing/player'
 import { CS_ActivityGetReward } from './messages'
-
-const DAY = 86_400_000
 
 const buttons = {
   sevenDayBtn: 2000,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import { CS_LoginSignin, MsgId_LoginSignin } from '@/player/messages'
 import {
   CS_GET_PRIVILEGE_CARD_REWARD,
@@ -11,8 +12,6 @@ import {
 } from '@/welfare/messages'
 import { newPlayer, type Player } from '../../testing/player'
 import { CS_ActivityGetReward } from './messages'
-
-const DAY = 86_400_000
 
 /** Everything that calls the player and can be claimed at once, as the screens would claim it. */
 function calling({ app }: Player) {

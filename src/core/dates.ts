@@ -1,5 +1,10 @@
 import { PrefixInteger } from './text'
 
+// In milliseconds.
+export const MINUTE = 60_000
+export const HOUR = 60 * MINUTE
+export const DAY = 24 * HOUR
+
 /** When the day of a moment began, by the clock of this machine. */
 export const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 
@@ -26,9 +31,9 @@ export function formatDate(date: Date, pattern: string, utc = false) {
 }
 
 const units = [
-  { key: 'd', name: 'day', ms: 86_400_000 },
-  { key: 'h', name: 'hour', ms: 3_600_000 },
-  { key: 'm', name: 'minute', ms: 60_000 },
+  { key: 'd', name: 'day', ms: DAY },
+  { key: 'h', name: 'hour', ms: HOUR },
+  { key: 'm', name: 'minute', ms: MINUTE },
   { key: 's', name: 'second', ms: 1000 },
 ] as const
 

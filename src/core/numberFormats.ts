@@ -1,3 +1,4 @@
+import { MINUTE } from '@/core/dates'
 import { app } from './app'
 import { LocalizationParams } from './localization'
 
@@ -53,7 +54,7 @@ const ages = [
 /** How long ago something was, at most the cap: "24:h" never shows more than 24 hours. */
 export function get_how_long_ago(ms: number, cap = '24:h') {
   const [most, unit] = cap.split(':')
-  let count = Math.max(1, Math.floor(ms / 60_000))
+  let count = Math.max(1, Math.floor(ms / MINUTE))
   for (const age of ages) {
     if (count < age.size) return new LocalizationParams(age.id, count)
     if (age.unit === unit) return new LocalizationParams(age.id, Math.min(Number(most), count))

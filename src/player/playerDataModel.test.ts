@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { app } from '@/core/app'
+import { HOUR } from '@/core/dates'
 import { GameEvent } from '@/core/gameEvent'
 import { MsgId_NotifyReceiveTime, MsgId_RecoverTime, MsgId_UpdateRole } from '@/net/loginMessages'
 import { FakeServer, listen, sampleRole } from '../../testing/fakeServer'
@@ -9,7 +10,6 @@ import { MsgId_FirstGift, MsgId_GetServerTime, MsgId_NotifyEnhancedFirstRecharge
 import { PlayerDataModel, ReviveType } from './playerDataModel'
 import { ServerTimeDataModel } from './serverTimeDataModel'
 
-const HOUR = 3_600_000
 let server: FakeServer
 let player: PlayerDataModel
 

@@ -1,8 +1,6 @@
 import { tables } from '@/core/app'
-import { midnight } from '@/core/dates'
+import { DAY, midnight } from '@/core/dates'
 import type { EnhancedFirstRecharge } from '@/net/loginMessages'
-
-const DAY = 86_400_000
 
 /** Midnights between two moments. Clock changes make some days longer or shorter, hence the rounding. */
 export const daysBetween = (from: number, to: number) => Math.round((midnight(to) - midnight(from)) / DAY)

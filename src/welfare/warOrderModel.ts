@@ -1,7 +1,7 @@
 import { groupOf } from '@/activity/rules'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
-import { midnight } from '@/core/dates'
+import { DAY, midnight } from '@/core/dates'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
 import { playerEvent } from '@/player/playerEvents'
@@ -43,7 +43,6 @@ const expFields: typeof levelFields = {
 /** The wheel's pass is never advertised. */
 const advertised = [WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS]
 const VIEWED = 'BattlePassPushBox'
-const DAY = 86_400_000
 
 interface Viewed {
   t: number

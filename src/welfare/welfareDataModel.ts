@@ -1,5 +1,6 @@
 import { MsgId_ActivityInfo } from '@/activity/messages'
 import { app, tables } from '@/core/app'
+import { DAY } from '@/core/dates'
 import { logger } from '@/core/logger'
 import { type Drop, MsgID_ZeroUpdate } from '@/net/messages'
 import { playerEvent } from '@/player/playerEvents'
@@ -20,7 +21,6 @@ declare module '@/core/dataModel' {
 }
 
 const NO_END = -1
-const DAY = 86_400_000
 /** Packs of the welfare centre, in `activity_buy`. */
 const DAILY_DEAL = 1
 

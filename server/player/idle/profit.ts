@@ -1,5 +1,6 @@
 import { ConfigUtil } from '@/config/config'
 import { tables } from '@/core/app'
+import { MINUTE } from '@/core/dates'
 import * as MSG_PROFIT from '@/player/idle/messages'
 import { profitTime } from '@/player/idle/rules'
 import { merge } from '../../game/drops'
@@ -9,8 +10,6 @@ import { Code, refuse } from '../../game/refusal'
 import { part, type Role } from '../../game/role'
 import { cardsOf } from '../../welfare/cards'
 import { mainLine } from '../mainLine'
-
-const MINUTE = 60_000
 
 /** Since when profit gathers, and for how long at most. */
 export const profit = part('profit', role => ({ t: role.info.ct, max: 240 * MINUTE }))

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
+import { HOUR } from '@/core/dates'
 import * as MSG_CAMP from '@/pvp/camp/messages'
 import { TestClient, testServer } from '../../../testing/server'
 import type { GameServer } from '../../game/gameServer'
 import { partnersOf } from '../../partner/partners'
 import { camp, lineup } from './safes'
 
-const HOUR = 3_600_000
 const [ORDINARY, , TOP] = [10001, 10002, 10003]
 
 const enter = (server: GameServer, name: string) => {

@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { HOUR } from '@/core/dates'
 import { deleteItem } from '@/core/lists'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import type { CampBoxInfo } from '@/pvp/camp/messages'
@@ -30,7 +31,6 @@ interface Hold {
   raid: number
 }
 
-const HOUR = 3_600_000
 /** How long each kind takes to crack, from the ordinary safe to the top one. */
 const HOURS = [1, 2, 4]
 

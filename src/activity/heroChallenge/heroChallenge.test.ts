@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import { CS_HeroChallengeInfo } from '@/explore/worldBoss/messages'
 import { Code } from '../../../server/game/refusal'
 import { newPlayer } from '../../../testing/player'
 
-const DAY = 86_400_000
 const HERO_COIN = 2001054
 const BOSS = 40000
 

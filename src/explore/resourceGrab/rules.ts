@@ -1,5 +1,6 @@
 import { ConfigUtil } from '@/config/config'
 import { tables } from '@/core/app'
+import { HOUR } from '@/core/dates'
 
 const SUNDAY = 7
 const TRIES = 9000730
@@ -30,8 +31,6 @@ export function endOfOpening(group: number, now: number) {
   }
   return ALWAYS
 }
-
-const HOUR = 3_600_000
 
 /** Players go by their own calendar: is the group open today anywhere on earth? */
 export const isOpenSomewhere = (group: number, now: number) =>

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { MINUTE } from '@/core/dates'
 import { CS_DRONE_INFO } from '@/player/drone/messages'
 import { newPlayer, type Player } from '../../../testing/player'
 
@@ -9,7 +10,6 @@ async function atHome() {
   return player
 }
 const batteryLeft = (player: Player) => player.app.datamodel.Get('Drone').GetBatteryRemainTime()
-const MINUTE = 60_000
 
 test('cash makes the drone grow up to its breakthrough', async () => {
   const player = await atHome()

@@ -1,12 +1,10 @@
 import { app, tables } from '@/core/app'
-import { formatTime } from '@/core/dates'
+import { formatTime, MINUTE } from '@/core/dates'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Label } from '@/engine/pictures/label'
 import type { ADButton } from '@/ui/ad/adButton'
 import { ProfitDataModel } from './profitDataModel'
-
-const MINUTE = 60_000
 
 /** The panel of the idle profit box that makes it gather for longer. */
 export class FriendHelp extends View {

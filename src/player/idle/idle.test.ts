@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest'
+import { HOUR, MINUTE } from '@/core/dates'
 import { newPlayer, type Player } from '../../../testing/player'
-
-const HOUR = 3_600_000
-const MINUTE = 60_000
 
 /** The curtain has risen. */
 async function atHome() {

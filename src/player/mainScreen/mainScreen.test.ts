@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
+import { DAY } from '@/core/dates'
 import { newPlayer, type Player } from '../../../testing/player'
 
 const BATTLE = 'g_anniu006'
 const GEAR = 'g_anniu005'
-const DAY = 86_400_000
 
 /** A player whose game has begun: nothing keeps him from tapping. */
 async function atHome(as?: string) {

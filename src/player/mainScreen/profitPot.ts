@@ -1,12 +1,10 @@
 import { app } from '@/core/app'
-import { formatTime } from '@/core/dates'
+import { formatTime, MINUTE } from '@/core/dates'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import { UIID } from '@/ui/uiid'
-
-const MINUTE = 60_000
 
 /** Fills with idle profit until the player empties it. */
 export class ProfitPot extends View {

@@ -1,7 +1,7 @@
 import { ConfigUtil } from '@/config/config'
+import { MINUTE } from '@/core/dates'
 
 const GOLD_PER_MINUTE = 9000544
-const MINUTE = 60_000
 
 /** Gold for a box that opens in so many ms: each minute that has begun counts. */
 export function earlyPrice(left: number) {

@@ -1,5 +1,5 @@
 import { app, tables } from '@/core/app'
-import { formatTime } from '@/core/dates'
+import { DAY, formatTime } from '@/core/dates'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -36,7 +36,6 @@ const COUNTER = -352
 /** The neck stays a little above the counter. */
 const NECK = 60
 const ACROSS = 3
-const DAY = 24 * 3600_000
 
 /** The night market: three traders sell from their trucks. */
 export class ShopView extends UIView {

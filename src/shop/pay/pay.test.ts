@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import { newPlayer, type Player } from '../../../testing/player'
-
-const DAY = 86_400_000
 
 const role = (player: Player) => player.app.datamodel.Get('Player').playerData
 

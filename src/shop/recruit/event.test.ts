@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import { newPlayer } from '../../../testing/player'
 
-const DAY = 86_400_000
 const TICKET = 2001052
 
 test('at the event nobody is drawn without a wish; then the mouth takes one ticket at a time', async () => {

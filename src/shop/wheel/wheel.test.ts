@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest'
 import { CS_WheelGetTimeReward } from '@/activity/messages'
+import { DAY } from '@/core/dates'
 import { Deed } from '../../../server/game/moments'
 import { Code } from '../../../server/game/refusal'
 import { newPlayer } from '../../../testing/player'
-
-const DAY = 86_400_000
 
 test('ten darts turn the wheel, show what they won and reach the first milestone, which pays once', async () => {
   const player = await newPlayer()

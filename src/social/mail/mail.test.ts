@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import * as goods from '../../../content/goods'
 import { Code } from '../../../server/game/refusal'
 import { sendMail } from '../../../server/social/mail'
@@ -8,7 +9,6 @@ import * as MSG_MAIL from './messages'
 
 const PRIZE = 9430100
 const NEWS = 9430700
-const DAY = 86_400_000
 const gold = (val: number) => [{ key: goods.gold, val, typ: 11 }]
 
 const mailsOf = (client: TestClient) =>

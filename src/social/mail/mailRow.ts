@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import { DAY } from '@/core/dates'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
@@ -9,7 +10,6 @@ import type { MailData } from './mailDataModel'
 import { MAIL_READ_STATE, type Mail } from './messages'
 import { MAX_EXIST_DAY, type MailItemData } from './rules'
 
-const DAY = 86_400_000
 const STAMPS = 3
 
 export const daysLeft = ({ t }: Mail) => MAX_EXIST_DAY - Math.floor((app.serverData.GetTime() - t) / DAY)

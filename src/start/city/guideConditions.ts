@@ -1,4 +1,5 @@
 import { app, tables } from '@/core/app'
+import { MINUTE } from '@/core/dates'
 import { logger } from '@/core/logger'
 import { hasLost } from '@/player/mainScreen/firstChargeOffer'
 import { RecruitType } from '@/shop/recruit/messages'
@@ -6,7 +7,7 @@ import { Guideline } from '@/ui/guide/guideline'
 
 const SMALL_BATTERY = 2300000
 /** Milliseconds of idle loot that a player has forgotten. */
-const FORGOTTEN = 20 * 60_000
+const FORGOTTEN = 20 * MINUTE
 
 const operators = new Map<string, (a: number, b: number) => boolean>([
   ['<', (a, b) => a < b],

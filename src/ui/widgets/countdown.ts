@@ -1,10 +1,8 @@
 import { app } from '@/core/app'
-import { formatTime } from '@/core/dates'
+import { DAY, formatTime } from '@/core/dates'
 import { LocalizationLable } from '@/core/localizationLable'
 import { Component } from '@/engine/component'
 import { GetServerTime } from '@/ui/utils/time'
-
-const DAY = 86_400_000
 
 /** Counts down on the label of its node, in the text that the label has bound. */
 export class Countdown extends Component {
