@@ -1,3 +1,4 @@
+import { ItemId } from '@/config/itemIds'
 import type { Children } from '@/engine/jsx-runtime'
 import { Shape } from '@/engine/pictures/shape'
 import { BlockInput } from '@/engine/widgets/blockInput'
@@ -26,7 +27,6 @@ const BAR = 80
 const TICKETS = 104
 const PAGE = BAR + STAGE_HEIGHT + TICKETS
 
-const GOLD = 2000000
 const LOTTERY_TICKET = 2000008
 const MATCH = 2001034
 
@@ -137,7 +137,7 @@ export const Theatre = ({
         <Stage bind="stage" />
       </Top>
       <Top h={BAR}>
-        <ItemCount bindNode="gold" goodID={GOLD} x={268} w={170} onAdd="onAddGold" />
+        <ItemCount bindNode="gold" goodID={ItemId.GOLD} x={268} w={170} onAdd="onAddGold" />
         <ItemCount bindNode="lotteryTickets" goodID={LOTTERY_TICKET} x={90} active={false} />
         <ItemCount bindNode="matches" goodID={MATCH} x={90} active={false} />
       </Top>

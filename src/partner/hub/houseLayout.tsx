@@ -15,7 +15,7 @@ import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Bottom, Top } from '@/ui/kit/pages'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Stars } from '@/ui/kit/stars'
-import { GOLD } from '@/ui/kit/style'
+import { GOLD, PLUS } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 import { Grow } from '@/ui/widgets/grow'
 import { Storey } from '@/ui/widgets/storey'
@@ -81,7 +81,7 @@ export const PartnerRoom = ({ index, drawer = 0, ...room }: PartnerRoomProps) =>
         h={84}
         onClick="onFormationClicked"
       >
-        <Icon icon="atlas-Partner:g_xioatubiao_jiahao" y={4} w={58} h={58} />
+        <Icon icon={PLUS} y={4} w={58} h={58} />
       </PieceButton>
     </Bottom>
     <PartnerCardView name={`partnerCard${index}`} bind="partners" w={WIDTH} h={400} use={<Stretch />}>

@@ -9,12 +9,11 @@ import { BagDataType } from '@/player/bag/goods'
 import { showCar } from '@/ui/figures/car'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { PLUS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { ClearClickEvent, RegClick } from '@/ui/utils/content'
 import { EquipQualityBkImg } from '@/ui/utils/quality'
 import type { CarInfo, FirmwareDetail, SC_UserInfo } from './messages'
-
-const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
 
 enum CarPageType {
   CT_FIRMWARE,

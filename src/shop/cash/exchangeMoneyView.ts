@@ -1,3 +1,4 @@
+import { ItemId } from '@/config/itemIds'
 import { app, tables } from '@/core/app'
 import { addDays, midnight } from '@/core/dates'
 import { LocalizationParams } from '@/core/localization'
@@ -16,7 +17,6 @@ import { tip } from '@/ui/utils/tip'
 import { CS_BUY_MONEY } from './messages'
 import { exchangePrice, exchangesADay } from './rules'
 
-const GOLD = 2000000
 const MOST_AT_ONCE = 10
 /** When the gain starts to count up, and when the rewards follow, in ms. */
 const [GAIN, REWARDS] = [100, 1600]
@@ -113,7 +113,7 @@ export class ExchangeMoneyView extends UIView {
     const { ExchangeTime } = this.buyMoney
     if (ExchangeTime >= this.exchangeTotal) return tip('Cash.TimesOut')
     if (this.player.tre < exchangePrice(ExchangeTime, count)) {
-      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(GOLD)!.name))
+      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(ItemId.GOLD)!.name))
     }
     if (!this.infoBox.active) return
     this.infoBox.active = false

@@ -13,9 +13,9 @@ import { showFigure } from '@/ui/figures/showFigure'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { INK } from '@/ui/kit/style'
 import { ListItem } from '@/ui/widgets/listItem'
 
-const INK = '#3b2447'
 const SHORT = '#c42a1c'
 const piece = (name: string) => `res/ui/atlas/atlas-Market:${name}`
 

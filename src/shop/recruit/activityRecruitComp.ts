@@ -1,5 +1,6 @@
 import { groupOf } from '@/activity/rules'
 import { ConfigUtil } from '@/config/config'
+import { ItemId } from '@/config/itemIds'
 import { app, tables } from '@/core/app'
 import { formatTime } from '@/core/dates'
 import { LocalizationParams } from '@/core/localization'
@@ -14,6 +15,7 @@ import type { GoodItem } from '@/ui/items/goodItem'
 import { HeadIcon } from '@/ui/items/headIcon'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
+import { PLUS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { RegClick } from '@/ui/utils/content'
@@ -25,9 +27,7 @@ import type { FreeCountdown } from './freeCountdown'
 import { CS_RECRUIT, CS_WISHING_PARTNER, type RecruitType } from './messages'
 import type { WishMachine } from './wishMachine'
 
-const GOLD = 2000000
 const SKIP_ANIMATION = 'HalloweenAnimSkip'
-const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
 /** Of the five places of the strip, the one of the wish. */
 const WISH = 2
 const NO_END = -1
@@ -217,7 +217,7 @@ export class ActivityRecruitComp extends View {
     const [tickets, gold] = times === 1 ? [costnum, goldPerCost] : [costnum10, goldTenCost]
     const isShort = this.items < times
     const isGold = isShort && this.model.GetGoldRecruitRemainTime(this.recruitID) >= times
-    return isGold ? { cid: GOLD, count: gold } : { cid: costitem, count: tickets }
+    return isGold ? { cid: ItemId.GOLD, count: gold } : { cid: costitem, count: tickets }
   }
 
   private SetRecruitInfo() {
@@ -262,9 +262,11 @@ export class ActivityRecruitComp extends View {
   private canPayGold(times: number) {
     const { goldPerCost, goldTenCost } = this.recruitCfg
     const isAllowed = this.model.GetGoldRecruitRemainTime(this.recruitID) >= times
-    const hasGold = app.datamodel.Get('Bag').GetGoodsNum(GOLD) >= (times === 1 ? goldPerCost : goldTenCost)
+    const hasGold =
+      app.datamodel.Get('Bag').GetGoodsNum(ItemId.GOLD) >= (times === 1 ? goldPerCost : goldTenCost)
     if (!isAllowed) tip('Activity.InsufficientRecruitTims')
-    else if (!hasGold) tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(GOLD)!.name))
+    else if (!hasGold)
+      tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(ItemId.GOLD)!.name))
     return isAllowed && hasGold
   }
 

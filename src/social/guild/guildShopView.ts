@@ -16,6 +16,7 @@ import { ShopDataModel } from '@/shop/shopDataModel'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { INK } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
@@ -24,7 +25,6 @@ import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 
 const { ST_GUILD } = SHOP_TYPE
-const INK = '#3b2447'
 const SHORT = '#b0200f'
 /** Between two requests for new goods, in ms. */
 const PAUSE = 1000

@@ -11,6 +11,7 @@ import { View } from '@/engine/component'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { INK } from '@/ui/kit/style'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
@@ -18,7 +19,7 @@ import type { GroupClock } from './groupClock'
 
 /** A limit of so many is none. */
 const UNLIMITED = 99_999
-const [INK, SHORT] = ['#3b2447', '#c42a1c']
+const SHORT = '#c42a1c'
 
 type Goods = TableRecord<'limit_time_cfg'>
 

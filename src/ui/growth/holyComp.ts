@@ -6,6 +6,7 @@ import type { Node } from '@/engine/node'
 import { HolyPageType } from '@/gear/relics/pageType'
 import type { PartnerData } from '@/partner/partnerData'
 import type { GroupName } from '@/ui/groups'
+import { PLUS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { ItemQualityBKImg } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
@@ -27,7 +28,7 @@ export class HolyComp extends View {
     this.isOwn = isOwn
     const relic = partner.holy ? tables.holy.get(partner.holy) : undefined
     this.quality.Url = ItemQualityBKImg[relic?.quality ?? 1]
-    this.icon.Url = relic?.icon ?? 'atlas-Partner:g_xioatubiao_jiahao'
+    this.icon.Url = relic?.icon ?? PLUS
     this.icon.node.active = isOwn || !!relic
     this.star.active = this.label.node.active = !!relic
     if (!relic) return

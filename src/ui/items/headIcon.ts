@@ -7,6 +7,7 @@ import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import { Sprite } from '@/engine/pictures/sprite'
 import type { PartnerData } from '@/partner/partnerData'
+import { PLUS } from '@/ui/kit/style'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { RaceImageURL } from '@/ui/utils/looks'
 import {
@@ -19,7 +20,6 @@ import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 
 const IN_FORMATION_TINT = 0xb4b4b4
-const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
 
 /** The portrait of a partner with what tells it from others. */
 export class HeadIcon extends View {

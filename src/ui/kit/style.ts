@@ -12,6 +12,9 @@ export const TITLE_FONT = 'Lilita One, ZCOOL KuaiLe, sans-serif'
 /** Everything that is read. */
 export const TEXT_FONT = 'Fredoka, ZCOOL KuaiLe, sans-serif'
 
+/** Icon of a place that can be filled. */
+export const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
+
 /** Address of a piece of the interface kit. */
 export const kit = (name: string) => `res/ui/atlas/atlas-Kit:${name}`
 

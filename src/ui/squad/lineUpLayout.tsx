@@ -4,6 +4,7 @@ import { LangText } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Fill, Sheet } from '@/ui/kit/pages'
 import { RaceTabs } from '@/ui/kit/raceTabs'
+import { PLUS } from '@/ui/kit/style'
 import { dragItem as DragItem } from '@/ui/widgets/dragItem'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
@@ -35,9 +36,7 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
           of={FormationSlot}
           bind="slots"
           use={<DragItem bind="dragSlots" />}
-          empty={
-            <Icon name="SpriteSB" icon="atlas-Partner:g_xioatubiao_jiahao" w={56} h={56} opacity={190} />
-          }
+          empty={<Icon name="SpriteSB" icon={PLUS} w={56} h={56} opacity={190} />}
         />
       </node>
       <node y={middle(tabs, tabs + TABS)} use={<Grow above={0.4} />}>

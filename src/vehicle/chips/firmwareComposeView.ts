@@ -7,6 +7,7 @@ import { Toggle } from '@/engine/widgets/toggle'
 import { BagDataType } from '@/player/bag/goods'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { PLUS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { ClearClickEvent, RegClick } from '@/ui/utils/content'
@@ -27,7 +28,6 @@ declare module '@/ui/uiid' {
   }
 }
 
-const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
 /** Chips that go along with the first. */
 const MATERIAL = MAX_COMPOSE_SIZE - 1
 

@@ -11,7 +11,7 @@ import { BagDataType } from '@/player/bag/goods'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { Jump } from '@/ui/jump'
-import { kit } from '@/ui/kit/style'
+import { kit, PLUS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { RegClick } from '@/ui/utils/content'
@@ -20,8 +20,6 @@ import { CS_VEHICLE_LVUP, CS_VEHICLE_USE } from '../messages'
 import { VehicleDataModel } from '../vehicleDataModel'
 import type { ShownCar } from './shownCar'
 import { SOCKETS } from './sockets'
-
-const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
 
 /** The chips of the car, and what makes it stronger, puts it to use or leads to it. */
 export class GaragePage extends View {
