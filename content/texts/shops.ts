@@ -27,6 +27,7 @@ export const texts: Texts = {
   'Activity.freePick': ['免费选同伴', 'One of three'],
   'Activity.freePickGoal': ['通关{0}后选择一位', 'Clear {0}, then take one of them home'],
   'Activity.freePickNow': ['已通关{0}，选择一位吧！', '{0} is cleared. Take one of them home!'],
+  'Activity.freePickOffer': ['盒中之物', 'In this box'],
   'Activity.freePickCard': ['月卡：双倍', 'Monthly card: all of it twice'],
   'Activity.newFriend': ['新', 'New!'],
   'Activity.openBox': ['打开', 'Open'],

@@ -88,7 +88,7 @@ const currencies: Currency[] = [
     type: 29,
     name: ['抽奖券', 'Lottery Ticket'],
     shipped: 'Lottery Tickets',
-    intro: ['选个幸运数字吧。', 'Pick a number. Any number!'],
+    intro: ['抽一个幸运号码。', 'Draws you a lucky number.'],
     icon: 'lottery_ticket',
     quality: 5,
     list: 9,

@@ -79,6 +79,7 @@ test('lottery tickets draw numbers', async () => {
   await player.tap('addTen')
   await player.tap('use')
   await player.seconds(1)
+  expect([player.shown('question'), player.shown('itemList')]).toEqual([false, true])
   expect(playerData.lottery_ticket).toBe(39)
   const held = player.app.datamodel.Get('Activity').lotteryInfo!.data
   expect(held.reduce((sum, { count }) => sum + count, 0)).toBe(11)

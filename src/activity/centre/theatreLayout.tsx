@@ -39,14 +39,16 @@ const Ball = () => (
 )
 
 const UseTickets = () => (
-  <UseLottery bind="useLottery" active={false}>
-    <Window title="Activity.使用奖券" h={430} onClose="Hide">
-      <Picture icon="atlas-Icons:lottery_ticket" y={122} w={96} h={96} />
-      <LangText bind="descText" y={44} w={560} h={52} size={20} fill={QUIET} />
-      <Counter bind="counter" y={-36} />
-      <YellowButton langId="pView.All" x={-130} y={-136} w={220} h={84} onClick="onMaxClick" />
-      <GreenButton name="use" langId="useItem.Use" x={130} y={-136} w={220} h={84} onClick="onUseClick" />
-    </Window>
+  <UseLottery bind="useLottery">
+    <node bind="question" active={false}>
+      <Window title="Activity.使用奖券" h={430} onClose="Hide">
+        <Picture icon="atlas-Icons:lottery_ticket" y={122} w={96} h={96} />
+        <LangText bind="descText" y={44} w={560} h={52} size={20} fill={QUIET} />
+        <Counter bind="counter" y={-36} />
+        <YellowButton langId="pView.All" x={-130} y={-136} w={220} h={84} onClick="onMaxClick" />
+        <GreenButton name="use" langId="useItem.Use" x={130} y={-136} w={220} h={84} onClick="onUseClick" />
+      </Window>
+    </node>
     <LotteryRewardBox bind="lotteryRewardBox" active={false}>
       <Window title="Activity.抽中号码" h={620} onClose="Hide">
         <ListPanel

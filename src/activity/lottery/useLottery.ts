@@ -1,6 +1,7 @@
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
+import type { Node } from '@/engine/node'
 import type { CountPicker } from '@/ui/widgets/countPicker'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
@@ -33,19 +34,20 @@ export class LotteryRewardBox extends View {
 
 /** Asks how many tickets to use. */
 export class useLottery extends View {
+  question!: Node
   counter!: CountPicker
   descText!: LocalizationLable
   lotteryRewardBox!: LotteryRewardBox
 
   Show() {
-    this.node.active = true
+    this.question.active = true
     this.descText.Setl10Text(tables.currency.get(TICKET)!.intro)
     this.counter.max = this.tickets
     this.counter.pick(1)
   }
 
   Hide() {
-    this.node.active = false
+    this.question.active = false
     this.lotteryRewardBox.Hide()
   }
 
@@ -55,7 +57,7 @@ export class useLottery extends View {
 
   onUseClick() {
     const hide = () => {
-      this.node.active = false
+      this.question.active = false
     }
     if (!this.tickets) return hide()
     app.net.ask(

@@ -91,13 +91,13 @@ const Foot = () => (
 )
 
 /** All that a screen which reveals rewards is made of. */
-export const RewardParts = () => (
+export const RewardParts = ({ title = 'Public.RewardTitle' }: { title?: string }) => (
   <node name="parts">
     <Shade strength={0.8} onClick="onCloseClick" use={<GuideItem tag="guideclose" />} />
     <Piece piece="rays" w={1100} h={1100} opacity={120} use={<RotateAnim duration={24} />} />
     <Arrange name="column" w={700} direction="column" spacingY={14}>
       <node name="head" w={460} h={112}>
-        <Ribbon langId="Public.RewardTitle" w={460} h={112} use={<Entrance />} />
+        <Ribbon langId={title} w={460} h={112} use={<Entrance />} />
       </node>
       <OneRow />
       <Rows />

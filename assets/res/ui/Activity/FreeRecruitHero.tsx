@@ -4,6 +4,6 @@ import { RewardParts, rewardCell } from '@/ui/reward/rewardLayout'
 /** Shows whom a free recruiting could bring. They aren't in the bag yet, so nobody is introduced. */
 export default (
   <RewardBoxView item={rewardCell} showPartern={false}>
-    <RewardParts />
+    <RewardParts title="Activity.freePickOffer" />
   </RewardBoxView>
 )
