@@ -1,5 +1,5 @@
 import { PartnerInherit } from '@/partner/roster/partnerInherit'
-import { Buttons, GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { Buttons, GreenButton, RedButton } from '@/ui/kit/buttons'
 import { HeadCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
 import { ListPanel } from '@/ui/kit/lists'
@@ -29,7 +29,7 @@ export default (
       />
       <LangText bindNode="nobody" langId="Formation.nobody" y={-120} w={560} h={60} size={26} />
       <Buttons y={-424}>
-        <GreyButton name="leave" langId="pView.LeftFormation" w={276} h={84} onClick="onLeftFormationClick" />
+        <RedButton name="leave" langId="pView.LeftFormation" w={276} h={84} onClick="onLeftFormationClick" />
         <GreenButton bind="inherit" langId="pView.Inherit" w={276} h={84} onClick="onInheritBtnClick" />
       </Buttons>
     </Window>
