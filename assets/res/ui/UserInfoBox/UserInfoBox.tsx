@@ -43,7 +43,7 @@ const Who = () => (
     />
     <Piece piece="power" x={-106} y={42} w={34} h={34} />
     <Amount bind="ff" align="left" x={-82} y={42} w={300} h={32} size={25} fill="#ffcf33" />
-    <Arrange x={98} y={-36} w={440} direction="column" spacingY={2}>
+    <Arrange x={98} y={23} w={440} ay={1} direction="column" spacingY={2}>
       <Fact name="maxDup" langId="UserInfoBox.MaxDup" />
       <Fact name="GuildName" langId="UserInfoBox.GuildName" />
       <Fact name="serverName" langId="UserInfoBox.ServerName" />
