@@ -34,6 +34,16 @@ const Niche = () => (
   </RelicNiche>
 )
 
+const Bare = () => (
+  <node name="nothing" active={false}>
+    <Part part="Museum:niche-4" y={60} w={294} h={308} />
+    <Title text="?" y={60} h={120} size={96} opacity={150} />
+    <Shape y={-124} w={480} h={54} radius={12} color={DARK}>
+      <LangText langId="Holy.none" w={450} h={36} size={24} fill={WHITE} />
+    </Shape>
+  </node>
+)
+
 /** A class of monsters on a trip, and their teacher. */
 const CLASS = [
   ['toadie', -304, 26, 1.14],
@@ -65,7 +75,7 @@ export const Wall = () => (
         padding={12}
         onSelect="onHolyItemSelected"
         repeat
-        empty="Holy.none"
+        empty={<Bare />}
       />
     </Fill>
     <Bottom h={0}>

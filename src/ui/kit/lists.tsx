@@ -31,8 +31,8 @@ interface ListProps extends NodeProps {
   centered?: boolean
   /** A few rows grow up to so many times their height, to fill the list. */
   stretch?: number
-  /** Text that it shows while there are no rows. */
-  empty?: string
+  /** Text that it shows while there are no rows, or a node "nothing". */
+  empty?: string | Layout
   /** Takes the whole room of its parent. */
   fill?: boolean
   entrance?: boolean
@@ -81,7 +81,11 @@ export const List = ({
     ]}
   >
     <node name="content" />
-    {empty ? <LangText name="nothing" langId={empty} w={480} size={25} active={false} /> : null}
+    {typeof empty === 'string' ? (
+      <LangText name="nothing" langId={empty} w={480} size={25} active={false} />
+    ) : (
+      empty
+    )}
   </ListWidget>
 )
 

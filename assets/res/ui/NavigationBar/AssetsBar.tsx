@@ -21,7 +21,7 @@ const Card = () => (
     <Piece piece="cell-blue" y={6} w={92} h={92} />
     <Icon bind="headIcon" y={14} w={72} h={72} />
     <Glass y={-31} w={98} h={28} />
-    <LangTitle bind="level" langId="Public.Lv" y={-30} w={96} h={28} size={22} />
+    <LangTitle bind="level" langId="Public.Lv" y={-30} w={96} h={34} size={22} />
     <Badge path={RedDotConfig.AssetBarHead()} />
   </Button>
 )
