@@ -1,4 +1,5 @@
 import type { Message } from '@/net/messages'
+import { ANSWERS } from './records'
 import type { Role } from './role'
 
 /** A request with the numbers that clients put behind its fields. */
@@ -24,7 +25,7 @@ interface Answers {
 }
 
 const answersOf = ({ server, pid }: Role) =>
-  server.records.get<Answers>(`answers/${pid}`, () => ({ open: 0, given: [] }))
+  server.records.get<Answers>(ANSWERS + pid, () => ({ open: 0, given: [] }))
 
 /** A login begins to count anew. */
 export function forgetAnswers(role: Role) {

@@ -1,6 +1,8 @@
+import { MINUTE } from '@/core/dates'
 import { type Id, type Message, MsgId_Heartbeat, type SC_Base } from '@/net/messages'
 import { MsgId_GetServerTime } from '@/player/messages'
 import { once } from './answers'
+import { passDays } from './days'
 import type { GameServer } from './gameServer'
 import { answer, type Fields } from './handlers'
 import { Code, Refusal } from './refusal'
@@ -11,6 +13,9 @@ export interface ServerSocket {
   send(frame: string): void
   close(): void
 }
+
+/** Nobody needs to know closer when a player was here. */
+const minuteOf = (time: number) => Math.floor(time / MINUTE)
 
 type Greeting = (connection: Connection, request: never) => object
 const greetings = new Map<number, Greeting>()
@@ -101,7 +106,9 @@ export class Connection {
     let isNew = false
     const messages = once(role, message, () => {
       isNew = true
-      role.record.seen = this.server.now
+      const { record, server } = role
+      if (minuteOf(record.seen) !== minuteOf(server.now)) record.seen = server.now
+      passDays(role)
       return role.reply(message)
     })
     if (!isNew) for (const said of messages) this.send(said)

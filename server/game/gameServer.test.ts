@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { type HostSocket, host } from '@/engine/host'
 import * as MSG_LOGIN from '@/net/loginMessages'
-import { MsgId_Heartbeat } from '@/net/messages'
+import { MsgID_ZeroUpdate, MsgId_Heartbeat } from '@/net/messages'
 import { NetHelper } from '@/net/netHelper'
 import { MsgId_BagInfo, MsgId_BagUpdate, type SC_BAG_INFO } from '@/player/bag/messages'
 import { CS_KillMonster, type SC_KillMonster } from '@/player/mainLine/messages'
@@ -103,6 +103,39 @@ test('whoever looks at a player who is away wakes nobody else', () => {
     return server.records.inUse
   })
   expect(used.filter(key => key.startsWith('role/'))).toEqual([`role/${ann.pid}`])
+})
+
+test('players hear of a new day one after the other, and at once when they ask for something', () => {
+  const { server, clock } = testServer()
+  const players = Array.from({ length: 20 }, (_, i) => {
+    const player = new TestClient(server)
+    player.login(`player${i}`)
+    return player
+  })
+  clock.time = new Date(clock.time).setHours(23, 59, 59)
+  const days = () => players.map(player => player.pushed(MsgID_ZeroUpdate).length)
+  expect(days()).toEqual(players.map(() => 0))
+  clock.move(1500)
+  players[19].ask(new MSG_LOGIN.CS_RecoverTime())
+  const early = days()
+  expect([early[0], early[18], early[19]]).toEqual([1, 0, 1])
+  clock.move(3000)
+  expect(days().map((count, i) => count + early[i])).toEqual(players.map(() => 1))
+})
+
+test('who only looks gets his answer also when the disk is full', () => {
+  let isFull = false
+  const store = memoryStore()
+  const write: typeof store.write = changes => {
+    if (isFull) throw new Error('no space left on device')
+    store.write(changes)
+  }
+  const { server } = testServer({ store: { ...store, write } })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  isFull = true
+  expect(ann.ask(new MSG_LOGIN.CS_RecoverTime()).code).toBe(0)
+  expect(ann.ask(new CS_KillMonster(FIRST_STAGE)).code).not.toBe(0)
 })
 
 test('what has no answer yet gets an empty one, and silence is broken by heartbeats', () => {

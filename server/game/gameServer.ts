@@ -32,6 +32,9 @@ export interface GameServerOptions {
   avatarHosts?: string[]
 }
 
+/** Clients ask for a lot when they hear of a new day. Those who only look on hear of it so many ms after each other. */
+const MORNING = 100
+
 /** Players must not foresee what they draw. */
 const chance = () => randomInt(2 ** 47) / 2 ** 47
 
@@ -181,20 +184,27 @@ export class GameServer {
     this.secondTimer = this.clock.setTimeout(() => {
       const { present } = this
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
-      for (const role of present) if (role.isDue) guard(() => this.attend(role))
       if (this.now - this.restedAt >= MINUTE) this.rest()
-      this.everySecond()
+      const today = this.now - midnight(this.now)
+      this.attendAll(present.filter(({ isDue }, i) => isDue && today >= (i * MORNING) % MINUTE))
     }, 1000)
   }
 
-  /** What time brings to a role. */
+  /** Whoever asks for something meanwhile doesn't wait for all of them. */
+  private attendAll([role, ...others]: Role[]) {
+    if (role) guard(() => this.attend(role))
+    if (!others.length) return this.everySecond()
+    this.secondTimer = this.clock.setTimeout(() => this.attendAll(others), 0)
+  }
+
+  /** What time brings to a role. When it changes something, it is looked at again a second later. */
   private attend(role: Role) {
-    const times = this.turn(() => {
+    this.turn(() => {
       passDays(role)
-      return whenDue.run(role).flat()
+      const times = whenDue.run(role).flat()
+      const tomorrow = addDays(midnight(this.now), 1)
+      role.dueAt = Math.min(tomorrow, ...times.map(time => time || tomorrow))
     })
-    const tomorrow = addDays(midnight(this.now), 1)
-    role.dueAt = Math.min(tomorrow, ...times.map(time => time || tomorrow))
   }
 
   /** Memory holds only those who play, and whom others look at. */

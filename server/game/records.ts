@@ -6,6 +6,9 @@ interface Entry {
   text?: string
 }
 
+/** Begins the keys of what players were answered. */
+export const ANSWERS = 'answers/'
+
 /** All that the server keeps: plain objects by key, changed in place. Whatever a turn has used is looked through at its end. */
 export class Records {
   private readonly entries = new Map<string, Entry>()
@@ -60,6 +63,8 @@ export class Records {
       const now = value && JSON.stringify(value)
       if (now !== text) changes.set(key, now)
     }
+    // Whoever only looked may look again: what he was told waits for the next change.
+    if (![...changes.keys()].some(key => !key.startsWith(ANSWERS))) changes.clear()
     if (changes.size) this.store.write(changes)
     for (const [key, text] of changes) this.entries.get(key)!.text = text
     this.used.clear()
