@@ -145,12 +145,14 @@ function calendarOf(server: GameServer) {
     const { today_reward_time, t } = season(now)
     return { day: today_reward_time, end: t, unpaid: [] }
   })
+  // Whoever missed a whole season wins nothing, and nobody was here after this day.
+  const last = dates.day + 2 * WEEK
   while (dates.day <= now || dates.end <= now) {
     const { day, end } = dates
     const isSeason = end <= day
     for (const league of rulesOf.keys()) {
       leagueOf(server, league).players.forEach((player, i) => {
-        dates.unpaid.push({ league, pid: player.pid, rank: i + 1, isSeason, end })
+        if (end < last) dates.unpaid.push({ league, pid: player.pid, rank: i + 1, isSeason, end })
         if (isSeason) player.score = START + Math.round((player.score - START) / 4)
       })
     }
