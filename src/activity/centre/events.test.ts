@@ -51,6 +51,12 @@ test('the first week: login prizes, and a pack that the player fills', async () 
   await closeReward(player)
   expect(playerData.loginprize).toEqual([1, 2, 3])
 
+  const tips: string[] = []
+  player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  await player.tap('tab2')
+  await player.tap('shelf5')
+  expect(tips).toEqual(["Day 5 hasn't come yet. Sleep on it!"])
+
   await player.tap('tab5')
   await player.seconds(1)
   await player.tap('claim')

@@ -3,6 +3,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
 import type { SlotCell } from '@/ui/activities/slotCell'
+import { tip } from '@/ui/utils/tip'
 
 /** The activity groups of the sale, one shelf each. A new one opens every day. */
 const SHELVES = [3000, 3001, 3002, 3003, 3004]
@@ -29,6 +30,11 @@ export class SuperSell extends ActivityGroupComp {
 
   chooseShelf({ node }: Toggle) {
     this.group = SHELVES[node.getSiblingIndex()]
+  }
+
+  /** Of a shelf that is still locked. */
+  tellDay(_: unknown, day: number) {
+    tip('Activity.LockTip', app.localization.get_text('Activity.ActDay', day))
   }
 }
 

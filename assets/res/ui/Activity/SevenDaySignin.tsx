@@ -5,6 +5,7 @@ import { LoadNode } from '@/core/res/loadNode'
 import type { Children } from '@/engine/jsx-runtime'
 import type { NodeProps } from '@/engine/layout'
 import { Arrange } from '@/engine/widgets/arrange'
+import { Button } from '@/engine/widgets/button'
 import { Stretch } from '@/engine/widgets/stretch'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
@@ -184,7 +185,9 @@ const Shelves = () => (
           <Piece piece="tab-off" name="off" w={100} h={66} />
           <Piece piece="tab-on" name="on" w={100} h={66} active={false} />
           <Picture icon={`atlas-Icons:${icon}`} w={52} h={52} />
-          <Piece piece="lock" name="lock" x={34} y={16} w={30} h={35} active={false} />
+          <node name="lock" w={100} h={66} active={false} use={<Button onClick={['tellDay', i + 1]} />}>
+            <Piece piece="lock" x={34} y={16} w={30} h={35} />
+          </node>
         </Toggle>
       ))}
     </Arrange>
