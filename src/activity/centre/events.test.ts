@@ -47,12 +47,13 @@ test('the first week: login prizes, and a pack that the player fills', async () 
   await player.open('SevenDaySignin')
   await player.seconds(1)
   const { playerData } = player.app.datamodel.Get('Player')
+  const tips: string[] = []
+  player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  await player.tap('signin')
   await player.tap('signin')
   await closeReward(player)
   expect(playerData.loginprize).toEqual([1, 2, 3])
 
-  const tips: string[] = []
-  player.app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
   await player.tap('tab2')
   await player.tap('shelf5')
   expect(tips).toEqual(["Day 5 hasn't come yet. Sleep on it!"])

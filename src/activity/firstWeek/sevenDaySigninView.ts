@@ -46,9 +46,14 @@ export class SevenDaySignin extends UIView {
   }
 
   onClick_Signin() {
-    app.net.ask(new CS_LoginSignin(), ({ drop }) =>
-      app.timer.addTimer(SWING, 0, () => app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)),
-    )
+    app.net.ask(new CS_LoginSignin(), ({ drop }) => {
+      // A second tap would only hear that nothing waits.
+      const arrived = this.signin.wait()
+      app.timer.addTimer(SWING, 0, () => {
+        arrived()
+        app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      })
+    })
   }
 
   private showPage(index: number) {
