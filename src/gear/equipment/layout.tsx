@@ -39,7 +39,7 @@ export const Boxed = ({ slot }: { slot: number }) => (
       </PartnerStage>
     </node>
     <Part part="Toys:plastic" y={15} w={112} h={94} />
-    <LangTitle bind="label" y={-53} w={117} h={38} size={16} lineHeight={18} edge={0} />
+    <LangTitle bind="label" y={-53} w={117} h={38} size={17} lineHeight={18} edge={0} />
     <Badge bindNode="redDot" x={56} y={62} active={false} />
   </ToyBox>
 )
@@ -84,7 +84,7 @@ export const Packed = ({ place, ...props }: NodeProps & { place: number }) => (
       </Button>
       <LangTitle bind="level" langId="Public.Lv" x={50} y={33} w={92} h={30} size={24} />
       <Part part="Toys:plate" bindNode="suitPlate" x={50} y={-15} w={94} h={52}>
-        <LangTitle bind="suit" y={11} w={88} h={22} size={16} edge={0} />
+        <LangTitle bind="suit" y={11} w={88} h={22} size={17} edge={0} />
         <Amount bind="worn" y={-12} w={90} h={22} size={19} edge={0} />
       </Part>
     </Fill>

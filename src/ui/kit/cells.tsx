@@ -89,7 +89,14 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
         <LangTitle name="label" langId="Cash.txtTime" y={2} w={48 * at} h={24 * at} size={19 * at} />
       </Piece>
       <Piece piece="btn-green" name="synthesis" y={y - 37 * at} w={92 * at} h={34 * at} active={false}>
-        <LangTitle langId="public.CanSynthesis" y={2} w={78 * at} h={22 * at} size={15 * at} edge={3} />
+        <LangTitle
+          langId="public.CanSynthesis"
+          y={2}
+          w={78 * at}
+          h={22 * at}
+          size={letters(15 * at)}
+          edge={3}
+        />
       </Piece>
       <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />
       <Toggle name="ToggleBtn" y={y} w={size} h={size} checkMark="@check" active={false}>

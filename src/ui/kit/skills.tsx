@@ -11,7 +11,7 @@ import { kit } from './style'
 export const Skill = ({
   w = 155,
   h = 58,
-  size = 16,
+  size = 17,
   ...props
 }: NodeProps & { size?: number; group?: GroupName }) => (
   <SkillButton

@@ -44,7 +44,7 @@ const EntryButton = ({ entry }: { entry: EntryData }) => {
       <Entry icon={`atlas-Icons:${icon}`} langId={title} size={SIZE} y={2} onClick="tap" />
       {/* Low enough for the note of the entry above. */}
       <Badge bindNode="redDot" x={33} y={22} active={false} />
-      <Title bind="cd" y={-47} w={100} h={26} size={16} />
+      <Title bind="cd" y={-47} w={100} h={26} size={17} />
       <Piece piece="btn-red" bindNode="hot" x={30} y={-12} w={56} h={32} active={false}>
         <Title langId="battleUI001.热卖" y={2} w={50} h={28} size={17} edge={3} />
       </Piece>
@@ -148,8 +148,8 @@ const Chat = () => (
 
 const Clock = () => (
   <ServerClock name="Timetips" x={-186} y={-78}>
-    <Title langId="ServerTime.tips" w={130} h={28} size={16} />
-    <Title bind="ServerTime" y={-19} w={130} h={28} size={16} />
+    <Title langId="ServerTime.tips" w={130} h={28} size={17} />
+    <Title bind="ServerTime" y={-19} w={130} h={28} size={17} />
   </ServerClock>
 )
 

@@ -49,7 +49,7 @@ const Resident = ({ i }: { i: number }) => (
     <Piece piece="row" y={37} w={108} h={64}>
       <LangText bind="guardName" langId="empty" y={-7} w={96} size={17} lineHeight={17} />
       <Piece piece="capsule" x={8} y={32} w={78} h={26}>
-        <LangTitle bind="lv" langId="Public.Lv" x={6} w={58} h={22} size={16} edge={0} />
+        <LangTitle bind="lv" langId="Public.Lv" x={6} w={58} h={22} size={17} edge={0} />
       </Piece>
       <Icon bindNode="job" x={-34} y={32} w={32} h={32} />
     </Piece>
