@@ -2,20 +2,16 @@ import { readFileSync } from 'node:fs'
 import { defineConfig, type Plugin } from 'vite'
 import type { FileList } from './src/engine/files'
 
-/** What the title waits for. */
-const FIRST_FILES = [
-  'data/tables.txt',
-  'resources/ui/Loading/texture/background@1.5x.webp',
-  'resources/ui/Loading/texture/title@1.5x.webp',
-]
-
-/** These files come while the browser reads the first script. Sooner, they would only share the line with it. */
+/**
+ * The title waits for these files. They come while the browser reads the first script; sooner, they would only share the
+ * line with it.
+ */
 const preload: Plugin = {
   name: 'preload',
   apply: 'build',
   transformIndexHtml() {
     const files: FileList = JSON.parse(readFileSync('build/files.json', 'utf8'))
-    const addresses = ['/files.json', ...FIRST_FILES.map(file => `/${file}?${files[file].hash}`)]
+    const addresses = ['/files.json', `/data/tables.txt?${files['data/tables.txt'].hash}`]
     const links = addresses.map(href => `<link rel="preload" as="fetch" crossorigin href="${href}">`).join('')
     const children = `document.querySelector('link[href*="/start-"]').onload = () =>
       document.head.insertAdjacentHTML('beforeend', '${links}')`

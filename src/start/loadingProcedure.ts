@@ -19,7 +19,7 @@ import { prepareFight } from './prepareFight'
 /** Milliseconds after which the picture leaves even without the curtain that should hide it. */
 const LONGEST_WAIT = 6000
 
-/** All that comes after the login. It loads while the player looks at the title. */
+/** All that comes after the login. */
 const game = () => patiently(() => import('./mainProcedure'))
 
 /** What the login needs, and the loading screen that carries it out. */
@@ -49,10 +49,7 @@ export class LoadingProcedure extends BaseProcedure {
       app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
       prefab.decRef()
     }
-    view.onReady = () => {
-      game().catch(() => {})
-      prepareFight()
-    }
+    view.onReady = prepareFight
     view.callback = () => {
       app.gameEvent.once(GameEvent.CURTAIN, leave)
       // On a slow line the picture stays until there is something behind it.
@@ -64,5 +61,6 @@ export class LoadingProcedure extends BaseProcedure {
     }
     screen.scene.addChild(node)
     node.worldPosition = screen.center
+    game().catch(() => {})
   }
 }
