@@ -46,7 +46,7 @@ export default defineConfig({
         // The browser compiles this script while it comes, not at the tap that begins the game.
         postBanner: ({ name }) => (name === 'city' ? '//# allFunctionsCalledOnLoad' : ''),
         // Nodes and table records are found by the names of their classes.
-        minify: { mangle: false },
+        minify: { mangle: { keepNames: { function: false, class: true } } },
         // Each with all that it imports: a hundred files of a few bytes would take a slow line long.
         codeSplitting: {
           groups: [

@@ -32,11 +32,6 @@ export class LoadingProcedure extends BaseProcedure {
     this.showScreen(done).catch(showFailure)
   }
 
-  override onEnter() {
-    keepMessages()
-    game().then(({ MainProcedure }) => app.procedure.Change(MainProcedure), showFailure)
-  }
-
   private async showScreen(done: () => void) {
     const prefab = await assets.load('resources', 'ui/Loading', Prefab)
     prefab.addRef()
@@ -52,12 +47,13 @@ export class LoadingProcedure extends BaseProcedure {
     view.onReady = prepareFight
     view.callback = () => {
       app.gameEvent.once(GameEvent.CURTAIN, leave)
+      keepMessages()
       // On a slow line the picture stays until there is something behind it.
-      game().then(
-        () => view.addTimer(LONGEST_WAIT, 0, leave),
-        () => {},
-      )
-      done()
+      game().then(({ MainProcedure }) => {
+        view.addTimer(LONGEST_WAIT, 0, leave)
+        done()
+        app.procedure.Change(MainProcedure)
+      }, showFailure)
     }
     screen.scene.addChild(node)
     node.worldPosition = screen.center

@@ -146,7 +146,8 @@ export class UIGroup {
 
   private hide({ isInit }: UIView) {
     this.node.opacity = 0
-    // A page that was here before can show what it knew until the server answers.
+    // A page that was here before can show what it knew until the server answers. The layers of the city come while the
+    // login still asks for a lot, so they don't wait for that.
     this.unseen = { frame: director.totalFrames, since: host.now(), asks: this.name === 'Box' && !isInit }
   }
 
