@@ -495,7 +495,8 @@ const RELICS = {
  * - 'atlas-HeadIcon:NAME', the head of every person, monster, vehicle and the drone of `art/figures/`;
  * - 'atlas-Car:part_Q2' to 'part_Q7', and the same with C, H and D: the vehicle's ram, side plate, engine and turret.
  *
- * Battle backgrounds: 'Battle/texture/c_beijing001' (street) to 'c_beijing004' (desert, harbour, snow).
+ * Battle backgrounds: 'Battle/texture/c_beijing001' (street) to 'c_beijing004' (desert, harbour, snow), and the `arenas`
+ * of `art/places/`.
  */
 export const STOCK = {
   // What every player sees comes first: it shares the pages that are loaded first.

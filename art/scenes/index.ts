@@ -2,7 +2,7 @@ import { mkdir } from 'node:fs/promises'
 import { BACKDROPS } from './backdrops'
 import { desert } from './desert'
 import { harbour } from './harbour'
-import { writeLayerTable, writePicture, writeScene } from './scene'
+import { writePicture, writeScene } from './scene'
 import { snow } from './snow'
 import { street } from './street'
 
@@ -17,6 +17,5 @@ export async function draw(out: string) {
   await Promise.all([
     ...Object.entries(SCENES).map(([name, scene]) => writeScene(`${battle}/${name}`, scene())),
     ...Object.entries(BACKDROPS).map(([name, draw]) => writePicture(`${screens}/${name}.webp`, draw())),
-    writeLayerTable(battle),
   ])
 }

@@ -10,7 +10,7 @@ export const SCREEN = { width: 720, height: 1280 }
  * scrolls against the ground. Fighters stand between y 690 and 1000; buttons lie over x < 100 and x > 620.
  */
 export const LAYERS = {
-  sky: { y: 0, height: 640, speed: 0 },
+  sky: { y: 0, height: 640, speed: 0, fills: true },
   far: { y: 170, height: 430, speed: 0.25 },
   mid: { y: 170, height: 440, speed: 0.5 },
   ground: { y: 550, height: 730, speed: 1 },
@@ -26,9 +26,13 @@ const names = Object.keys(LAYERS) as LayerName[]
 /** The layers are sharp on a screen of 1080 pixels. */
 const SCALE = 1.5
 
+/** What the client needs to put the layers together. */
+const table = JSON.stringify(names.map(name => ({ name, ...LAYERS[name] })))
+
 /** Writes the layers to `file/` and a still picture of the whole scene to `file.webp`. */
 export async function writeScene(file: string, scene: Scene): Promise<void> {
   await mkdir(file, { recursive: true })
+  await writeFile(`${file}/layers.json`, table)
   const layers = await Promise.all(
     names.map(async name => {
       const { y, height } = LAYERS[name]
@@ -52,10 +56,6 @@ export async function writeScene(file: string, scene: Scene): Promise<void> {
     .webp({ quality: 84, effort: 3 })
     .toFile(`${file}.webp`)
 }
-
-/** What the client needs to put the layers of any scene together. */
-export const writeLayerTable = (folder: string) =>
-  writeFile(`${folder}/layers.json`, JSON.stringify(names.map(name => ({ name, ...LAYERS[name] }))))
 
 /** Writes a picture that fills the screen. */
 export const writePicture = async (file: string, svg: string, scale = 1, quality = 84) =>

@@ -1,4 +1,5 @@
 import type { Place } from '../../draw/place'
+import { firstRow, ring } from './fight'
 import { FURNITURE } from './furniture'
 import { fireHall, HALL } from './hall'
 import { PINNED } from './pinned'
@@ -17,5 +18,6 @@ export const place: Place = {
     'ui/Guild/texture/blueprint': room(blueprint),
     'ui/Guild/texture/store': room(store),
   },
+  arenas: { ring: { svg: ring, pieces: { firstRow } } },
   atlases: { 'atlas-Guild': { frames: { ...FURNITURE, ...PINNED } } },
 }

@@ -1,6 +1,6 @@
 import { line } from '../../draw/details'
 import { dark, figure, lite, oval, pole, randoms, rrect, type Shapes, shape } from '../../draw/draw'
-import { HEADS } from '../../figures/heads'
+import { fan } from '../../scenes/arena'
 import { bunting, bush, cloud, gradient, haze, prop, props, sun } from '../../scenes/scenery'
 import { lettering } from '../../ui/lettering'
 import { halo } from '../../ui/plates'
@@ -17,25 +17,13 @@ const GUESTS = [
   'ivy', 'marv', 'jack', 'yuki', 'bella', 'pigeon', 'vince', 'greta', 'chef', 'poppy', 'fungo', 'otto', 'nina',
   'panda', 'rex', 'wyatt', 'builder', 'pip', 'cheesy', 'dot', 'jelly', 'finn', 'nora', 'washer',
 ] // biome-ignore format: a guest list
-const SHIRTS = ['#f25a48', '#ffce3a', '#3fa6f5', '#6ccb45', '#b068f2', '#ff9ab4', '#ffffff']
-
-/** Somebody on the stand; every third one throws up the arms. */
-function guest(name: string, x: number, y: number, i: number): string {
-  const shirt = SHIRTS[(i * 3) % SHIRTS.length]
-  const arms =
-    i % 3 === 0 &&
-    pole('M-34,26C-62,10,-70,-24,-66,-48M34,26C62,10,70,-24,66,-48', i % 2 ? '#f2c09a' : '#b5d77a', 17)
-  const body = shape('M-46,70C-50,14,-26,0,0,0C26,0,50,14,46,70Z', shirt, { line: 0 })
-  return `<g transform="translate(${x} ${y}) scale(.43)">${figure([arms, body], 4.5)}${HEADS[name]}</g>`
-}
-
 /** Three rows of guests under a striped roof. */
-function stand(): string {
+export function stand(): string {
   const rows = [236, 286, 336].map((y, row) => {
     const bench = `<rect y="${y + 30}" width="720" height="26" fill="${row % 2 ? '#f7a98f' : '#f39a85'}"/><rect y="${y + 30}" width="720" height="5" fill="#fff" opacity=".4"/>`
     const people = Array.from({ length: 13 }, (_, i) => {
       const n = row * 12 + i
-      return guest(GUESTS[n % GUESTS.length], i * 60 - (row % 2) * 30 + 8, y + (n % 4) * 3, n)
+      return fan(GUESTS[n % GUESTS.length], i * 60 - (row % 2) * 30 + 8, y + (n % 4) * 3, 0.43, n)
     })
     return people.join('') + bench
   })
@@ -45,7 +33,7 @@ function stand(): string {
   )
 }
 
-function roof(y: number): string {
+export function roof(y: number): string {
   const width = 45
   const flaps = Array.from({ length: 16 }, (_, i) => {
     const d = `M${i * width},${y}h${width}v46a${width / 2},15 0 0 1 ${-width},0Z`
@@ -82,7 +70,7 @@ function block(x: number, y: number, place: number, height: number, color: strin
 }
 
 /** From up here the lifeguard sees every foul. */
-function tower(x: number, y: number): string {
+export function tower(x: number, y: number): string {
   const parasol = shape(
     'M-92,-318C-78,-372,-36,-388,0,-388C36,-388,78,-372,92,-318C70,-328,56,-328,46,-318C32,-328,14,-328,0,-318C-14,-328,-32,-328,-46,-318C-56,-328,-70,-328,-92,-318Z',
     '#ffce3a',
@@ -105,7 +93,7 @@ function tower(x: number, y: number): string {
 }
 
 /** The mascot: as tall as a grown-up, filled with air and very calm. */
-function duck(x: number, y: number, scale: number): string {
+export function duck(x: number, y: number, scale: number): string {
   const parts = [
     shape(
       'M-66,-34C-78,-44,-84,-62,-80,-74C-66,-64,-54,-58,-38,-58C-28,-66,-24,-70,-20,-74L48,-74C72,-62,78,-40,66,-20C56,-4,30,2,0,2C-36,2,-60,-8,-66,-34Z',

@@ -49,7 +49,7 @@ const level = (boss: number) => levelAt(Math.min(18 + 10 * boss, stageCount))
 const toughness = [1, 1, 400, 1, 1, 1, 1, 1, 1]
 
 export const stages = range(1, 200, boss => ({
-  ...stage(6199999 + boss, names.get(monster(boss))!, [0, 0, monster(boss), 0, 0], level(boss), boss),
+  ...stage(6199999 + boss, names.get(monster(boss))!, [0, 0, monster(boss), 0, 0], level(boss), 'ring'),
   attr_times: [toughness, toughness],
 }))
 

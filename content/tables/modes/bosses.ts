@@ -58,7 +58,7 @@ const monsterOf = (look: BossKey) => monsterIds.bosses[Object.keys(BOSSES).index
 
 export const stages = bosses
   .slice(0, 8)
-  .map(([, , id, look]) => stage(id, named(look), [0, 0, monsterOf(look), 0, 0], 100, id))
+  .map(([, , id, look]) => stage(id, named(look), [0, 0, monsterOf(look), 0, 0], 100, 'giantTown'))
 
 export const tables: Tables = {
   world_boss: bosses.map(([id, oaid, dupid, look]) => {

@@ -7,7 +7,7 @@ import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { monsterIds } from '../monsters/bestiary'
 import { modelOf } from '../monsters/models'
-import { stage } from './stage'
+import { road, stage } from './stage'
 import { type Outcome, type Speaker, trips } from './trips'
 import { say } from './words'
 
@@ -314,7 +314,7 @@ export const stages = range(0, ambushes - 1, i => {
     say('explore.ambush', ['遭遇战', 'Ambush']),
     range(0, 4, place => (place < 3 + (i % 3) ? ordinary[(i + place) % ordinary.length] : 0)),
     10 + 10 * i,
-    i,
+    road[i % road.length],
   )
 })
 

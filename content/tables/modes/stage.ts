@@ -6,7 +6,8 @@ type Stage = Row<'duplication_stencil'>
 /** Attribute factors of the two sides. */
 const factors = [Array<number>(9).fill(1), Array<number>(9).fill(1)]
 
-const backgrounds = ['c_beijing001', 'c_beijing002', 'c_beijing003', 'c_beijing004']
+/** Places along the road. */
+export const road = ['c_beijing001', 'c_beijing002', 'c_beijing003', 'c_beijing004']
 
 /** A battle outside the main line: up to six guards of one level, 0 for an empty place. */
 export const stage = (
@@ -14,12 +15,12 @@ export const stage = (
   name: L10n,
   guards: number[],
   level: number,
-  look: number,
+  background: string,
   guardsdropIds: number[] = [],
 ): Stage => ({
   id,
   name,
-  background: backgrounds[look % backgrounds.length],
+  background,
   bgm: 7200100,
   guards,
   monster_level: guards.map(guard => (guard === 0 ? 0 : level)),

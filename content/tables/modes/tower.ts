@@ -47,13 +47,16 @@ const guards = (floor: number) => {
 /** The stage of the road that is as hard as a floor. */
 export const stageLike = (floor: number) => Math.min(8 + 1.25 * floor, stageCount)
 
+/** The skyscraper's rooms take turns. */
+const room = (floor: number) => `room${[1, 3, 2, 4][floor % 4]}`
+
 export const stages = range(1, floors, floor =>
   stage(
     6099999 + floor,
     say(`tower.floor.${floor}`, [`第${floor}层`, `${ordinal(floor)} floor`]),
     guards(floor),
     levelAt(stageLike(floor)),
-    block(floor),
+    room(floor),
     [floorDrop(floor)],
   ),
 )

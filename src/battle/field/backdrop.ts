@@ -5,6 +5,7 @@ import { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { RESIZE, screen } from '@/engine/screen'
 import { tween } from '@/engine/tween'
+import { breatheAnim, floatAnim, swayAnim } from '@/ui/widgets/loops'
 import { FIXED_HEIGHT, nearness } from './nearness'
 
 /** A strip of the scene as the art lists it. */
@@ -13,6 +14,31 @@ interface Layer {
   y: number
   height: number
   speed: number
+  /** It grows until it reaches the upper edge. */
+  fills?: boolean
+  pieces?: Piece[]
+}
+
+/** Something small in a layer that never stands still. */
+interface Piece {
+  name: string
+  area: [x: number, y: number, width: number, height: number]
+  moves: keyof typeof MOVES
+}
+
+/** How pieces move, and the point of them that stays: 0 below, 1 above. */
+const MOVES = {
+  floats: { stays: 0.5, start: (node: Node) => node.addComponent(floatAnim) },
+  flickers: { stays: 0, start: (node: Node) => node.addComponent(breatheAnim) },
+  breathes: {
+    stays: 0,
+    start: (node: Node) => Object.assign(node.addComponent(breatheAnim), { duration: 1.4, swell: 0.05 }),
+  },
+  sways: { stays: 1, start: (node: Node) => Object.assign(node.addComponent(swayAnim), { swing: 1.4 }) },
+  hops: {
+    stays: 0,
+    start: (node: Node) => Object.assign(node.addComponent(floatAnim), { duration: 0.42, height: 7 }),
+  },
 }
 
 /** Layers repeat after this. */
@@ -47,6 +73,11 @@ export class Backdrop extends Component {
     this.load(path).catch(error => director.onError(error))
   }
 
+  /** There is a place to see. */
+  get isThere() {
+    return this.scene !== null
+  }
+
   override onEnable() {
     screen.on(RESIZE, this.place, this)
   }
@@ -66,16 +97,20 @@ export class Backdrop extends Component {
 
   /** The new scene fades in over the old one once all of it is there. */
   private async load(path: string) {
-    const { json } = await assets.load('res', 'ui/Battle/texture/layers', JsonAsset)
+    const { json } = await assets.load('res', `ui/${path}/layers`, JsonAsset)
     const layers = json as Layer[]
-    const picture = (layer: Layer) => `res/ui/${path}/${layer.name}`
-    await Promise.all(layers.map(layer => assets.picture(picture(layer))))
+    const picture = ({ name }: { name: string }) => `res/ui/${path}/${name}`
+    const all = layers.flatMap(layer => [layer, ...(layer.pieces ?? [])])
+    await Promise.all(all.map(one => assets.picture(picture(one))))
     if (path !== this.path || !this.isValid) return
     const old = this.scene
     const scene = new Node(path)
     this.scene = scene
     this.layers = layers.map(layer => ({ ...layer, node: strip(picture(layer), layer) }))
-    for (const { node } of this.layers) scene.addChild(node)
+    for (const { node, y, pieces = [] } of this.layers) {
+      for (const piece of pieces) node.addChild(moving(picture(piece), piece, y))
+      scene.addChild(node)
+    }
     this.node.addChild(scene)
     this.place()
     if (!old) return
@@ -86,16 +121,16 @@ export class Backdrop extends Component {
       .start()
   }
 
-  /** Strips stand where the art drew them, and come nearer with the fight. The sky fills what is left. */
+  /** Layers stand where the art drew them, and come nearer with the fight. The sky fills what is left. */
   private place() {
     const { designWidth, designHeight, height } = screen
     const near = nearness()
     const over = (y: number) => FIXED_HEIGHT + (designHeight - FIXED_HEIGHT - y) * near - height / 2
-    for (const { node, speed, y, height: own } of this.layers) {
-      const size = speed ? near : Math.max(near, (height / 2 - over(y + own)) / own)
+    for (const { node, speed, y, height: own, fills } of this.layers) {
+      const size = fills ? Math.max(near, (height / 2 - over(y + own)) / own) : near
       node.scale = size
       node.x = (-designWidth / 2 - ((this.distance * speed) % WIDTH)) * size
-      node.y = speed ? over(y) : height / 2
+      node.y = fills ? height / 2 : over(y)
     }
   }
 }
@@ -110,5 +145,16 @@ function strip(image: string, { name, speed }: Layer) {
     piece.addComponent(Sprite).image = image
     node.addChild(piece)
   }
+  return node
+}
+
+/** A piece at its place in a layer that begins at `top`. */
+function moving(image: string, { name, area: [x, y, width, height], moves }: Piece, top: number) {
+  const { stays, start } = MOVES[moves]
+  const node = new Node(name)
+  node.setAnchor(0.5, stays)
+  node.setPosition(x + width / 2, top - y - height * (1 - stays))
+  node.addComponent(Sprite).image = image
+  start(node)
   return node
 }

@@ -25,25 +25,36 @@ export const Field = ({ children }: { children: Children }) => (
   </Bottom>
 )
 
-const Places = ({ bind, places }: { bind: string; places: ReturnType<typeof at>[] }) => (
+interface PlaceProps {
+  bind: string
+  x: number
+  y: number
+  scale?: number
+  /** How much larger the whole field is shown. */
+  nearer?: number
+}
+
+type PlacesProps = Pick<PlaceProps, 'bind' | 'nearer'> & { places: ReturnType<typeof at>[] }
+
+const Places = ({ bind, places, nearer = 1 }: PlacesProps) => (
   <node bind={bind}>
     {places.map(place => (
-      <node {...place} use={<InSight />} />
+      <node {...place} use={<InSight nearer={nearer} />} />
     ))}
   </node>
 )
-export const Place = ({ bind, ...place }: { bind: string; x: number; y: number }) => (
-  <node bind={bind} {...place} use={<InSight />} />
+export const Place = ({ bind, nearer = 1, ...place }: PlaceProps) => (
+  <node bind={bind} {...place} use={<InSight nearer={nearer} />} />
 )
 
 /** The layers and places of a `Ground`, but for the texts that float over everything. */
-export const groundLayers = () => [
+export const groundLayers = (nearer = 1) => [
   <Place bind="selfMCV" {...at(170, 690)} />,
   <DynamicRender name="dynamic_draw" bindNode="dynamic_draw" layer />,
   <node bind="effect_draw" />,
   <node bind="HP" />,
-  <Places bind="self" places={SQUAD} />,
-  <Places bind="enemy" places={MONSTERS} />,
+  <Places bind="self" places={SQUAD} nearer={nearer} />,
+  <Places bind="enemy" places={MONSTERS} nearer={nearer} />,
   <Place bind="attack_point_01" {...at(400, 850)} />,
   <Place bind="attack_point_02" {...at(320, 850)} />,
   <Place bind="castPoint01" {...at(360, 850)} />,

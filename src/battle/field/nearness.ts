@@ -22,11 +22,13 @@ export class Nearer extends Fitted {
 
 /** A place of the field that moves inwards, so that the larger fighter on it is still seen whole. */
 export class InSight extends Fitted {
+  /** How much larger the whole field is shown, on any phone. */
+  nearer = 1
   private designX?: number
 
   protected align() {
     this.designX ??= this.node.x
-    const size = nearness()
+    const size = nearness() * this.nearer
     const half = screen.designWidth / 2
     this.node.x = (this.designX * (half / size - FIGHTER)) / (half - FIGHTER)
   }

@@ -23,11 +23,16 @@ import { isLarge, isVehicle, MonsterType, modelOf, rowOf } from './units'
 /** `actionType` of buffs that act by themselves; their effect plays once. */
 const MOMENTARY = [1, 2]
 const MAX_ANGER = 100
+/** From a giant's crown to the free air before his face, in parts of his height. */
+const BESIDE = { x: 0.4, y: 0.28 }
+const BELOW = 66
 
 /** A unit that does and suffers what a record says. It computes nothing of the fight. */
 export class ActorNode extends UnitFigure {
   declare ground: Ground & { node: Node }
   character!: Character
+  /** The top of the screen tells its health, and hits are read beside its head. */
+  isGiant = false
   private health = 0
   private rage = 0
   private readonly shields = new Map<number, number>()
@@ -52,6 +57,13 @@ export class ActorNode extends UnitFigure {
 
   get pid() {
     return this.character.pid
+  }
+
+  override getHeadPoint() {
+    const head = super.getHeadPoint()
+    if (!this.isGiant) return head
+    const height = head.y - this.node.worldPosition.y
+    return { x: head.x - BESIDE.x * height, y: head.y - BESIDE.y * height }
   }
 
   get maxHp() {
@@ -103,8 +115,11 @@ export class ActorNode extends UnitFigure {
     const { character, skin } = this
     if (!isVehicle(character)) {
       this.showHeadBar()
-      const bar = this.headBar!.angerProgressBar.node
-      bar.active = this.side === 1 || rowOf(character)?.type !== MonsterType.ORDINARY
+      const { hpProgressBar, angerProgressBar } = this.headBar!
+      const hasAnger = this.side === 1 || rowOf(character)?.type !== MonsterType.ORDINARY
+      hpProgressBar.node.active = !this.isGiant
+      angerProgressBar.node.active = hasAnger && !this.isGiant
+      if (this.isGiant) this.showBuffsBelow()
       this.refresh_headbar()
     } else if (skin) {
       dressCar(skin, tables.car.get(character.cid)!, character.firmware)
@@ -112,6 +127,13 @@ export class ActorNode extends UnitFigure {
     // It may have fallen before it could be seen.
     if (this.hasFallen) this.lieDown()
     else this.Ready()
+  }
+
+  /** A giant's buffs lie at his feet, where there is nothing else to read. */
+  private showBuffsBelow() {
+    this.update()
+    const { x, y } = this.node.worldPosition
+    this.headBar!.buff_icons.worldPosition = { x, y: y - BELOW }
   }
 
   /** Stands with the weapon that suits its anger. */

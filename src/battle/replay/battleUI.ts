@@ -49,6 +49,8 @@ declare module '@/ui/uiid' {
   }
 }
 
+/** Where a battle takes place of which nobody says more: among the shops, at night. */
+const STREET = 'Battle/texture/closingTime'
 const BASE_SPEED = 9000700
 const FAST = 2
 /** Where the role's speed is kept. */
@@ -73,6 +75,9 @@ export class BattleUI extends UIView implements Ground {
   enemy!: Node
   selfMCV!: Node
   enemyMCV!: Node
+  /** Room for the boss of the world, and for that of a guild. Their scales are the bosses' own. */
+  giant!: Node
+  champion!: Node
   attack_point_01!: Node
   attack_point_02!: Node
   castPoint01!: Node
@@ -128,7 +133,7 @@ export class BattleUI extends UIView implements Ground {
     director.timeScale = app.user_storage.getNumber(SPEED_KEY, this.baseSpeed)
     this.update_x_state()
     app.gameEvent.on(GameEvent.JUMP_EVENT, this.Close, this)
-    if (options.background) this.background.Url = options.background
+    this.background.Url = options.background ?? STREET
     for (const label of [this.title, this.bossTitle]) label.SetLangId(options.title ?? 'empty', '')
     this.title.node.parent!.active = !!options.title
     this.title02.SetLangId(options.title02 ?? 'empty', '')
@@ -158,6 +163,7 @@ export class BattleUI extends UIView implements Ground {
   private async load() {
     const { cs } = this.battleData.bd
     const sideOf = (side: number) => cs.filter(({ tid }) => (tid === 1 ? 1 : 2) === side)
+    this.makeRoom(sideOf(2))
     for (const unit of cs) this.addActor(unit)
     this.left.showSide(sideOf(1))
     this.right.showSide(sideOf(2))
@@ -169,7 +175,7 @@ export class BattleUI extends UIView implements Ground {
     this.update_car_skill(0)
     const actors = [...this.actionNodes.values()]
     // Who is late still fights, and is seen once he is there.
-    await this.asyncUtil.check(() => actors.every(actor => actor.IsInited))
+    await this.asyncUtil.check(() => this.background.isThere && actors.every(actor => actor.IsInited))
     for (const actor of actors) {
       actor.Move(actor.BornPoint, { seconds: ENTRY.seconds, easing: 'quadOut' })
     }
@@ -187,13 +193,30 @@ export class BattleUI extends UIView implements Ground {
       actor.BornPoint = place.worldPosition
     } else {
       this.dynamic_draw.addChild(node)
-      const { x, y } = (isLeft ? this.self : this.enemy).children[unit.pos].worldPosition
+      const place = (isLeft ? this.self : this.enemy).children[unit.pos]
+      const { x, y } = place.worldPosition
+      node.scale = place.scale
+      actor.isGiant = place.scale === this.giant.scale
       // It runs in from outside.
       actor.BornPoint = { x: isLeft ? x - ENTRY.distance : x + ENTRY.distance, y }
       actor.BornPoint = { x, y }
     }
     actor.initialization(unit)
     this.actionNodes.set(unit.pid, actor)
+  }
+
+  /** A boss who fights alone is larger than life, and stands where there is room for that. */
+  private makeRoom(enemies: Character[]) {
+    const [boss, ...others] = enemies.filter(unit => !isVehicle(unit))
+    const rooms: { [type in BattleType]?: Node } = {
+      [BattleType.WORLD_BOSS]: this.giant,
+      [BattleType.GUILD]: this.champion,
+    }
+    const room = rooms[this.battleType]
+    if (!room || !boss || others.length) return
+    const place = this.enemy.children[boss.pos]
+    place.worldPosition = room.worldPosition
+    place.scale = room.scale
   }
 
   private async EnterBattle() {

@@ -87,7 +87,11 @@ export class Cast {
   private strikingPoint(targets: UnitFigure[]) {
     const { actor, row } = this
     const range = row.attackRange
-    if (targets.length === 1) return targets[0].getRightPos(range)
+    if (targets.length === 1) {
+      const [target] = targets
+      // Giants need more room, whoever of the two it is.
+      return target.getRightPos(range * Math.max(actor.node.scale, target.node.scale))
+    }
     if (range < 0) return this.centerOf(targets)
     const { attack_point_01, attack_point_02 } = actor.ground
     return (actor.side === 1 ? attack_point_01 : attack_point_02).worldPosition

@@ -173,8 +173,13 @@ export class UnitFigure extends Component {
   /** The figure's height is measured once, so that its bar doesn't nod with the head. */
   getHeadPoint() {
     const { x, y } = this.node.worldPosition
-    if (this.skin) this.headHeight ||= this.socket('root/血条').y - this.skin.node.worldPosition.y + HAIR
+    if (this.skin) this.headHeight ||= this.measure(this.skin)
     return { x, y: y + this.headHeight }
+  }
+
+  /** A blow may swell the figure just now. */
+  private measure({ node }: Skin) {
+    return (this.socket('root/血条').y - node.worldPosition.y) / this.body.scaleY + HAIR * this.node.scale
   }
 
   /** A point so far in front of it. */

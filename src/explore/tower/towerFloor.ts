@@ -11,8 +11,6 @@ import { SetRaceIcon } from '@/ui/utils/frames'
 
 /** `type` of a monster that fills a room by itself. */
 const BOSS = 2
-/** Rooms take turns. */
-const ROOMS = [1, 3, 2, 4]
 const CHEST = 5
 /** Room between two residents. */
 const STEP = 113
@@ -52,7 +50,9 @@ export class TowerFloor extends View {
     this.node.active = !!row
     if (!row) return
     this.title.SetParams(row.floorCount)
-    this.room.image = `res/ui/atlas/atlas-Tower:room${ROOMS[row.floorCount % ROOMS.length]}`
+    // The room is also where the fight takes place.
+    const { background } = tables.duplication_stencil.get(row.dupcid)!
+    this.room.image = `res/ui/atlas/atlas-Tower:${background}`
     this.mask.active = !state
     this.light.active = !!state
     this.point.active = state?.pass === 0

@@ -23,12 +23,6 @@ import { type ArenaRow, RivalCell } from './arenaRow'
 import type { ArenaKind } from './kind'
 
 const SCORE_ICONS = 5
-/** By the water. */
-const REPLAY = {
-  title: '竞技场',
-  battleType: BattleType.ARENA,
-  background: 'Battle/texture/c_beijing003',
-}
 const UP = '#8df06a'
 const DOWN = '#ff8a7a'
 
@@ -131,7 +125,12 @@ export abstract class ArenaHall extends UIView {
     const hasWon = bd.rc === 0
     const ended = () => this.showScore(board_info[0].score, hasWon)
     if (!this.skipBattle.isChecked) {
-      app.ui.Open('Battle', UIID.BATTLE, true, bd, ended, REPLAY, { drop, board_info })
+      const options = {
+        title: '竞技场',
+        battleType: BattleType.ARENA,
+        background: `Battle/texture/${this.kind.place}`,
+      }
+      app.ui.Open('Battle', UIID.BATTLE, true, bd, ended, options, { drop, board_info })
     } else if (hasWon) this.arenaWinResultBox.Show(drop, board_info, bd, ended)
     else this.arenaLoseResultBox.Show(board_info, bd, ended)
   }

@@ -12,6 +12,8 @@ type Prize = Pick<TableRecord<'local_arena_prize'>, 'id' | 'start' | 'over' | 'b
 
 /** What differs between the arena across servers and that of the player's own. */
 export interface ArenaKind {
+  /** Where its fights take place. */
+  place: 'pool' | 'boardwalk'
   ticket: { item: number; goods: number; field: 'arena_times' | 'local_arena_times'; event: number }
   info: () => Ask<SC_Base>
   fight: (pid: number) => Ask<ArenaBattle>
@@ -40,6 +42,7 @@ const cross = () => app.datamodel.Get('Arena')
 const local = () => app.datamodel.Get('ArenaLocal')
 
 export const crossServer: ArenaKind = {
+  place: 'pool',
   ticket: {
     item: 2000009,
     goods: 1300407,
@@ -65,6 +68,7 @@ export const crossServer: ArenaKind = {
 }
 
 export const ownServer: ArenaKind = {
+  place: 'boardwalk',
   ticket: {
     item: 2000013,
     goods: 1300411,

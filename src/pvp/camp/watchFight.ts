@@ -2,8 +2,7 @@ import type { BattleResult } from '@/battle/battleResult'
 import { app } from '@/core/app'
 import { UIID } from '@/ui/uiid'
 
-/** It is night there too. */
-const OPTIONS = { title: 'battleUI001.营地', background: 'Battle/texture/c_beijing004' }
+const OPTIONS = { title: 'battleUI001.营地', background: 'Battle/texture/campfire' }
 
 /** Shows a fight around the camp. */
 export const watchFight = (result: BattleResult, ended: () => void) =>

@@ -88,10 +88,12 @@ export default (
     <Shape name="Screen" color={SKY} use={[<FullScreen />, <BlockInput />, <Cover />]}>
       <node bind="scene" ay={1} scale={NEARER} use={<Stretch />}>
         <Fill>
-          <node name="place" use={<Backdrop bind="background" Url="Battle/texture/c_beijing001" />} />
+          <node name="place" use={<Backdrop bind="background" />} />
           <Field>
             <Place bind="enemyMCV" {...at(550, 690)} />
-            {groundLayers()}
+            <Place bind="giant" {...at(500, 734)} scale={2.15} />
+            <Place bind="champion" {...at(524, 826)} scale={1.5} />
+            {groundLayers(NEARER)}
           </Field>
         </Fill>
       </node>

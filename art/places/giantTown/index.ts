@@ -1,52 +1,19 @@
-import type { Sprite } from '../draw/atlas'
-import { line } from '../draw/details'
-import { dark, lite, randoms } from '../draw/draw'
-import type { Place } from '../draw/place'
-import { drawSymbol } from '../icons/icon'
-import { house, skyline } from '../scenes/houses'
-import { SCREEN } from '../scenes/scene'
-import { bunting, bush, cloud, gradient, haze, lamp, props, puddle } from '../scenes/scenery'
-import { fixed, halo } from '../ui/plates'
+import type { Sprite } from '../../draw/atlas'
+import { line } from '../../draw/details'
+import { dark, lite, randoms } from '../../draw/draw'
+import type { Place } from '../../draw/place'
+import { drawSymbol } from '../../icons/icon'
+import { skyline } from '../../scenes/houses'
+import { SCREEN } from '../../scenes/scene'
+import { bunting, bush, cloud, gradient, haze, lamp, props, puddle } from '../../scenes/scenery'
+import { fixed, halo } from '../../ui/plates'
+import { crossing, helicopter } from './fight'
+import { rays, row, small } from './town'
 
 /** A town that comes up to the world boss's knees. */
 
 /** Where the ground begins behind him. */
 const HORIZON = 742
-const small = (scale: number, x: number, y: number, svg: string) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${svg}</g>`
-
-function rays(x: number, y: number, color: string): string {
-  const d = Array.from({ length: 18 }, (_, i) => {
-    const at = (step: number) => {
-      const angle = (step / 18) * Math.PI * 2
-      return `L${(x + 1200 * Math.cos(angle)).toFixed()},${(y + 1200 * Math.sin(angle)).toFixed()}`
-    }
-    return `M${x},${y}${at(i + 0.12)}${at(i + 0.62)}Z`
-  })
-  return `<path d="${d.join('')}" fill="${color}" opacity=".32"/>`
-}
-
-/** Houses stand in the scene's own drawing width, away from its edges. */
-const row = (
-  list: [
-    x: number,
-    ground: number,
-    scale: number,
-    w: number,
-    h: number,
-    color: string,
-    style?: Parameters<typeof house>[6],
-  ][],
-  seed: number,
-) => {
-  const random = randoms(seed)
-  return list
-    .map(([x, ground, scale, w, h, color, style]) =>
-      small(scale, x, ground, house(0, 0, w, h, color, random, style)),
-    )
-    .join('')
-}
-
 /** Behind the boss. */
 function giantTown(): string {
   const random = randoms(21)
@@ -123,5 +90,11 @@ const TOWN: Record<string, Sprite> = {
 /** The boss is larger than its town. */
 export const place: Place = {
   stills: { 'ui/WorldBoss/texture/town': { svg: giantTown, height: SCREEN.height } },
+  arenas: {
+    giantTown: {
+      svg: () => crossing(small(0.62, -40, 680, skyline(0, '#e8865a', randoms(21), 360, 15))),
+      pieces: { helicopter },
+    },
+  },
   atlases: { 'atlas-Giant': { frames: TOWN } },
 }

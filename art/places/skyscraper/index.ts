@@ -1,11 +1,13 @@
-import type { Sprite } from '../draw/atlas'
-import { bolt, glint, hazard, line } from '../draw/details'
-import { dark, detail, figure, INK, lite, mix, newId, oval, rrect, type Shapes, shape } from '../draw/draw'
-import type { Place } from '../draw/place'
-import { drawSymbol } from '../icons/icon'
-import { SCREEN } from '../scenes/scene'
-import { cloud, gradient, haze, prop, stars } from '../scenes/scenery'
-import { fixed, halo } from '../ui/plates'
+import type { Sprite } from '../../draw/atlas'
+import { bolt, glint, hazard, line } from '../../draw/details'
+import { dark, detail, figure, INK, lite, mix, newId, oval, rrect, type Shapes, shape } from '../../draw/draw'
+import type { Arena, MovingPiece, Place } from '../../draw/place'
+import { HEADS } from '../../figures/heads'
+import { drawSymbol } from '../../icons/icon'
+import { SCREEN } from '../../scenes/scene'
+import { cloud, gradient, haze, prop, stars } from '../../scenes/scenery'
+import { fixed, halo } from '../../ui/plates'
+import { type Hall, hall } from './fight'
 
 /** The skyscraper, cut open like a doll's house, and the bathtub that serves as its lift. */
 
@@ -111,13 +113,18 @@ function room({ wall, ground, tile, pattern, things, wallThings = '' }: RoomStyl
 const hung = (name: string, x: number, y: number, size: number, turn = 0, color?: string) =>
   drawSymbol(name, { x, y, size, turn, color, line: 3 })
 
+/** Colours of the rooms: a kitchen, an office, a disco, a bathroom. */
+const STYLES = {
+  room1: { wall: '#ffd27a', ground: '#fff3d8', tile: '#f08a6a', pattern: 'stripes' },
+  room2: { wall: '#7fc4d8', ground: '#b8d8e8', tile: '#8ab4d4', pattern: 'dots' },
+  room3: { wall: '#c88ae0', ground: '#f0c8f8', tile: '#9a6ae0', pattern: 'dots' },
+  room4: { wall: '#8fe0c4', ground: '#e4fff4', tile: '#5fbfb4', pattern: 'tiles' },
+} as const
+
 /** Who works, eats, dances and washes here takes turns from floor to floor. */
 const ROOMS: Record<string, Sprite> = {
   room1: room({
-    wall: '#ffd27a',
-    ground: '#fff3d8',
-    tile: '#f08a6a',
-    pattern: 'stripes',
+    ...STYLES.room1,
     wallThings:
       hung('fe:framed-picture', 234, 84, 66, -5) +
       hung('fe:mantelpiece-clock', 354, 90, 50) +
@@ -128,10 +135,7 @@ const ROOMS: Record<string, Sprite> = {
     ],
   }),
   room2: room({
-    wall: '#7fc4d8',
-    ground: '#b8d8e8',
-    tile: '#8ab4d4',
-    pattern: 'dots',
+    ...STYLES.room2,
     wallThings: hung('fe:chart-increasing', 236, 88, 70, 4) + hung('fe:framed-picture', 440, 80, 56, 3),
     things: [
       ['file-cabinet', 80, 208, 104],
@@ -140,10 +144,7 @@ const ROOMS: Record<string, Sprite> = {
     ],
   }),
   room3: room({
-    wall: '#c88ae0',
-    ground: '#f0c8f8',
-    tile: '#9a6ae0',
-    pattern: 'dots',
+    ...STYLES.room3,
     wallThings: hung('fe:mirror-ball', 294, 66, 84) + hung('fe:optical-disk', 196, 110, 46, 12),
     things: [
       ['drum', 90, 208, 92],
@@ -152,10 +153,7 @@ const ROOMS: Record<string, Sprite> = {
     ],
   }),
   room4: room({
-    wall: '#8fe0c4',
-    ground: '#e4fff4',
-    tile: '#5fbfb4',
-    pattern: 'tiles',
+    ...STYLES.room4,
     wallThings: hung('fe:shower', 220, 92, 78) + hung('fe:mirror', 400, 92, 70),
     things: [
       ['toilet', 90, 208, 92],
@@ -311,7 +309,66 @@ function skyscraperSky(): string {
   )
 }
 
+/** The lift stops wherever there is something to see. */
+const lift: MovingPiece = {
+  svg:
+    `<path d="M360,232V300" stroke="${INK}" stroke-width="13"/><path d="M360,232V300" stroke="#e8b878" stroke-width="6"/>` +
+    `<g transform="translate(286 276)">${tubBack}${ropes}<g transform="translate(72 100) scale(.72)">${HEADS.rex}</g><g transform="translate(0 94)">${tubFront}</g>${drawSymbol('fe:duck', { x: 32, y: 96, size: 34, line: 3.4 })}</g>`,
+  area: [272, 244, 176, 228],
+  moves: 'sways',
+}
+
+const { room1, room2, room3, room4 } = STYLES
+
+/** Who fights on a floor stands in its room. */
+const HALLS: Record<string, Hall> = {
+  room1: {
+    ...room1,
+    hung:
+      hung('gi:vending-machine', 566, 476, 250, 0, '#3fa6f5') + hung('fe:mantelpiece-clock', 174, 392, 76),
+    things: [
+      ['gi:fridge', 116, 626, 210, { color: '#8fdcd0' }],
+      ['potted-plant', 232, 624, 104],
+    ],
+  },
+  room2: {
+    ...room2,
+    hung: hung('fe:chart-increasing', 162, 380, 112, 4) + hung('fe:framed-picture', 556, 372, 92, 3),
+    things: [
+      ['file-cabinet', 128, 626, 160],
+      ['desktop-computer', 360, 622, 130],
+      ['printer', 574, 624, 132],
+    ],
+  },
+  room3: {
+    ...room3,
+    hung: hung('fe:optical-disk', 160, 376, 84, 12) + hung('fe:optical-disk', 560, 366, 64, -8),
+    things: [
+      ['drum', 134, 628, 136],
+      ['speaker-high-volume', 352, 622, 112],
+      ['guitar', 582, 626, 170],
+    ],
+  },
+  room4: {
+    ...room4,
+    hung: hung('fe:mirror', 160, 384, 110) + hung('fe:shower', 570, 392, 120),
+    things: [
+      ['toilet', 130, 626, 150],
+      ['roll-of-paper', 232, 624, 58],
+      ['gi:bathtub', 566, 634, 190, { color: '#f6a0c0' }],
+    ],
+  },
+}
+
+const arenas = Object.fromEntries(
+  Object.entries(HALLS).map(([name, room]): [string, Arena] => [
+    name,
+    { svg: () => hall(room), pieces: { lift } },
+  ]),
+)
+
 export const place: Place = {
   stills: { 'ui/Tower/texture/evening': { svg: skyscraperSky, height: SCREEN.height } },
+  arenas,
   atlases: { 'atlas-Tower': { frames: { ...LIFT_BUTTONS, ...LIFT, ...ROOMS } } },
 }

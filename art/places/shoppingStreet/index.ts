@@ -1,11 +1,12 @@
-import type { Sprite } from '../draw/atlas'
-import { hazard, line } from '../draw/details'
-import { dark, figure, INK, lite, randoms, rrect, shape } from '../draw/draw'
-import type { Place } from '../draw/place'
-import { drawSymbol } from '../icons/icon'
-import { house, skyline } from '../scenes/houses'
-import { gradient, haze, lamp, stars } from '../scenes/scenery'
-import { fixed, halo } from '../ui/plates'
+import type { Sprite } from '../../draw/atlas'
+import { hazard, line } from '../../draw/details'
+import { dark, figure, INK, lite, randoms, rrect, shape } from '../../draw/draw'
+import type { Place } from '../../draw/place'
+import { drawSymbol } from '../../icons/icon'
+import { house, skyline } from '../../scenes/houses'
+import { gradient, haze, lamp, stars } from '../../scenes/scenery'
+import { fixed, halo } from '../../ui/plates'
+import { closingTime, passersby } from './fight'
 
 const HEIGHT = 1560
 /** Where the pavement begins. */
@@ -88,6 +89,7 @@ const crate = fixed(
 /** Shops that can be raided on some days of the week. */
 export const place: Place = {
   stills: { 'ui/SurvivorChallenge/texture/street': { svg: night, height: HEIGHT, scale: 1 } },
+  arenas: { closingTime: { svg: closingTime, pieces: passersby } },
   atlases: {
     'atlas-Raid': {
       frames: {
