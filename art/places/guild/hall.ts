@@ -12,10 +12,14 @@ const FLOOR = 690
 /** The opening of the gate, behind which the boss waits. */
 const GATE = { x: 200, y: 300, w: 320, h: FLOOR - 300 }
 
-export function bricks(from: number, to: number): string {
+export const bricks = (from: number, to: number) =>
+  brickwork(from, to, '#875090', '#c96f78', '#ec9874', '#f7bd88')
+
+/** A wall of bricks whose colours run from `from` down to `to`. */
+export function brickwork(from: number, to: number, ...colors: string[]): string {
   const random = randoms(31)
   const id = newId()
-  const wall = gradient(from, to, '#875090', '#c96f78', '#ec9874', '#f7bd88')
+  const wall = gradient(from, to, ...colors)
   const grid = `<pattern id="${id}" width="68" height="44" patternUnits="userSpaceOnUse"><path d="M0,1H68M0,23H68M17,1V23M51,23V45" stroke="#5a2a5e" stroke-width="2.5" opacity=".2"/><path d="M0,4H68M0,26H68" stroke="#fff4d0" stroke-width="2" opacity=".14"/></pattern><rect y="${from}" width="720" height="${to - from}" fill="url(#${id})"/>`
   const odd = Array.from({ length: 46 }, () => {
     const row = Math.floor((random() * (to - from)) / 22)

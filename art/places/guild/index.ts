@@ -1,9 +1,12 @@
 import type { Place } from '../../draw/place'
+import { caseBoard, DIARY } from './diary'
+import { doorstep, kitchen } from './entrance'
 import { firstRow, ring } from './fight'
 import { FURNITURE } from './furniture'
+import { GYM, gym } from './gym'
 import { fireHall, HALL } from './hall'
 import { PINNED } from './pinned'
-import { blueprint, cork, hallway, ROOM_HEIGHT, store } from './rooms'
+import { cork, hallway, ROOM_HEIGHT, store } from './rooms'
 import { fireYard, YARD_HEIGHT } from './yard'
 
 const room = (svg: () => string) => ({ svg, height: ROOM_HEIGHT, scale: 1 })
@@ -15,9 +18,16 @@ export const place: Place = {
     'ui/Guild/texture/yard': { svg: fireYard, height: YARD_HEIGHT },
     'ui/Guild/texture/hallway': room(hallway),
     'ui/Guild/texture/cork': room(cork),
-    'ui/Guild/texture/blueprint': room(blueprint),
+    'ui/Guild/texture/case': room(caseBoard),
+    'ui/Guild/texture/doorstep': room(doorstep),
+    'ui/Guild/texture/kitchen': room(kitchen),
+    'ui/Guild/texture/gym': room(gym),
     'ui/Guild/texture/store': room(store),
   },
   arenas: { ring: { svg: ring, pieces: { firstRow } } },
-  atlases: { 'atlas-Guild': { frames: { ...FURNITURE, ...PINNED } } },
+  atlases: {
+    'atlas-Guild': { frames: { ...FURNITURE, ...PINNED } },
+    'atlas-GuildDiary': { frames: DIARY },
+    'atlas-GuildGym': { frames: GYM },
+  },
 }

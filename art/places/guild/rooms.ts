@@ -51,31 +51,6 @@ export function cork(): string {
   )
 }
 
-/** The plan of everything that the guild will build one day. */
-export function blueprint(): string {
-  const paper = '#2c7fb0'
-  const grid = (step: number) =>
-    Array.from({ length: Math.ceil(720 / step) }, (_, i) => `M${i * step},0V${ROOM_HEIGHT}`).join('') +
-    Array.from({ length: Math.ceil(ROOM_HEIGHT / step) }, (_, i) => `M0,${i * step}H720`).join('')
-  const circles = [
-    [110, 250, 70],
-    [620, 210, 90],
-    [80, 980, 110],
-    [650, 1320, 120],
-  ]
-    .map(
-      ([x, y, r]) =>
-        `<circle cx="${x}" cy="${y}" r="${r}"/><circle cx="${x}" cy="${y}" r="${r * 0.6}"/><path d="M${x - r * 1.3},${y}H${x + r * 1.3}M${x},${y - r * 1.3}V${y + r * 1.3}"/>`,
-    )
-    .join('')
-  return (
-    gradient(0, ROOM_HEIGHT, '#3a94c4', paper, '#256a98') +
-    line(grid(30), '#bfe8ff', 1.5, 0.16) +
-    line(grid(150), '#bfe8ff', 2.5, 0.22) +
-    `<g fill="none" stroke="#d8f2ff" stroke-width="4" stroke-dasharray="14 9" opacity=".4">${circles}</g>`
-  )
-}
-
 /** Shelves behind the counter, under a striped awning. */
 export function store(): string {
   const stripes = Array.from(

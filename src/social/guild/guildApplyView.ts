@@ -5,6 +5,7 @@ import { playerEvent } from '@/player/playerEvents'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
+import type { Company } from './company'
 import { ApplicantRow } from './memberRow'
 import { CS_AGREE_APPLY, CS_APPLY_LIST, CS_REJECT_APPLY, msgID_ApplierDelete } from './messages'
 
@@ -13,6 +14,7 @@ const IN_ANOTHER_GUILD = 2804
 /** Those who would like to join. */
 export class GuildApplyView extends UIView {
   applicants!: List
+  queue!: Company
   nobody!: Node
 
   private get guild() {
@@ -31,6 +33,7 @@ export class GuildApplyView extends UIView {
     const applicants = this.guild.GetApplyers() ?? []
     this.nobody.active = !applicants.length
     this.applicants.fill(ApplicantRow, applicants)
+    this.queue.show(applicants)
   }
 
   accept(touch: Touch) {

@@ -12,7 +12,7 @@ import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
-import { tellLog } from './guildLog'
+import { byDay, type LogLine, readLog } from './guildLog'
 import * as MSG_GUILD from './messages'
 import {
   fightPrice,
@@ -77,6 +77,8 @@ export class GuildDataModel extends DataModel {
   private applyers?: MSG_GUILD.GuildMember[]
   private recommandGuilds?: MSG_GUILD.GuildData[]
   private guildLogs?: Map<string, string[]>
+  /** The log with what each line is about. */
+  logLines: LogLine[] = []
   private guildSkills?: Map<number, SkillData>
   private guildBoss?: GuildBoss
 
@@ -169,7 +171,8 @@ export class GuildDataModel extends DataModel {
       if (this.myGuild) Object.assign(this.myGuild, changes)
     })
     this.hear(MSG_GUILD.msgID_Log, ({ data }) => {
-      this.guildLogs = tellLog(data)
+      this.logLines = readLog(data)
+      this.guildLogs = byDay(this.logLines)
     })
     this.hear(MSG_GUILD.msgID_Quit, () => this.onExitGuild())
     this.hear(MSG_GUILD.msgID_Disband, () => {

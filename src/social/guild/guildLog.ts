@@ -13,25 +13,36 @@ const words = {
   [GT_PROMOTION]: 'Guild.PromoteLog',
 }
 
-/** What happened, by day. Days and lines run from the newest on. */
-export function tellLog(log: GuildLog[]) {
-  const days = new Map<string, string[]>()
+export interface LogLine {
+  day: string
+  text: string
+  type: GUILD_LOG_TYPE
+  /** Whom it is about: of a transfer the new leader. */
+  pid: number
+}
+
+/** What happened, from the newest on. */
+export function readLog(log: GuildLog[]): LogLine[] {
   const pattern = app.localization.get_text('Guild.LogDate')
-  for (const entry of [...log].sort((a, b) => b.t - a.t)) {
-    const text = words[entry.type]
-    if (!text) {
-      logger.error('unknown guild log tyoe!')
-      continue
-    }
-    const date = new Date(entry.t)
-    const people = entry.type === GT_TRANSFER ? [entry.from, entry.to] : [entry.data]
-    const line = app.localization.get_text(
-      text,
-      formatDate(date, 'hh:mm:ss'),
-      ...people.map(({ name }) => name),
-    )
-    const day = formatDate(date, pattern)
-    days.set(day, [...(days.get(day) ?? []), line])
-  }
+  return [...log]
+    .sort((a, b) => b.t - a.t)
+    .flatMap(entry => {
+      const { type, t } = entry
+      if (!words[type]) {
+        logger.error('unknown guild log tyoe!')
+        return []
+      }
+      const date = new Date(t)
+      const people = entry.type === GT_TRANSFER ? [entry.from, entry.to] : [entry.data]
+      const names = people.map(({ name }) => name)
+      const text = app.localization.get_text(words[type], formatDate(date, 'hh:mm:ss'), ...names)
+      return [{ day: formatDate(date, pattern), text, type, pid: people.at(-1)!.pid }]
+    })
+}
+
+/** The texts of each day, in the same order. */
+export function byDay(lines: LogLine[]) {
+  const days = new Map<string, string[]>()
+  for (const { day, text } of lines) days.set(day, [...(days.get(day) ?? []), text])
   return days
 }

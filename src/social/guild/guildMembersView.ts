@@ -6,6 +6,7 @@ import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
+import type { Company } from './company'
 import { ManagedRow } from './memberRow'
 import {
   CS_CHANGE_POS,
@@ -25,6 +26,7 @@ const questions = ['Guild.Transfer', 'Guild.SetVice', 'Guild.SetMember']
 /** Officers give posts and send members away here; the others see who is there. */
 export class GuildMembersView extends UIView {
   members!: List
+  table!: Company
 
   private get guild() {
     return app.datamodel.Get('Guild')
@@ -37,7 +39,10 @@ export class GuildMembersView extends UIView {
   }
 
   private draw() {
-    if (this.isRunning) this.members.fill(ManagedRow, this.guild.GetMembers() ?? [])
+    if (!this.isRunning) return
+    const members = this.guild.GetMembers() ?? []
+    this.members.fill(ManagedRow, members)
+    this.table.show(members)
   }
 
   choosePost({ node }: Toggle) {

@@ -9,9 +9,11 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
+import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import type { Attribute } from '@/player/attributes'
+import type { Dweller } from '@/ui/figures/dweller'
 import { Cost } from '@/ui/growth/cost'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { CostData } from '@/ui/reward/rewardMsgBoxData'
@@ -32,13 +34,29 @@ const amountOf = ({ attVal, attValueShow }: Level, i: number) =>
   attValueShow[i] === 0 ? `${Math.floor(attVal[i] / 10) / 10}%` : String(attVal[i])
 const nothing = ({ attValueShow }: Level, i: number) => (attValueShow[i] === 0 ? '0%' : '0')
 
-/** One technology on the plan. */
+/** One technology at the wheel. It lights up once somebody learned it. */
 export class TechCell extends View {
   level!: LocalizationCurrency
+  socket!: Node
+  thing!: Node
+  lit!: Node
+  /** On the way from the technology before it. */
+  lamps!: Node
 
   show({ lv, cfg }: SkillData, isOpen: boolean) {
     this.level.SetProgressNumber(lv, cfg.maxLevel)
-    for (const sprite of this.node.getComponentsInChildren(Sprite)) sprite.gray = !isOpen
+    this.lit.active = lv > 0
+    this.lamps.active = isOpen
+    for (const sprite of this.socket.getComponentsInChildren(Sprite)) sprite.gray = !isOpen
+  }
+
+  hop() {
+    Tween.stopAll(this.thing)
+    this.thing.scale = 1
+    tween(this.thing)
+      .to(0.12, { scale: 1.45 }, { easing: 'quadOut' })
+      .to(0.3, { scale: 1 }, { easing: 'backOut' })
+      .start()
   }
 }
 
@@ -58,7 +76,10 @@ export class TechEffect extends View {
   }
 }
 
-/** Where members learn, trade by trade. */
+/** Who runs in the wheel, by job. */
+const RUNNERS = ['', 'greta', 'jet', 'rosa', 'momo']
+
+/** The gym, where members learn job by job. */
 export class GuildSkillView extends UIView {
   jobs!: ToggleGroup
   jobIcon!: LoadSpriteAtlas
@@ -69,12 +90,19 @@ export class GuildSkillView extends UIView {
   advanced!: ToggleGroup
   commonCells: TechCell[] = []
   advancedCells: TechCell[] = []
+  /** What is chosen, large, and the light behind it. */
+  picture!: Sprite
+  glow!: Node
   techName!: LocalizationLable
   effects: TechEffect[] = []
   costs: Cost[] = []
   costArea!: Node
   learnButton!: Button
   learnText!: LocalizationLable
+  runner!: Dweller
+  /** The wheel and the ring before it. */
+  wheel!: Node
+  rim!: Node
   private job = 1
   private kind = TT_COMMON
   private places = { [TT_COMMON]: 0, [TT_ADVANCE]: 0 }
@@ -104,6 +132,7 @@ export class GuildSkillView extends UIView {
     const { job, kind, guild } = this
     const isCommon = kind === TT_COMMON
     this.jobIcon.Url = RaceImageURL[job]
+    this.runner.who = RUNNERS[job]
     this.common.node.active = isCommon
     this.advanced.node.active = !isCommon
     this.kindName.SetLangId(isCommon ? 'Guild.CommonTech' : 'Guild.AdvanceTech')
@@ -114,13 +143,17 @@ export class GuildSkillView extends UIView {
     if (this.shown) this.showTechnology(this.shown)
   }
 
-  private showTechnology({ cid, lv, cfg }: SkillData) {
+  private showTechnology(skill: SkillData) {
+    const { cid, lv, cfg } = skill
     const rowOf = (level: number) => tables.legion_skill_level.getUnionKey(cid, level)
     const now = lv ? rowOf(lv) : undefined
     const next = lv < cfg.maxLevel ? rowOf(lv + 1) : undefined
     const row = (next ?? now)!
+    const isCommon = cfg.type === TT_COMMON
+    this.picture.image = `res/ui/atlas/atlas-GuildGym:${isCommon ? 'common' : 'advanced'}${this.places[this.kind]}`
+    this.glow.active = lv > 0
     this.techName.SetParams(new LocalizationParams(cfg.name), lv)
-    this.learnButton.gray = !next
+    this.learnButton.gray = !next || !this.guild.SkillCanLvUp(skill)
     this.learnText.SetLangId(next ? 'Guild.SkillUp' : 'Guild.SkillMaxLv')
     for (const { node } of this.effects) node.active = false
     row.attType.forEach((attribute, i) => {
@@ -174,7 +207,21 @@ export class GuildSkillView extends UIView {
     const draw = () => {
       if (this.isRunning) this.draw()
     }
-    app.net.ask(new CS_GUILD_UPGRADE_SKILL(cid), draw, draw)
+    const learned = () => {
+      draw()
+      if (this.isRunning) this.celebrate()
+    }
+    app.net.ask(new CS_GUILD_UPGRADE_SKILL(cid), learned, draw)
+  }
+
+  /** The wheel races, and what was learned hops. */
+  private celebrate() {
+    const cells = this.kind === TT_COMMON ? this.commonCells : this.advancedCells
+    cells[this.places[this.kind]].hop()
+    for (const node of [this.wheel, this.rim]) {
+      Tween.stopAll(node)
+      tween(node).by(1.1, { angle: -540 }, { easing: 'quadOut' }).start()
+    }
   }
 
   private tellWhatIsFirst({ type, job, preId: [before, level] }: SkillData['cfg']) {

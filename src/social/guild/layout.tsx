@@ -35,15 +35,16 @@ export const Tag = ({ langId, textX = 0, w = 130, children, ...props }: TagProps
 )
 
 interface RoomProps extends NodeProps {
-  background: 'hallway' | 'cork' | 'blueprint' | 'store'
+  stands?: 'top' | 'middle' | 'bottom'
+  background: 'hallway' | 'kitchen' | 'doorstep' | 'cork' | 'case' | 'gym' | 'store'
   title?: string
   bindTitle?: string
   children?: Children
 }
 
 /** A room behind the hall. Its name hangs on a board below the roof; what is in it begins 170 below the edge. */
-export const Room = ({ background, title, bindTitle, children, ...props }: RoomProps) => (
-  <Page background={`Guild/${background}`} stands="top" {...props}>
+export const Room = ({ background, stands = 'top', title, bindTitle, children, ...props }: RoomProps) => (
+  <Page background={`Guild/${background}`} stands={stands} {...props}>
     {children}
     <Top top={6} h={130}>
       <Part part="Guild:sign" />

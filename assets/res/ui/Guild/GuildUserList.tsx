@@ -1,12 +1,14 @@
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import { Company } from '@/social/guild/company'
 import { GuildMembersView } from '@/social/guild/guildMembersView'
 import { Room } from '@/social/guild/layout'
 import { Member } from '@/social/guild/memberLayout'
 import { ManagedRow } from '@/social/guild/memberRow'
+import { Guest } from '@/ui/figures/guest'
 import { RedButton } from '@/ui/kit/buttons'
 import { List } from '@/ui/kit/lists'
-import { Fill } from '@/ui/kit/pages'
-import { Piece } from '@/ui/kit/pictures'
+import { Bottom, Fill } from '@/ui/kit/pages'
+import { Part, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 
 const POSTS = ['Guild.President', 'Guild.VicePresident', 'Guild.成员']
@@ -36,10 +38,31 @@ const Managed = () => (
   </Member>
 )
 
+/** The leader sits in the middle, those who rank next beside him. */
+const SEATS = [
+  { x: 256, ahead: 0.7, left: true },
+  { x: -256, ahead: 0.3 },
+  { x: 128, ahead: 0.9, left: true },
+  { x: -128, ahead: 0.5 },
+  { x: 0 },
+]
+
+const Table = () => (
+  <Bottom h={330}>
+    <Company bind="table">
+      {SEATS.map(seat => (
+        <Guest bind="places" who="" y={-66} size={1.48} {...seat} />
+      ))}
+    </Company>
+    <Part part="Guild:table" y={-70} w={684} h={212} />
+  </Bottom>
+)
+
 export default (
   <GuildMembersView>
-    <Room background="hallway" title="Guild.MemberManage">
-      <Fill top={150} bottom={20}>
+    <Room background="kitchen" stands="bottom" title="Guild.MemberManage">
+      <Table />
+      <Fill top={146} bottom={320}>
         <List bind="members" fill item={<Managed />} spacing={2} />
       </Fill>
     </Room>
