@@ -38,6 +38,23 @@ const shadeDown = (flip: boolean) => {
   return `${def}<rect width="16" height="32" fill="${fill}"/>`
 }
 
+/** The two halves of a coupon; along the perforation their corners curve in. */
+function coupon(part: 'left' | 'right', edge: string, face: string): Sprite {
+  const d =
+    part === 'left'
+      ? 'M18,2H108a10,10 0 0 0 10,10V72a10,10 0 0 0 -10,10H18a16,16 0 0 1 -16,-16V18a16,16 0 0 1 16,-16Z'
+      : 'M12,2H102a16,16 0 0 1 16,16V66a16,16 0 0 1 -16,16H12a10,10 0 0 0 -10,-10V12a10,10 0 0 0 10,-10Z'
+  const stroke = `stroke-width="4" stroke-linejoin="round"`
+  return nine(
+    120,
+    88,
+    26,
+    `<path d="${d}" transform="translate(0 4)" fill="${INK}" stroke="${INK}" ${stroke} opacity=".4"/>` +
+      `<path d="${d}" fill="${face}" stroke="${edge}" ${stroke}/>` +
+      box(part === 'left' ? 8 : 14, 6, 98, 18, 9, '#fff', 'opacity=".7"'),
+  )
+}
+
 const podium = figure([
   shape('M12,36V60C12,80,74,90,150,90C226,90,288,80,288,60V36Z', UI.steel, {
     shade: 0,
@@ -96,6 +113,22 @@ export const PANELS: Record<string, Sprite> = {
       box(0, 0, 120, 84, 20, '#fff0b8') +
       box(2, 2, 116, 80, 18, 'none', `stroke="${UI.yellow}" stroke-width="4"`) +
       box(6, 6, 108, 22, 12, '#fff', 'opacity=".7"'),
+  ),
+  /** What an event offers, and the part of it that is torn off. */
+  coupon: coupon('left', UI.cardDark, UI.row),
+  stub: coupon('right', UI.cardDark, UI.row),
+  'coupon-on': coupon('left', UI.yellow, '#fff0b8'),
+  'stub-on': coupon('right', UI.yellow, '#ffe48a'),
+  /** A panel for the coupons of an event, for a tint. */
+  panel: nine(
+    120,
+    120,
+    40,
+    box(0, 0, 120, 120, 30, INK) +
+      box(5, 5, 110, 110, 25, '#f2ecf8') +
+      box(7, 7, 106, 106, 23, 'none', 'stroke="#fff" stroke-width="3"') +
+      box(14, 14, 92, 92, 17, '#d8d0e6') +
+      box(14, 14, 92, 10, 8, '#a99cc4', 'opacity=".6"'),
   ),
   /** White, for a tint. */
   card: nine(80, 80, 24, box(0, 0, 80, 80, 18, '#c9c2d2') + box(0, 0, 80, 76, 18, '#fff')),

@@ -19,6 +19,11 @@ export const texts: Texts = {
   未开放: ['未开放', 'Closed'],
   'Activity.Expired': ['{0}已过期', 'Time is up! {0}'],
   'Activity.跳过': ['跳过动画', 'Skip the show'],
+  'Activity.allDone': ['全部完成！', 'All done!'],
+  'Activity.tomorrow': ['明天再来吧', 'Come back tomorrow'],
+  'Activity.nextTime': ['下次游行见！', 'See you next parade!'],
+  'Activity.allTaken': ['都被你拿光了！', 'You took it all! Respect.'],
+  'Activity.comeBack': ['全部完成！明天再来吧', 'All done! Come back tomorrow.'],
 
   // Tabs of the event centre
   'HeroChallenge.Boss': ['首领', 'Boss'],
@@ -45,6 +50,15 @@ export const texts: Texts = {
   'Activity.万圣节礼包': ['万圣节礼包', 'Treats'],
   'Activity.万圣节皮肤': ['万圣节皮肤', 'Costumes'],
   'Activity.万圣节商店': ['万圣节商店', 'Exchange'],
+  'Halloween.gifts': ['不给糖？那就给我吃！', 'Trick or treat? I ate both.'],
+  'Halloween.costumes': ['我穿不下，你试试？', "Doesn't fit me. You try it."],
+  'Halloween.exchange': ['硬币硌牙，换了吧！', 'Coins hurt my teeth. Swap them!'],
+
+  // Hero challenge
+  'HeroChallenge.gifts': ['披风可不便宜！', "Capes don't pay for themselves!"],
+  'HeroChallenge.logins': ['英雄每天都上班。', 'A hero shows up. Every day.'],
+  'HeroChallenge.tasks': ['好事做完有奖励！', 'Good deeds! Cash rewards!'],
+  'HeroChallenge.exchange': ['王冠换好东西。', 'Crowns for useful things.'],
 
   // Lottery
   'LotteryActivity.超级大奖': ['超级大奖', 'The Big One'],

@@ -89,6 +89,8 @@ export const texts: Texts = {
 
   // Lucky wheel
   'Wheel.TogTxt1': ['转轮', 'Wheel'],
+  'Wheel.packs': ['飞镖多多，惊喜多多！', 'More darts, more drama!'],
+  'Wheel.signIn': ['每天一支镖，一位绅士说的。', 'A dart a day. Word of a gentleman.'],
   'Wheel.TogTxt2': ['礼包', 'Packs'],
   'Wheel.TogTxt3': ['战令', 'Pass'],
   'Wheel.TogTxt4': ['签到', 'Sign-in'],

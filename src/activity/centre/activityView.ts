@@ -1,25 +1,34 @@
 import { app } from '@/core/app'
 import type { Node } from '@/engine/node'
+import type { Sprite } from '@/engine/pictures/sprite'
+import { ScrollView } from '@/engine/widgets/scrollView'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import type { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
-import { type Play, type PlayShow, playBadge } from '@/ui/activities/play'
+import { isAllTaken } from '@/ui/activities/offers'
+import { type FloatShow, floatBadge, type ParadeFloat } from '@/ui/activities/paradeFloat'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { welfareEvent } from '@/welfare/welfareEvents'
 import { ActivityDataModel } from '../activityDataModel'
-import { CS_ActivityInfo } from '../messages'
-import { LOTTERY, SKIN_SHOP, WISH_DRAW } from './plays'
+import { CS_ActivityInfo, MsgId_ActivityGetReward } from '../messages'
+import { LOTTERY, SKIN_SHOP, WISH_DRAW } from './floats'
 
 /** What is paid with matches. */
 const WISHES = [8, WISH_DRAW, 10]
 
-const isOn = ({ group }: PlayShow) => app.datamodel.Get('Activity').hasActivityOpenTime(group)
+const isOn = ({ group }: FloatShow) => app.datamodel.Get('Activity').hasActivityOpenTime(group)
 
-/** All that a travelling theatre plays now; each event has its ticket. */
+/** Nothing is left to do for a float, at least today. */
+const isOver = ({ group, isDaily }: FloatShow) =>
+  isAllTaken(app.datamodel.Get('Activity').getAllActivity(group), isDaily)
+
+/** A parade of all events that run now; each has its float. */
 export class ActivityView extends UIView {
-  plays: PlayShow[] = []
-  tickets!: ToggleGroup
-  stage!: Play
+  floats: FloatShow[] = []
+  tabs!: ToggleGroup
+  parade!: ParadeFloat
+  /** Takes the colour of the float. */
+  panel!: Sprite
   /** Rows and packs, which most events have. */
   list!: ActivityGroupComp
   wish: Node | null = null
@@ -28,7 +37,7 @@ export class ActivityView extends UIView {
   gold!: Node
   lotteryTickets!: Node
   matches!: Node
-  private shown?: PlayShow
+  private shown?: FloatShow
   private wanted = -1
 
   override onOpen(group = -1) {
@@ -36,9 +45,10 @@ export class ActivityView extends UIView {
     this.wanted = group
     const { datamodel, net } = app
     datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_ACTIVITY_INFO, this.refresh, this)
-    datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.refresh, this)
+    datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.bought, this)
+    net.hear(MsgId_ActivityGetReward, ({ code }) => code === 0 && this.parade.cheer(), this)
     // Complete at once; the answer brings what is new.
-    if (this.plays.some(isOn)) this.refresh()
+    if (this.floats.some(isOn)) this.refresh()
     net.ask(new CS_ActivityInfo())
   }
 
@@ -47,28 +57,43 @@ export class ActivityView extends UIView {
   }
 
   onChoose({ node }: Toggle) {
-    this.show(this.plays[node.getSiblingIndex()])
+    this.show(this.floats[node.getSiblingIndex()])
+  }
+
+  private bought() {
+    this.refresh()
+    this.parade.cheer()
   }
 
   /** Begins with what was asked for, else where something waits. */
   private refresh() {
-    const { toggles } = this.tickets
-    this.plays.forEach((play, i) => {
-      toggles[i].node.active = isOn(play)
+    const { toggles } = this.tabs
+    this.floats.forEach((float, i) => {
+      toggles[i].node.active = isOn(float)
     })
-    const running = this.plays.filter(isOn)
+    const running = this.floats.filter(isOn)
     if (!running.length) return this.Close()
-    if (this.shown) return this.stage.showRound(this.shown)
-    const first = running.find(({ group }) => group === this.wanted) ?? running.find(playBadge) ?? running[0]
-    toggles[this.plays.indexOf(first)].setIsCheckedWithoutNotify(true)
+    if (this.shown) return this.parade.refresh(isOver(this.shown))
+    const first = running.find(({ group }) => group === this.wanted) ?? running.find(floatBadge) ?? running[0]
+    toggles[this.floats.indexOf(first)].setIsCheckedWithoutNotify(true)
+    this.bringIntoView(running.indexOf(first), running.length)
     this.show(first)
   }
 
-  private show(play: PlayShow) {
-    const { group } = play
-    this.shown = play
-    this.stage.show(play)
+  /** Few tabs stand in the middle, many scroll sideways. */
+  private bringIntoView(tab: number, count: number) {
+    const row = this.tabs.node.getComponentInParent(ScrollView)!
+    const { width } = this.tabs.toggles[0].node
+    this.tabs.node.width = Math.max(row.node.width, count * width)
+    row.scrollToOffset({ x: (tab + 0.5) * width - row.node.width / 2, y: 0 })
+  }
+
+  private show(float: FloatShow) {
+    const { group, color } = float
+    this.shown = float
+    this.panel.color = color
     const special = { [LOTTERY]: this.lottery, [WISH_DRAW]: this.wish, [SKIN_SHOP]: this.skins }[group]
+    this.parade.show(float, !special && isOver(float))
     for (const page of [this.lottery, this.wish, this.skins]) if (page) page.active = page === special
     this.list.node.active = !special
     if (!special) this.list.group = group

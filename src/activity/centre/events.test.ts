@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import { newPlayer, type Player } from '../../../testing/player'
 
 /** On a day so long after server and role began. */
@@ -18,17 +19,29 @@ async function closeReward(player: Player) {
   await player.seconds(0.5)
 }
 
-test('the theatre opens where something waits, and a free pack is taken once', async () => {
+test('the parade begins where something waits, and a free pack is taken once', async () => {
   const player = await onDay(1, 'veteran')
   const tickets = bag(player, 2001000)
   expect(badge(player, 'Activity/3')).toBe(1)
   await player.open('Activity', 'Box', 3)
   await player.seconds(1)
-  expect(player.text('stage/title')).toBe('Megaphone Market')
+  expect(player.text('parade/title')).toBe('Megaphone Market')
   await player.tap('claim')
   await closeReward(player)
   expect([bag(player, 2001000) - tickets, badge(player, 'Activity/3')]).toEqual([1, 0])
   expect(player.shown('claim')).toBe(false)
+})
+
+test('whoever took the ticket of the day may go home until tomorrow', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  player.world.clock.time += 7 * DAY
+  await player.seconds(3)
+  await player.open('LotteryActivity', 'Box', 1002)
+  await player.seconds(1)
+  expect(player.shown('leftovers')).toBe(false)
+  await player.tap('claim')
+  await closeReward(player)
+  expect([player.shown('leftovers'), player.shown('truck')]).toEqual([true, false])
 })
 
 test('a task of the street leads out of the event', async () => {

@@ -12,7 +12,7 @@ import { RegClick } from '@/ui/utils/content'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 import { welfareEvent } from '@/welfare/welfareEvents'
-import { SKIN_SHOP } from './plays'
+import { SKIN_SHOP } from './floats'
 
 /** A set of clothes with whom it fits. */
 export class SkinEntry extends ListItem<Pack> {

@@ -11,7 +11,7 @@ import { CS_RECRUIT } from '@/shop/recruit/messages'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
 import { tip } from '@/ui/utils/tip'
-import { WISH_DRAW } from './plays'
+import { WISH_DRAW } from './floats'
 
 /** The device remembers whether the player wants to see the candle go out. */
 const SKIPS = 'makeHopeSkipAnim'

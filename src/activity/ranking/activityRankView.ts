@@ -1,9 +1,10 @@
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
+import type { Sprite } from '@/engine/pictures/sprite'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
-import type { Play, PlayShow } from '@/ui/activities/play'
+import type { FloatShow, ParadeFloat } from '@/ui/activities/paradeFloat'
 import { GetRewardIndex, RankLine, SetGoodList, TierLine, type Tiers } from '@/ui/activities/rankLine'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { Jump } from '@/ui/jump'
@@ -17,48 +18,48 @@ const RANKING = 15000
 
 interface Contest {
   type: ActivityRankType
-  play: PlayShow
+  float: FloatShow
   /** Jumps to where it is done, and to what is sold for it. */
   go: number
   shop: number
-  title: string
 }
 
 const contest = (
   type: ActivityRankType,
-  title: string,
   go: number,
   shop: number,
-  play: Omit<PlayShow, 'group'>,
-) => ({
+  float: Omit<FloatShow, 'group'>,
+): Contest => ({
   type,
-  title,
   go,
   shop,
-  play: { group: 20, ...play },
+  float: { group: 20, ...float },
 })
 
-export const contests: Contest[] = [
-  contest(ART_RECRUIT, 'Activity.RecuitAct', 3, 40, {
-    title: 'battleUI001.活动排行榜',
-    icon: 'feature_recruit',
+export const contests = [
+  contest(ART_RECRUIT, 3, 40, {
+    title: 'Activity.RecuitAct',
+    icon: 'feature_partners',
+    color: 0xf6b83a,
     who: 'sven',
-    props: ['cup', 'recruit_ticket', 'medal'],
-    sky: 0xe8a03a,
+    load: ['cup', 'recruit_ticket', 'medal'],
+    wheels: 'wheel',
   }),
-  contest(ART_BOX, 'Activity.OpenBoxAct', 6, 41, {
-    title: 'battleUI001.活动排行榜',
-    icon: 'chest_gold',
+  contest(ART_BOX, 6, 41, {
+    title: 'Activity.OpenBoxAct',
+    icon: 'chest_open',
+    color: 0x5aa4f4,
     who: 'bella',
-    props: ['cup', 'chest_gold', 'medal'],
-    sky: 0x5a9ae0,
+    load: ['cup', 'chest_gold', 'medal'],
+    wheels: 'doughnut',
   }),
 ]
 
 /** Who recruits most, who opens most chests, and what that earns. */
 export class ActivityRankView extends UIView {
-  tickets!: ToggleGroup
-  stage!: Play
+  tabs!: ToggleGroup
+  parade!: ParadeFloat
+  panel!: Sprite
   ranks!: List
   own!: RankLine
   goLabel!: LocalizationLable
@@ -77,8 +78,8 @@ export class ActivityRankView extends UIView {
     this.preview.active = false
     if (!this.activity.hasActivityOpenTime(tables.operating_activities.get(RANKING)!.group))
       return this.Close()
-    this.stage.clock.ended = () => this.Close()
-    this.tickets.toggles[0].setIsCheckedWithoutNotify(true)
+    this.parade.clock.ended = () => this.Close()
+    this.tabs.toggles[0].setIsCheckedWithoutNotify(true)
     this.show(contests[0])
   }
 
@@ -100,7 +101,7 @@ export class ActivityRankView extends UIView {
     const { tiers } = this
     const { rank, award } = this.config
     this.preview.active = true
-    this.previewTitle.SetLangId(this.shown.title)
+    this.previewTitle.SetLangId(this.shown.float.title)
     tiers.fill(
       TierLine,
       rank.map(([from, to], i): [number, number | undefined, number] => [from, to, award[i]]),
@@ -122,8 +123,9 @@ export class ActivityRankView extends UIView {
 
   private show(contest: Contest) {
     this.shown = contest
-    this.stage.show(contest.play)
-    this.goLabel.SetLangId(contest.title)
+    this.panel.color = contest.float.color
+    this.parade.show(contest.float, false)
+    this.goLabel.SetLangId(contest.float.title)
     app.net.ask(new CS_ActivityRankInfo(contest.type), () => this.showRanks(contest))
   }
 

@@ -1,14 +1,20 @@
 import { ActivityDataModel } from '@/activity/activityDataModel'
 import { app } from '@/core/app'
+import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import { welfareEvent } from '@/welfare/welfareEvents'
 import type { GroupClock } from './groupClock'
+import { isAllTaken } from './offers'
 import type { RenderActivityList } from './renderActivityList'
 
 /** The page of one activity group: its list and the time that it has left. */
 export class ActivityGroupComp extends View {
   renderList!: RenderActivityList
   clock: GroupClock | null = null
+  /** Of somebody who looks on. */
+  saying: LocalizationLable | null = null
+  says = ''
+  isDaily = false
   private shown = 0
 
   /** 0 for none. */
@@ -37,7 +43,10 @@ export class ActivityGroupComp extends View {
 
   protected refresh() {
     if (!this.shown) return
-    this.renderList.dataList = app.datamodel.Get('Activity').getAllActivity(this.shown)
+    const offers = app.datamodel.Get('Activity').getAllActivity(this.shown)
+    this.renderList.dataList = offers
+    const goodbye = this.isDaily ? 'Activity.comeBack' : 'Activity.allTaken'
+    this.saying?.SetLangId(isAllTaken(offers, this.isDaily) ? goodbye : this.says)
     if (this.clock) this.clock.group = this.shown
   }
 }

@@ -32,6 +32,8 @@ export interface OfferShow {
   /** Item that it costs. */
   cost?: number
   press?: () => void
+  /** A press brings the goods, for nothing. */
+  isGift?: boolean
   /** Slots that the player fills himself. */
   slots?: Slot[]
 }
@@ -47,12 +49,20 @@ export interface Slot {
 /** Packs that the player fills himself. */
 const OPTIONAL = 3
 
+const gift = { button: 'claim', caption: ['Activity.领取'], isGift: true } satisfies Partial<OfferShow>
+
 const take = (cid: number) => () =>
   app.net.ask(new CS_ActivityGetReward(cid), ({ drop }) =>
     app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
   )
 
 export const showOffer = (offer: Offer) => ('tgt' in offer ? showRow(offer) : showPack(offer))
+
+/** All is taken; what a daily event still has can't be had before tomorrow. */
+export function isAllTaken(offers: Offer[], isDaily = false) {
+  const buttons = offers.map(offer => showOffer(offer).button)
+  return buttons.includes(undefined) && buttons.every(button => !button || (isDaily && button === 'wait'))
+}
 
 function showRow(row: Active): OfferShow {
   const prize = tables.operating_activities_prize.get(row.cid)!
@@ -63,13 +73,13 @@ function showRow(row: Active): OfferShow {
     const limit: OfferShow['limit'] = ['Activity.限购', singleBuy - row.single_buy, singleBuy]
     if (row.single_buy <= 0) return { ...base, limit, caption: ['Activity.已领取'] }
     const [price] = costVal
-    if (price <= 0) return { ...base, limit, button: 'claim', caption: ['Activity.领取'], press: take(id) }
+    if (price <= 0) return { ...base, limit, ...gift, press: take(id) }
     return { ...base, limit, button: 'buy', caption: ['empty', price], cost: costCid[0], press: take(id) }
   }
   const progress: OfferShow['progress'] = [Math.min(row.tgt, numb), numb]
   if (row.rwd) return { ...base, progress, caption: ['Activity.已领取'] }
   if (isClaimable(row, prize)) {
-    return { ...base, progress, button: 'claim', caption: ['Activity.领取'], press: take(id) }
+    return { ...base, progress, ...gift, press: take(id) }
   }
   if (!jumpId) return { ...base, progress, button: 'wait', caption: ['Activity.未完成'] }
   return { ...base, progress, button: 'go', caption: ['Activity.Goto'], press: () => leave(jumpId) }
@@ -104,7 +114,7 @@ function showPack(pack: Pack): OfferShow {
   }
   if (!rechargeCid) {
     const press = () => app.net.ask(new CS_GIFT_PURCHASE_FREE(id))
-    return { ...base, button, caption: ['Activity.领取'], press }
+    return { ...base, ...gift, press }
   }
   const charge = tables.charge_money.get(rechargeCid)!
   return {

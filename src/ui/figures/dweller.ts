@@ -33,9 +33,10 @@ export class Dweller extends Component {
     this.load()
   }
 
-  /** Does something once, then goes on as before. */
-  play(action: string) {
+  /** Does something once or more often, then goes on as before. */
+  play(action: string, times = 1) {
     this.body?.setAnimation(action)
+    for (let i = 1; i < times; i++) this.body?.addAnimation(action)
     this.body?.addAnimation(this.action, true)
   }
 

@@ -25,7 +25,7 @@ interface EventProps extends NodeProps {
 }
 
 const Goods = () => (
-  <Row of={ActivityShopCell} w={206} h={262}>
+  <Row of={ActivityShopCell} w={216} h={262}>
     <ItemCell bind="reward" y={34} size={104} named />
     <LangText bind="limit" langId="Activity.剩余次数" y={-56} w={190} h={24} size={18} fill={QUIET} />
     <Sprite bind="tag" name="buy" y={-99} w={178} h={56} sizeMode="fill" use={<Button onClick="buy" />}>
@@ -38,10 +38,10 @@ const Goods = () => (
 /** The exchange of an event, in all the room of its parent. */
 export const EventShop = (props: EventProps) => (
   <ActivityShopComp {...props} use={<Stretch />}>
-    <Top top={10} h={50}>
-      <ActivityClock bind="clock" units="^3>" w={250} />
+    <Top top={-20} h={44}>
+      <ActivityClock bind="clock" units="^3>" w={230} />
     </Top>
-    <Fill top={70} bottom={10} side={14}>
+    <Fill top={30} bottom={16} side={16}>
       <List bind="shopList" fill stretch={1.2} item={<Goods />} across={3} spacing={10} centered />
     </Fill>
   </ActivityShopComp>
@@ -50,14 +50,15 @@ export const EventShop = (props: EventProps) => (
 /** A look with what comes with it, in all the room of its parent. */
 export const SkinGift = (props: EventProps) => (
   <ActivitySkinGiftComp {...props} use={<Stretch />}>
-    <Top top={10} h={50}>
-      <ActivityClock bind="clock" units="^3" w={250} />
+    <Top top={-20} h={44}>
+      <ActivityClock bind="clock" units="^3" w={230} />
     </Top>
     <node y={20} use={<Grow above={0.5} zoom={0.14} />}>
       <Piece piece="glow-gold" x={-160} w={560} h={620} />
       <Piece piece="podium" x={-160} y={-196} w={290} h={92} />
       <LoadNode bind="figure" x={-160} y={-176} scale={2.1} />
       <node x={158}>
+        <Piece piece="row" y={38} w={350} h={480} />
         <ItemCell bind="skinItem" y={150} size={130} named />
         <Bonus bind="attNode" y={22} w={250} h={30} />
         <Bonus bind="attNode" y={-12} w={250} h={30} />

@@ -8,9 +8,11 @@ import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
 import { ActivityOpenCheckComp } from '@/ui/activities/activityOpenCheckComp'
 import { Entrance } from '@/ui/widgets/entrance'
+import { Grow } from '@/ui/widgets/grow'
 import { Badge } from './badges'
+import { LangText } from './labels'
 import { ActivityClock, OfferList } from './offers'
-import { Bottom, Fill, Sheet, Top } from './pages'
+import { Bottom, Fill, Top } from './pages'
 import { Picture, Piece } from './pictures'
 import { Title } from './text'
 
@@ -88,34 +90,64 @@ export const HubPage = ({ children, ...props }: NodeProps & { children?: Childre
   </node>
 )
 
+/** Where the panel of a page lies on a screen of 1280. Tall phones give a third of their height to who looks over it. */
+const SHEET = { top: 350, h: 1280 - 350 - BAR - 12 }
+export const ABOVE_SHEET = 0.34
+
 interface SheetProps {
   /** Picture of somebody who looks over its upper edge. */
   onlooker?: string
+  color: number
   children?: Children
 }
 
 /** What a page lists. */
-export const HubSheet = ({ onlooker, children }: SheetProps) => (
+export const HubSheet = ({ onlooker, color, children }: SheetProps) => (
   <node use={<Stretch />}>
     {onlooker ? (
-      <Top top={84} h={0}>
-        <Sprite image={onlooker} ay={1} w={520} h={547} sizeMode="fill" />
-      </Top>
+      <Sprite image={onlooker} ay={1} y={556} w={520} h={547} sizeMode="fill" use={<Grow zoom={0.2} />} />
     ) : null}
-    <Sheet top={350} bottom={BAR + 12}>
+    <Piece
+      piece="panel"
+      name="Sheet"
+      y={640 - SHEET.top - SHEET.h / 2}
+      w={704}
+      h={SHEET.h}
+      use={[<Sprite color={color} />, <Grow above={ABOVE_SHEET} share={1 - ABOVE_SHEET} />, <BlockInput />]}
+    >
       {children}
-    </Sheet>
+    </Piece>
   </node>
 )
 
+/** What the onlooker says, beside his face; `bind` gives the words. */
+export const Saying = ({ langId, bind }: { langId: string; bind?: string }) => (
+  <Top top={-206} h={110}>
+    <node use={<Grow above={0.2} />}>
+      <Piece piece="bubble" x={226} w={252} h={110} use={<Entrance delay={0.25} />}>
+        <LangText bind={bind} langId={langId} y={9} w={216} h={70} size={21} />
+      </Piece>
+    </node>
+  </Top>
+)
+
+interface GroupListProps {
+  group: number
+  /** What the onlooker says while there is something to do. */
+  says: string
+  /** Each day brings something. */
+  isDaily?: boolean
+}
+
 /** The rows and packs of an activity group and the time that it has left, in all the room of their parent. */
-export const GroupList = ({ group }: { group: number }) => (
-  <ActivityGroupComp group={group} use={<Stretch />}>
-    <Top top={10} h={50}>
-      <ActivityClock bind="clock" units="^3>" w={250} />
-    </Top>
-    <Fill top={70} bottom={12} side={14}>
-      <OfferList bind="renderList" w={660} />
+export const GroupList = ({ group, says, isDaily }: GroupListProps) => (
+  <ActivityGroupComp group={group} says={says} isDaily={isDaily} use={<Stretch />}>
+    <Saying bind="saying" langId={says} />
+    <Fill top={30} bottom={16} side={16}>
+      <OfferList bind="renderList" w={672} />
     </Fill>
+    <Top top={-20} h={44}>
+      <ActivityClock bind="clock" units="^3>" w={230} />
+    </Top>
   </ActivityGroupComp>
 )

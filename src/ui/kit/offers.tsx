@@ -1,10 +1,12 @@
 import type { NodeProps } from '@/engine/layout'
+import { Shape } from '@/engine/pictures/shape'
 import { Button } from '@/engine/widgets/button'
 import { Stretch } from '@/engine/widgets/stretch'
 import { GroupClock } from '@/ui/activities/groupClock'
 import { OfferRow } from '@/ui/activities/offerRow'
 import { RenderActivityList } from '@/ui/activities/renderActivityList'
 import { SlotCell } from '@/ui/activities/slotCell'
+import { Beckon } from '@/ui/widgets/loops'
 import { Badge } from './badges'
 import { Bar } from './bars'
 import { BlueButton, GreenButton, GreyButton, YellowButton } from './buttons'
@@ -13,8 +15,8 @@ import { Icon } from './icons'
 import { LangText, LangTitle } from './labels'
 import { List } from './lists'
 import { Piece } from './pictures'
-import { Row } from './rows'
 import { QUIET } from './style'
+import { Title } from './text'
 
 /** Something in a pack; empty slots have a plus. `bind` gives the `SlotCell`. */
 export const Slot = ({ size = 84, ...props }: NodeProps & { size?: number }) => (
@@ -27,35 +29,45 @@ export const Slot = ({ size = 84, ...props }: NodeProps & { size?: number }) => 
 )
 
 const CELLS = 4
-const BUTTON = { y: -18, w: 186, h: 70, onClick: 'onPress' }
+const STUB = 204
+const BUTTON = { w: 184, h: 76, onClick: 'onPress' }
 
+/** A coupon; its stub goes to whoever gives the goods. */
 const OfferLine = ({ w }: { w: number }) => {
-  const right = w / 2 - 110
-  const left = -w / 2
+  const right = (w - STUB) / 2
   return (
-    <Row of={OfferRow} w={w} h={140}>
-      <LangText bind="heading" align="left" x={left + 18} y={44} w={w - 240} h={32} size={23} />
-      <Bar bind="bar" bindText="progress" langId="Pubiic.Prog" x={right} y={44} w={186} h={30} />
-      <LangText bind="limit" x={right} y={44} w={190} h={28} size={19} fill={QUIET} />
-      {Array.from({ length: CELLS }, (_, i) => (
-        <Slot bind="cells" x={left + 58 + i * 88} y={-18} size={80} />
+    <OfferRow name="Row" w={w} h={132} stub={STUB}>
+      <Piece piece="coupon" bind="paper" w={1} h={1} use={<Stretch right={STUB} />} />
+      <Piece piece="stub" bind="ticket" x={right} w={STUB} h={1} use={<Stretch left={null} />}>
+        <node bind="actions">
+          <GreenButton bind="buttons" name="claim" bindText="captions" {...BUTTON} use={<Beckon />} />
+          <YellowButton bind="buttons" name="buy" bindText="captions" {...BUTTON}>
+            <Icon bind="coin" x={-62} y={4} w={42} h={42} />
+          </YellowButton>
+          <BlueButton bind="buttons" name="go" bindText="captions" {...BUTTON} />
+          <GreyButton bind="buttons" name="wait" bindText="captions" {...BUTTON} />
+        </node>
+      </Piece>
+      <LangText bind="heading" align="left" w={240} h={30} size={25} />
+      <Bar bind="bar" bindText="progress" langId="Pubiic.Prog" w={190} h={32} />
+      <LangText bind="limit" align="left" w={180} h={26} size={20} fill={QUIET} />
+      {Array.from({ length: CELLS }, () => (
+        <Slot bind="cells" size={86} />
       ))}
-      <GreenButton bind="buttons" name="claim" bindText="captions" x={right} {...BUTTON} />
-      <YellowButton bind="buttons" name="buy" bindText="captions" x={right} {...BUTTON}>
-        <Icon bind="coin" x={-62} y={4} w={42} h={42} />
-      </YellowButton>
-      <BlueButton bind="buttons" name="go" bindText="captions" x={right} {...BUTTON} />
-      <GreyButton bind="buttons" name="wait" bindText="captions" x={right} {...BUTTON} />
-      <Piece piece="check" bindNode="done" x={right} y={-18} w={70} h={60} />
-      <Badge bindNode="badge" x={right + 88} y={14} />
-    </Row>
+      <node bind="done" x={right}>
+        <Shape y={14} w={92} h={92} radius={46} strength={0.4} />
+        <Piece piece="check" y={16} w={76} h={66} angle={-8} />
+        <Title langId="Activity.已领取" y={-40} w={180} h={30} size={22} />
+      </node>
+      <Badge bindNode="badge" x={w / 2 - 14} y={46} />
+    </OfferRow>
   )
 }
 
 /** Rows and packs of an activity, in all the room of their parent. `bind` gives the `RenderActivityList`: set its `dataList`. */
 export const OfferList = ({ w = 552, h = 600, ...props }: NodeProps) => (
   <RenderActivityList w={w} h={h} {...props} use={<Stretch />}>
-    <List bind="activityList" fill stretch={1.35} item={<OfferLine w={w} />} />
+    <List bind="activityList" fill stretch={1.4} item={<OfferLine w={w} />} />
   </RenderActivityList>
 )
 

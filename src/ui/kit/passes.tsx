@@ -10,7 +10,7 @@ import { Badge, Ribbon } from './badges'
 import { Bar } from './bars'
 import { BlueButton, Buttons, GreenButton } from './buttons'
 import { ItemCell } from './cells'
-import { LangText, LangTitle } from './labels'
+import { LangTitle } from './labels'
 import { List } from './lists'
 import { Bottom, Fill, Top } from './pages'
 import { Piece } from './pictures'
@@ -123,7 +123,7 @@ export const PassPage = ({ hasLevels = false, sellsLevels = false, ...props }: P
           ) : null}
         </node>
       ) : null}
-      <LangText bind="resetCD" langId="empty" align="right" x={312} w={110} h={30} size={21} />
+      <LangTitle bind="resetCD" langId="empty" align="right" x={312} w={110} h={30} size={22} />
     </Top>
     <PassTracks top={76} />
   </WarOrderComp>

@@ -1,5 +1,6 @@
 import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
+import { stillCopy } from './stillCopy'
 
 const POP_TAG = 10020
 const BOUNCE_TAG = 10024
@@ -56,6 +57,20 @@ export function throwOut(node: Node, height: number, side = 2 * Math.random() - 
       },
     )
     .set({ opacity: 0 })
+    .unTimeScale()
+    .start()
+}
+
+/** What is torn off falls down before everything else in `above`; the piece itself stays as it is. */
+export function tearOff(piece: Node, above: Node) {
+  const copy = stillCopy(piece)
+  above.addChild(copy)
+  copy.worldPosition = piece.worldPosition
+  const { x, y } = copy
+  tween(copy)
+    .to(0.12, { angle: -9, x: x + 14 }, { easing: 'quadOut' })
+    .to(0.5, { angle: -38, x: x + 60, y: y - 420, opacity: 0 }, { easing: 'quadIn' })
+    .call(() => copy.destroy())
     .unTimeScale()
     .start()
 }

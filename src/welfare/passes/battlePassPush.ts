@@ -19,6 +19,11 @@ declare module '@/ui/uiid' {
 /** Milliseconds before the player can close it, in `discrete_data`. */
 const CLOSE_DELAY = 9000920
 
+/** Height of a shelf, and the width of what stands on it. */
+const SHELF = 150
+const ROOM = 600
+const CELL = 104
+
 /** Advertises a battle pass that the player doesn't own: what waits there already, and what the purchase brings. */
 export class BattlePassPush extends UIView {
   backgroud!: LoadSpriteAtlas
@@ -28,6 +33,10 @@ export class BattlePassPush extends UIView {
   desp2!: LocalizationLable
   free!: Node
   lvList!: List
+  paid!: Node
+  /** Behind what the purchase brings, when nothing else is there to see. */
+  spotlight!: Node
+  paidHeading!: LocalizationLable
   purchaseList!: List
   private jump = 0
   private canClose = false
@@ -68,8 +77,13 @@ export class BattlePassPush extends UIView {
     const now = app.datamodel.Get('WelFare').GetWarOrderData(type)?.lv ?? 0
     const levels = levelsOf(type).filter(({ level }) => level <= chargeLevel)
     const free = levels.filter(({ level, drop1 }) => drop1 && level >= now)
+    const paid = ConfigUtil.get_drop_items(levels.map(({ drop2 }) => drop2))
     this.free.active = free.length > 0
+    this.spotlight.active = !free.length
+    this.paid.height = free.length ? SHELF : 2 * SHELF
+    this.paidHeading.node.y = this.paid.height / 2 - 19
+    this.purchaseList.node.scale = free.length ? 1 : Math.min(1.7, ROOM / (paid.length * CELL))
     this.lvList.fill(GoodItem, ConfigUtil.get_drop_items(free.map(({ drop1 }) => drop1)))
-    this.purchaseList.fill(GoodItem, ConfigUtil.get_drop_items(levels.map(({ drop2 }) => drop2)))
+    this.purchaseList.fill(GoodItem, paid)
   }
 }

@@ -1,6 +1,6 @@
-import { centre } from '@/activity/centre/plays'
+import { centre } from '@/activity/centre/floats'
+import { EventParade } from '@/activity/centre/paradeLayout'
 import { SkinEntry, SkinShop } from '@/activity/centre/skinShop'
-import { Theatre } from '@/activity/centre/theatreLayout'
 import { WishPage } from '@/activity/centre/wishPage'
 import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
@@ -34,8 +34,8 @@ const MakeWish = ({
 
 const Wish = () => (
   <WishPage name="wish" bindNode="wish" active={false} use={<Stretch />}>
-    <Fill top={14} bottom={14} side={14}>
-      <Part part="Birthday:wall" w={664} h={600} use={<Stretch />} />
+    <Fill top={16} bottom={16} side={16}>
+      <Part part="Birthday:wall" w={684} h={600} use={<Stretch />} />
       <Top top={8} h={90}>
         <Part part="Birthday:flags" />
       </Top>
@@ -52,8 +52,8 @@ const Wish = () => (
         <MakeWish name="once" color="green" langId="Activity.许愿1" matches={1} x={-162} />
         <MakeWish name="tenTimes" color="yellow" langId="Activity.许愿10" matches={10} x={162} />
       </Bottom>
-      <Top top={12} h={56}>
-        <Piece piece="row" x={206} w={222} h={56}>
+      <Top top={18} h={56}>
+        <Piece piece="row" x={214} w={222} h={56}>
           <Checkbox bind="skip" langId="Activity.跳过" w={206} onToggle="onSkip" />
         </Piece>
       </Top>
@@ -64,12 +64,13 @@ const Wish = () => (
 
 const Skins = () => (
   <SkinShop name="skins" bindNode="skins" active={false} use={<Stretch />}>
-    <Fill top={14} bottom={14} side={14}>
+    <Fill top={30} bottom={16} side={16}>
       <List
         bind="entries"
         fill
+        stretch={1.4}
         item={
-          <Row of={SkinEntry} w={660} h={168}>
+          <Row of={SkinEntry} w={684} h={150}>
             <HeadCell bind="head" x={-256} size={112} />
             <LangText bind="heading" align="left" x={-180} y={52} w={300} h={36} size={26} />
             <LangText bind="praise" align="left" x={-180} y={18} w={300} h={26} size={18} fill={QUIET} />
@@ -84,8 +85,8 @@ const Skins = () => (
 )
 
 export default (
-  <Theatre plays={centre} title="Activity.限时活动">
+  <EventParade floats={centre} title="Activity.限时活动">
     <Wish />
     <Skins />
-  </Theatre>
+  </EventParade>
 )

@@ -5,7 +5,7 @@ import { RecruitType } from '@/shop/recruit/messages'
 import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
 import { EventShop } from '@/ui/kit/eventShops'
-import { GroupList, HubBar, HubPage, HubSheet } from '@/ui/kit/hubs'
+import { GroupList, HubBar, HubPage, HubSheet, Saying } from '@/ui/kit/hubs'
 import { Top } from '@/ui/kit/pages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { FullScreen } from '@/ui/widgets/fullScreen'
@@ -15,6 +15,8 @@ const HERO_COIN = 2001054
 const CHAMPION_COIN = 2001055
 
 const groups = { recruiting: 6003, gifts: 4401, boss: 4400, logins: 4404, tasks: 6005, exchange: 4402 }
+
+const BLUE = 0x5a9cf0
 
 const picture = (name: string) => `res/ui/Activity/texture/${name}`
 
@@ -35,25 +37,26 @@ export default (
         </Top>
       </HubPage>
       <HubPage name="gifts">
-        <HubSheet onlooker={picture('hippo')}>
-          <GroupList group={groups.gifts} />
+        <HubSheet onlooker={picture('hippo')} color={BLUE}>
+          <GroupList group={groups.gifts} says="HeroChallenge.gifts" />
         </HubSheet>
       </HubPage>
       <HubPage name="boss">
         <ActivityBoss groupID={groups.boss} />
       </HubPage>
       <HubPage name="logins">
-        <HubSheet onlooker={picture('hippo')}>
-          <GroupList group={groups.logins} />
+        <HubSheet onlooker={picture('hippo')} color={BLUE}>
+          <GroupList group={groups.logins} says="HeroChallenge.logins" isDaily />
         </HubSheet>
       </HubPage>
       <HubPage name="tasks">
-        <HubSheet onlooker={picture('hippo')}>
-          <GroupList group={groups.tasks} />
+        <HubSheet onlooker={picture('hippo')} color={BLUE}>
+          <GroupList group={groups.tasks} says="HeroChallenge.tasks" />
         </HubSheet>
       </HubPage>
       <HubPage name="exchange">
-        <HubSheet onlooker={picture('hippo')}>
+        <HubSheet onlooker={picture('hippo')} color={BLUE}>
+          <Saying langId="HeroChallenge.exchange" />
           <EventShop groupID={groups.exchange} />
         </HubSheet>
         <Top h={80}>

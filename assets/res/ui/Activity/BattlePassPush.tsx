@@ -11,6 +11,7 @@ import { Shade } from '@/ui/kit/panels'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { GOLD, TEXT } from '@/ui/kit/style'
 import { CloseTips } from '@/ui/kit/tips'
+import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
 import { BattlePassPush } from '@/welfare/passes/battlePassPush'
 
 const SET = { w: 680, h: 1010 }
@@ -42,8 +43,12 @@ export default (
             <LangTitle langId="Battlepush.tips1" y={56} w={600} h={34} size={25} />
             <Goods bind="lvList" y={-18} {...GOODS} />
           </node>
-          <node w={620} h={150}>
-            <LangTitle langId="Battlepush.tips2" y={56} w={600} h={34} size={25} />
+          <node bind="paid" w={620} h={150}>
+            <node bind="spotlight" y={-24}>
+              <Piece piece="glow-gold" w={560} h={420} />
+              <Piece piece="rays" w={420} h={420} use={<RotateAnim duration={20} />} />
+            </node>
+            <LangTitle bind="paidHeading" langId="Battlepush.tips2" y={56} w={600} h={34} size={25} />
             <Goods bind="purchaseList" y={-18} {...GOODS} />
           </node>
           <LangText bind="desp2" langId="empty" w={600} h={30} size={21} fill={TEXT} />

@@ -5,7 +5,7 @@ import { Guest } from '@/ui/figures/guest'
 import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
 import { EventShop, SkinGift } from '@/ui/kit/eventShops'
-import { GroupList, HubBar, HubPage, HubSheet } from '@/ui/kit/hubs'
+import { GroupList, HubBar, HubPage, HubSheet, Saying } from '@/ui/kit/hubs'
 import { LangTitle } from '@/ui/kit/labels'
 import { Top } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
@@ -20,6 +20,8 @@ const PUMPKIN_COIN = 2001900
 const GIFTS = 3500
 const EXCHANGE = 3501
 const COSTUMES = 3503
+
+const PURPLE = 0xa878e8
 
 const picture = (name: string) => `res/ui/Activity/texture/${name}`
 
@@ -60,17 +62,19 @@ export default (
         <Coins name="assetTicketNum" goodID={TICKET} />
       </HubPage>
       <HubPage name="gifts">
-        <HubSheet onlooker={picture('pumpkin')}>
-          <GroupList group={GIFTS} />
+        <HubSheet onlooker={picture('pumpkin')} color={PURPLE}>
+          <GroupList group={GIFTS} says="Halloween.gifts" />
         </HubSheet>
       </HubPage>
       <HubPage name="costumes">
-        <HubSheet onlooker={picture('pumpkin')}>
+        <HubSheet onlooker={picture('pumpkin')} color={PURPLE}>
+          <Saying langId="Halloween.costumes" />
           <SkinGift groupID={COSTUMES} />
         </HubSheet>
       </HubPage>
       <HubPage name="exchange">
-        <HubSheet onlooker={picture('pumpkin')}>
+        <HubSheet onlooker={picture('pumpkin')} color={PURPLE}>
+          <Saying langId="Halloween.exchange" />
           <EventShop groupID={EXCHANGE} />
         </HubSheet>
         <Coins name="pumpkinCoinNum" goodID={PUMPKIN_COIN} />

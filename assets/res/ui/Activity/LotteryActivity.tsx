@@ -1,4 +1,4 @@
-import { lottery } from '@/activity/centre/plays'
-import { Theatre } from '@/activity/centre/theatreLayout'
+import { lottery } from '@/activity/centre/floats'
+import { EventParade } from '@/activity/centre/paradeLayout'
 
-export default <Theatre plays={lottery} title="Activity.超级大奖" />
+export default <EventParade floats={lottery} title="Activity.超级大奖" />

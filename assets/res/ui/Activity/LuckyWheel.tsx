@@ -11,7 +11,7 @@ import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
 import { DayTasks } from '@/ui/kit/dayTasks'
 import { Entry } from '@/ui/kit/entries'
-import { BAR, GroupList, HubBar, HubPage, HubSheet } from '@/ui/kit/hubs'
+import { ABOVE_SHEET, BAR, GroupList, HubBar, HubPage, HubSheet } from '@/ui/kit/hubs'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { Bottom, Fill, Top } from '@/ui/kit/pages'
 import { PassPage } from '@/ui/kit/passes'
@@ -25,6 +25,8 @@ import { Grow } from '@/ui/widgets/grow'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 
 const DART = 2000015
+
+const RED = 0xe8607a
 
 /** Activity groups of the pages; tasks have one a day, and so has the reward for all tasks of a day. */
 const PACKS = 5001
@@ -55,10 +57,10 @@ const Spin = ({ color, langId, count, badge, w, ...props }: SpinProps) => (
 /** Its master looks over the upper edge of what a page lists. */
 const Listing = ({ children }: { children?: Children }) => (
   <node use={<Stretch />}>
-    <Top top={476} h={0}>
+    <node y={164} use={<Grow above={ABOVE_SHEET} zoom={0.2} />}>
       <LoadNode scale={2.3} use={<Dweller who="duke" />} />
-    </Top>
-    <HubSheet>{children}</HubSheet>
+    </node>
+    <HubSheet color={RED}>{children}</HubSheet>
   </node>
 )
 
@@ -128,7 +130,7 @@ export default (
       </HubPage>
       <HubPage name="packsPage">
         <Listing>
-          <GroupList group={PACKS} />
+          <GroupList group={PACKS} says="Wheel.packs" />
         </Listing>
       </HubPage>
       <HubPage name="passPage">
@@ -140,7 +142,7 @@ export default (
       </HubPage>
       <HubPage name="signInPage">
         <Listing>
-          <GroupList group={SIGN_IN} />
+          <GroupList group={SIGN_IN} says="Wheel.signIn" isDaily />
         </Listing>
       </HubPage>
       <HubPage name="tasksPage">

@@ -1,10 +1,9 @@
 import { ItemId } from '@/config/itemIds'
 import type { Children } from '@/engine/jsx-runtime'
 import { Shape } from '@/engine/pictures/shape'
-import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
-import type { PlayShow } from '@/ui/activities/play'
+import type { FloatShow } from '@/ui/activities/paradeFloat'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
 import { HelpButton } from '@/ui/kit/help'
@@ -12,20 +11,16 @@ import { Counter } from '@/ui/kit/inputs'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List, ListPanel } from '@/ui/kit/lists'
 import { OfferList } from '@/ui/kit/offers'
-import { Bottom, Fill, Page, Sheet, Top } from '@/ui/kit/pages'
+import { Bottom, Fill, Top } from '@/ui/kit/pages'
 import { Panel } from '@/ui/kit/panels'
+import { ParadePage } from '@/ui/kit/parade'
 import { Picture } from '@/ui/kit/pictures'
 import { QUIET, WHITE } from '@/ui/kit/style'
 import { Tabs } from '@/ui/kit/tabs'
-import { STAGE_HEIGHT, Stage, Tickets } from '@/ui/kit/theatre'
 import { Window } from '@/ui/kit/windows'
 import { LotteryPage, NumberBall } from '../lottery/lotteryPage'
 import { DrawnNumber, LotteryRewardBox, useLottery as UseLottery } from '../lottery/useLottery'
 import { ActivityView } from './activityView'
-
-const BAR = 80
-const TICKETS = 104
-const PAGE = BAR + STAGE_HEIGHT + TICKETS
 
 const LOTTERY_TICKET = 2000008
 const MATCH = 2001034
@@ -74,7 +69,7 @@ const UseTickets = () => (
 
 const Lottery = () => (
   <LotteryPage bindNode="lottery" active={false} use={<Stretch />}>
-    <Top top={16} h={150}>
+    <Top top={28} h={150}>
       <Panel w={660} h={146}>
         <LangText
           bind="issue"
@@ -95,12 +90,12 @@ const Lottery = () => (
         <LangText bind="rate" align="right" x={312} y={-24} w={150} h={32} size={24} />
       </Panel>
     </Top>
-    <Top top={176} h={62}>
+    <Top top={184} h={62}>
       <Tabs w={640} tabs={[{ name: 'held' }, { name: 'missing' }]} onChoose="chooseNumbers" />
       <LangTitle bind="held" langId="Activity.激活数量" x={-160} w={290} h={34} size={23} />
       <LangTitle bind="missing" langId="Activity.未激活数量" x={160} w={290} h={34} size={23} />
     </Top>
-    <Fill top={236} bottom={122} side={20}>
+    <Fill top={244} bottom={122} side={26}>
       <Panel w={1} h={1} use={<Stretch />} />
       <Fill top={8} bottom={8} side={8}>
         <List
@@ -111,7 +106,12 @@ const Lottery = () => (
           spacing={8}
           padding={8}
           centered
-          empty="Activity.noNumbers"
+          empty={
+            <node name="nothing" active={false}>
+              <Picture icon="atlas-Icons:lottery_ticket" y={44} w={170} h={170} angle={-12} opacity={150} />
+              <LangText langId="Activity.noNumbers" y={-66} w={520} size={25} />
+            </node>
+          }
         />
       </Fill>
     </Fill>
@@ -123,38 +123,35 @@ const Lottery = () => (
   </LotteryPage>
 )
 
-/** The travelling theatre with its plays; `children` are pages that only one of them has. */
-export const Theatre = ({
-  plays,
+/** All events of a screen; `children` are pages that only one of them has. */
+export const EventParade = ({
+  floats,
   title,
   children,
 }: {
-  plays: PlayShow[]
+  floats: FloatShow[]
   title: string
   children?: Children
 }) => (
-  <ActivityView plays={plays}>
-    <Page background="Activity/fair" stands="bottom" title={title}>
-      <Top top={BAR} h={STAGE_HEIGHT}>
-        <Stage bind="stage" />
-      </Top>
-      <Top h={BAR}>
-        <ItemCount bindNode="gold" goodID={ItemId.GOLD} x={268} w={170} onAdd="onAddGold" />
-        <ItemCount bindNode="lotteryTickets" goodID={LOTTERY_TICKET} x={90} active={false} />
-        <ItemCount bindNode="matches" goodID={MATCH} x={90} active={false} />
-      </Top>
-      <Top top={BAR + STAGE_HEIGHT + 2} h={TICKETS}>
-        <Tickets bind="tickets" plays={plays} />
-      </Top>
-      <Sheet top={PAGE} bottom={16} use={<BlockInput />}>
-        <ActivityGroupComp bind="list" name="list" use={<Stretch />}>
-          <Fill top={14} bottom={14} side={14}>
-            <OfferList bind="renderList" w={660} />
-          </Fill>
-        </ActivityGroupComp>
-        {children}
-        <Lottery />
-      </Sheet>
-    </Page>
+  <ActivityView floats={floats}>
+    <ParadePage
+      floats={floats}
+      title={title}
+      counts={
+        <>
+          <ItemCount bindNode="gold" goodID={ItemId.GOLD} x={268} w={170} onAdd="onAddGold" />
+          <ItemCount bindNode="lotteryTickets" goodID={LOTTERY_TICKET} x={90} active={false} />
+          <ItemCount bindNode="matches" goodID={MATCH} x={90} active={false} />
+        </>
+      }
+    >
+      <ActivityGroupComp bind="list" name="list" use={<Stretch />}>
+        <Fill top={30} bottom={16} side={16}>
+          <OfferList bind="renderList" w={684} />
+        </Fill>
+      </ActivityGroupComp>
+      {children}
+      <Lottery />
+    </ParadePage>
   </ActivityView>
 )

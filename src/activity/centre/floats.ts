@@ -1,0 +1,153 @@
+import type { FloatShow } from '@/ui/activities/paradeFloat'
+
+/** The lottery page of both screens. */
+export const LOTTERY = 1000
+export const WISH_DRAW = 9
+export const SKIN_SHOP = 11
+
+const bigOne: FloatShow = {
+  group: LOTTERY,
+  title: 'Activity.超级大奖',
+  icon: 'lottery_ticket',
+  color: 0x46b4e8,
+  who: 'fitz',
+  load: ['safe_gold', 'dice', 'star'],
+  wheels: 'gold',
+}
+
+export const centre: FloatShow[] = [
+  {
+    group: 1,
+    title: 'Activity.招募',
+    icon: 'feature_partners',
+    color: 0xff8a4a,
+    who: 'jet',
+    load: ['recruit_ticket_gold', 'star', 'radio'],
+    wheels: 'wheel',
+  },
+  {
+    group: 3,
+    title: 'Activity.招募商店',
+    icon: 'recruit_ticket',
+    color: 0x3fc4b0,
+    who: 'olga',
+    load: Array(6).fill('recruit_ticket'),
+    wheels: 'doughnut',
+  },
+  {
+    group: 2,
+    title: 'Activity.开箱活动',
+    icon: 'chest_gold',
+    color: 0xb07af0,
+    who: 'gus',
+    load: ['chest_open', 'hammer', 'screwdriver'],
+    wheels: 'feature_wheel',
+  },
+  {
+    group: 4,
+    title: 'Activity.开箱商店',
+    icon: 'pack_orange',
+    color: 0x5aa4f4,
+    who: 'pip',
+    load: ['chest_wood', 'chest_iron', 'chest_blue', 'chest_purple', 'chest_gold', 'chest_red'],
+    wheels: 'cookie',
+  },
+  {
+    group: 5,
+    title: 'Activity.黑市活动',
+    icon: 'cash_bag',
+    color: 0x8a7ad8,
+    who: 'vince',
+    load: ['toolbox', 'coupon', 'cash_bag'],
+    wheels: 'gold',
+  },
+  {
+    group: 8,
+    title: 'Activity.许愿活动',
+    icon: 'star',
+    color: 0x6a8cf0,
+    who: 'poppy',
+    load: ['star', 'heart', 'firework'],
+    wheels: 'doughnut',
+  },
+  {
+    group: 10,
+    title: 'Activity.火柴商店',
+    icon: 'firework',
+    color: 0xf0705a,
+    who: 'hank',
+    load: Array(6).fill('firework'),
+    wheels: 'wheel',
+  },
+  {
+    group: WISH_DRAW,
+    title: 'Activity.许愿火柴',
+    icon: 'cake',
+    color: 0xf78ab8,
+    who: 'tilly',
+    load: ['cake', 'star', 'firework'],
+    wheels: 'cookie',
+  },
+  {
+    group: 6,
+    title: 'Activity.月度活动',
+    icon: 'feature_sign_in',
+    color: 0xf6b83a,
+    who: 'boris',
+    load: ['cup', 'recruit_ticket', 'medal'],
+    wheels: 'wheel',
+  },
+  {
+    group: 7,
+    title: 'Activity.单周活动',
+    icon: 'feature_battle',
+    color: 0x7cc850,
+    who: 'max',
+    size: 0.9,
+    load: ['flag_small', 'tyre', 'map'],
+    wheels: 'wheel',
+  },
+  bigOne,
+  {
+    group: SKIN_SHOP,
+    title: 'Activity.皮肤商店',
+    icon: 'feature_skins',
+    color: 0xf08ac0,
+    who: 'yuki',
+    load: ['suitcase', 'thread', 'crown'],
+    wheels: 'yo_yo',
+  },
+]
+
+export const lottery: FloatShow[] = [
+  bigOne,
+  {
+    group: 1001,
+    title: 'LotteryActivity.任务达标',
+    icon: 'feature_tasks',
+    color: 0x7cc850,
+    who: 'rosa',
+    load: ['lottery_ticket', 'map', 'flag_small'],
+    wheels: 'wheel',
+  },
+  {
+    group: 1002,
+    title: 'LotteryActivity.签到奖励',
+    icon: 'feature_sign_in',
+    color: 0xffa04a,
+    who: 'rex',
+    load: ['coffee', 'cookie', 'lottery_ticket'],
+    wheels: 'doughnut',
+    isDaily: true,
+  },
+  {
+    group: 1003,
+    title: 'LotteryActivity.大奖商店',
+    icon: 'feature_shop',
+    color: 0xa98af0,
+    who: 'vendor',
+    size: 0.62,
+    load: Array(6).fill('lottery_ticket'),
+    wheels: 'gold',
+  },
+]
