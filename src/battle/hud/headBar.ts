@@ -187,6 +187,16 @@ export class HeadBar extends View {
     }
   }
 
+  /** From now on amounts come to rest at so many times their size. */
+  enlargeAmounts(size: number) {
+    for (const tips of this.damageTips) {
+      tips.growth = tips.growth.map(([scale, seconds], i, { length }) => [
+        i === length - 1 ? size * scale : scale,
+        seconds,
+      ])
+    }
+  }
+
   /** `type` is a combination of `DAMAGE_TYPE`. */
   damage_tips(text: string, type: number) {
     const tips = this.damageTips.find(({ types }) => types.includes(type))

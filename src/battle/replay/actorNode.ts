@@ -26,6 +26,8 @@ const MAX_ANGER = 100
 /** From a giant's crown to the free air before his face, in parts of his height. */
 const BESIDE = { x: 0.4, y: 0.28 }
 const BELOW = 66
+/** How much larger than others' a giant's losses are shown. */
+const LOSSES = 1.7
 
 /** A unit that does and suffers what a record says. It computes nothing of the fight. */
 export class ActorNode extends UnitFigure {
@@ -119,7 +121,10 @@ export class ActorNode extends UnitFigure {
       const hasAnger = this.side === 1 || rowOf(character)?.type !== MonsterType.ORDINARY
       hpProgressBar.node.active = !this.isGiant
       angerProgressBar.node.active = hasAnger && !this.isGiant
-      if (this.isGiant) this.showBuffsBelow()
+      if (this.isGiant) {
+        this.showBuffsBelow()
+        this.headBar!.enlargeAmounts(LOSSES)
+      }
       this.refresh_headbar()
     } else if (skin) {
       dressCar(skin, tables.car.get(character.cid)!, character.firmware)

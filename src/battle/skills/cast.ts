@@ -29,7 +29,9 @@ export class Cast {
     const isForItself = targets.length === 1 && targets[0] === actor
     if (!this.row.attackRange || isForItself) return
     const { x, y } = this.strikingPoint(targets)
-    actor.Move({ x, y: y - NEARER }, { turn: false, run: false, seconds })
+    // A giant strikes over those who stand before him: nearer he would hide them.
+    const line = actor.node.scale > 1 ? Math.max(y, actor.BornPoint.y) : y
+    actor.Move({ x, y: line - NEARER }, { turn: false, run: false, seconds })
     await actor.asyncUtil.check(() => !actor.isMoving)
   }
 
