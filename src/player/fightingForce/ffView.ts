@@ -5,6 +5,7 @@ import type { LoadNode } from '@/core/res/loadNode'
 import type { Animation } from '@/engine/clips'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
+import { screen } from '@/engine/screen'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import type { FFData } from '@/player/playerDataModel'
 import { UIID } from '@/ui/uiid'
@@ -19,6 +20,8 @@ const MOST_DIGITS = 100_000_000
 
 /** How far it makes way for the drone, which grows where it would be. */
 const BELOW_ATTIC = -82
+/** In the guild's gym only the board with its name has room: so far up it is at least. */
+const ON_BOARD = 156
 
 /** Cheers whenever the squad's fighting force rises. It is open all the time and mostly hidden. */
 export class FFView extends UIView {
@@ -51,8 +54,7 @@ export class FFView extends UIView {
     rollNumber(this.offsetFFLabel.node, 0, offset, gain => {
       this.offsetFFLabel.text = `+${gain}`
     })
-    const isInAttic = app.ui.IsOpen('UI', UIID.PARTNER) && !app.ui.hasGroupOpen('Box')
-    this.place.y = isInAttic ? BELOW_ATTIC : 0
+    this.place.y = this.wayOut()
     const { animNode } = this
     const isLeaving = animNode.playing === 'animFFOver'
     if (!animNode.node.active || isLeaving) {
@@ -63,6 +65,13 @@ export class FFView extends UIView {
     this.delTimer(this.holdTimer)
     this.delTimer(this.closeTimer)
     this.holdTimer = this.addTimer(HOLD, 0, () => this.fade())
+  }
+
+  /** How far it moves, so that it doesn't cover what makes the force rise. */
+  private wayOut() {
+    if (app.ui.IsOpen('Box', UIID.GuildTech)) return ON_BOARD + (screen.height - screen.designHeight) / 2
+    const isInAttic = app.ui.IsOpen('UI', UIID.PARTNER) && !app.ui.hasGroupOpen('Box')
+    return isInAttic ? BELOW_ATTIC : 0
   }
 
   /** The tabs rest as long as a chest opens. */

@@ -1,6 +1,7 @@
 import { ItemId } from '@/config/itemIds'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -76,11 +77,15 @@ export class TechEffect extends View {
   }
 }
 
+/** Seconds for which the rising force stands on the board. */
+const BOARD_TAKEN = 1.5
+
 /** Who runs in the wheel, by job. */
 const RUNNERS = ['', 'greta', 'jet', 'rosa', 'momo']
 
 /** The gym, where members learn job by job. */
 export class GuildSkillView extends UIView {
+  heading!: LocalizationLable
   jobs!: ToggleGroup
   jobIcon!: LoadSpriteAtlas
   kindSwitch!: SwitchButton
@@ -120,6 +125,14 @@ export class GuildSkillView extends UIView {
     }
     this.kindSwitch.switchState = false
     this.draw()
+    app.gameEvent.on(GameEvent.UPDATE_FF, this.clearBoard, this)
+  }
+
+  /** The rising force is shown on the board with the name of the room, where it covers nothing else. */
+  private clearBoard() {
+    const { node } = this.heading
+    Tween.stopAll(node)
+    tween(node).to(0.1, { opacity: 0 }).delay(BOARD_TAKEN).to(0.2, { opacity: 255 }).start()
   }
 
   private get shown() {

@@ -1,5 +1,6 @@
 import type { Children } from '@/engine/jsx-runtime'
 import type { NodeProps } from '@/engine/layout'
+import { Shape } from '@/engine/pictures/shape'
 import { Button } from '@/engine/widgets/button'
 import { Icon } from '@/ui/kit/icons'
 import { AmountText, LangTitle } from '@/ui/kit/labels'
@@ -13,9 +14,13 @@ interface MemberProps extends NodeProps {
   children?: Children
 }
 
+/** The board that the tags are nailed to: between them nothing of the room is seen. */
+const BOARD = 0x5c3550
+
 /** Who somebody is, on a wooden tag; `children` stand on its right half. */
 export const Member = ({ of: Row = MemberRow, children, w = 672, h = 116 }: MemberProps) => (
   <Row w={w} h={h}>
+    <Shape w={w - 28} h={h + 4} color={BOARD} />
     <Part part="Guild:tag" w={w} h={h - 6} />
     <Button name="head" x={-276} y={1} w={96} h={96} onClick="openProfile">
       <Icon bind="face" w={92} h={92} />

@@ -113,7 +113,7 @@ const Effect = () => (
 
 export default (
   <GuildSkillView>
-    <Room background="gym" stands="middle" title="Guild.technology">
+    <Room background="gym" stands="middle" title="Guild.technology" bindTitle="heading">
       <Part part="GuildGym:idea" y={430} use={<Grow above={0.5} from={240} />} />
       <node name="round" y={43}>
         <Wheel />
