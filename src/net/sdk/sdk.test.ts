@@ -70,6 +70,7 @@ test('a browser keeps one account for each device, unless its address names one'
     result: { uid: 'ann', access_token: '', sid: 2 },
     origin,
   })
+  expect(login().result.uid).toBe(first.result.uid)
 })
 
 test('the role information keeps its types', () => {

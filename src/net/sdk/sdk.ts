@@ -101,13 +101,13 @@ export class SDK extends EventTarget {
     this.emit(SDK.event.Init)
   }
 
-  /** One account for each device, unless the page's address names one. */
+  /** One account for each device, unless the page's address names one. That one is played, and the own one kept. */
   Login() {
     const named = this.query.get('uid')
     const uid = named || app.storage.get('login_user_input') || generateGuid()
     const sid = named ? Number(this.query.get('sid') ?? 0) : 0
     logger.warn('login user: ', masked(uid))
-    app.storage.set('login_user_input', uid)
+    if (!named) app.storage.set('login_user_input', uid)
     this.emit(SDK.event.Login, { uid, access_token: '', sid } satisfies LoginResult)
   }
 
