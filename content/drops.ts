@@ -12,12 +12,9 @@ export function typeOf(item: number) {
   return table === 'currency' ? currencies[item - 2000000] : ((table && typeCodes[table]) ?? NESTED_DROP)
 }
 
-const drop = (
-  id: number,
-  rateType: number,
-  entries: readonly (readonly number[])[],
-  rate: number[],
-): Drop => ({
+export type Entry = readonly [item: number, num: number, chance?: number]
+
+const drop = (id: number, rateType: number, entries: readonly Entry[], rate: number[]): Drop => ({
   id,
   rateType,
   type: entries.map(([item]) => typeOf(item)),
@@ -26,15 +23,13 @@ const drop = (
   rate,
 })
 
-export type Entry = readonly [item: number, num: number]
-
-/** A drop that gives every entry. */
+/** A drop that gives every entry, or each by a chance of its own in percent. */
 export const all = (id: number, ...entries: Entry[]) =>
   drop(
     id,
     1,
     entries,
-    entries.map(() => 100),
+    entries.map(([, , chance = 100]) => chance),
   )
 
 /** A drop that gives one entry, by chance in percent. */

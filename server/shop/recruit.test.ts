@@ -56,9 +56,10 @@ test('many draws keep their chances, and the guarantee and the wish come in time
   expect(draw(RT_HALLOWEEN, 1).code).toBe(Code.BadChoice)
   const [wish] = tables.recruit_activity.getDataList()
   expect(client.ask(new CS_WISHING_PARTNER(RT_HALLOWEEN, wish.id))).toMatchObject({ times: wish.times })
-  const waits = gaps(
-    drawMany(RT_HALLOWEEN, goods.eventTicket).map(drop => partnerOf(drop)?.id === wish.petCid),
-  )
+  const found = drawMany(RT_HALLOWEEN, goods.eventTicket)
+  const finds = found.filter(({ key }) => key !== goods.pumpkinCoin)
+  expect(finds).toHaveLength(found.length / 2)
+  const waits = gaps(finds.map(drop => partnerOf(drop)?.id === wish.petCid))
   expect(Math.max(...waits)).toBe(wish.times + 1)
   // at 1.5 %, if the certain ones are counted too
   expect(waits.length / 6000).toBeCloseTo(0.028, 2)

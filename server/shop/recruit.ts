@@ -152,9 +152,11 @@ function draw(role: Role, row: Recruiting) {
 const sureThings = ({ dropId20 }: Recruiting, luck: Luck) =>
   wishOf(luck) ? [wishOf(luck)!.petCid] : ConfigUtil.get_drop_items([dropId20]).map(({ key }) => key)
 
-function guaranteed({ dropId20 }: Recruiting, luck: Luck, random: () => number): Drop[] {
+/** A wish partner comes in place of what the draw would have found; what every draw gives stays. */
+function guaranteed({ dropId20, probableId }: Recruiting, luck: Luck, random: () => number): Drop[] {
   const partner = wishOf(luck)?.petCid
-  return partner ? [{ key: partner, val: 1, typ: typeOf(partner) }] : roll(dropId20, random)
+  if (!partner) return roll(dropId20, random)
+  return [{ key: partner, val: 1, typ: typeOf(partner) }, ...roll(probableId, random).slice(1)]
 }
 
 /** The first one ever is somebody new. */

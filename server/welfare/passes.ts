@@ -1,6 +1,8 @@
 import type { Period } from '@/activity/messages'
+import { ConfigUtil } from '@/config/config'
 import { tables } from '@/core/app'
 import { addDays, midnight } from '@/core/dates'
+import { BagDataType } from '@/player/bag/goods'
 import { daysBetween } from '@/player/rules'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
@@ -9,7 +11,7 @@ import * as goods from '../../content/goods'
 import { activitiesOf } from '../activity/calendar'
 import { merge } from '../game/drops'
 import { on } from '../game/handlers'
-import { Deed, onDeed } from '../game/moments'
+import { Deed, onDeed, onEnter } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import type { RoleInfo } from '../game/world'
@@ -99,6 +101,15 @@ onDeed((role, deed, amount) => {
   const gain = gains[deed]
   if (gain) gainPassExp(role, gain[0], gain[1] * amount)
   if (deed === Deed.ReachStage) reachPassLevel(role, WOT_DUP, mainLine(role).dup - 1)
+})
+
+/** Who took the reward of a level before a car was in it gets the car when he comes in. */
+onEnter(role => {
+  const { pass } = passOf(role, WOT_TOWER)
+  const rewards = pass.normal.map(id => tables.zhan_prize_cfg.get(id)!.drop1)
+  for (const { key, typ } of ConfigUtil.get_drop_items(rewards)) {
+    if (typ === BagDataType.BT_VEHICLE && !role.bag.count(key)) role.bag.add(key, 1)
+  }
 })
 
 on(MSG_WELFARE.CS_WAR_ORDER_INFO, role => ({

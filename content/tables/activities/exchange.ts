@@ -1,12 +1,14 @@
 import { typeOf } from '../../drops'
 import * as goods from '../../goods'
 import type { Tables } from '../../rows'
+import { pack } from '../items/packs'
 
 /** Reward, count, price and how often. */
 type Offer = [item: number, num: number, price: number, limit: number]
 
 const pumpkinShop: Offer[] = [
   [1690009, 1, 1000, 1],
+  [pack.goldShards, 1, 50, 5],
   [goods.redShards, 1, 30, 20],
   [goods.luxuryRelicTicket, 1, 40, 10],
   [goods.recruitTicket, 1, 20, 30],
@@ -17,6 +19,7 @@ const pumpkinShop: Offer[] = [
 ]
 const heroShop: Offer[] = [
   [1690006, 1, 1200, 1],
+  [pack.goldShards, 1, 60, 5],
   [goods.redShards, 1, 30, 30],
   [goods.chocolate, 50, 40, 10],
   [goods.luxuryRelicTicket, 1, 40, 10],
@@ -26,14 +29,18 @@ const heroShop: Offer[] = [
   [goods.cash, 2000, 5, 99999],
 ]
 
+const championShop: Offer[] = [
+  [pack.goldShards, 1, 40, 5],
+  [pack.chips, 1, 20, 10],
+  [pack.supplies, 1, 10, 20],
+]
+
 const shops: [activity: number, coin: number, offers: Offer[]][] = [
   [26200, goods.pumpkinCoin, pumpkinShop],
-  [27200, goods.heroCoin, heroShop],
-  [27201, goods.heroCoin, heroShop],
-  [27202, goods.heroCoin, heroShop],
-  [27203, goods.heroCoin, heroShop],
-  [42000, goods.heroCoin, heroShop.slice(0, 4)],
-  [42000, goods.championCoin, heroShop.slice(4)],
+  ...[42000, 27200, 27201, 27202, 27203].flatMap((activity): [number, number, Offer[]][] => [
+    [activity, goods.heroCoin, heroShop],
+    [activity, goods.championCoin, championShop],
+  ]),
 ]
 
 export const tables: Tables = {

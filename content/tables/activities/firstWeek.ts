@@ -1,5 +1,6 @@
 import type { Entry } from '../../drops'
 import * as goods from '../../goods'
+import { pack } from '../items/packs'
 import type { GoalName } from './goals'
 import type { Task } from './task'
 
@@ -59,7 +60,7 @@ const rewards = (day: number): Entry[] => [
   [goods.recruitTicket, day < 4 ? 1 : 2],
   [goods.can, 20 * day],
   [goods.gold, 20 + 10 * day],
-  [goods.parcel, Math.ceil(day / 2)],
+  day % 2 ? [goods.parcel, Math.ceil(day / 2)] : [pack.chips, 1],
   [goods.wrench, 30 * day],
 ]
 

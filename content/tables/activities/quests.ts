@@ -2,6 +2,8 @@ import type { Row } from '@/config/schema'
 import { all, type Entry } from '../../drops'
 import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
+import { maxLevel } from '../items/drone'
+import { pack } from '../items/packs'
 import { type GoalName, goalFields, goalJump } from './goals'
 
 const weekly = 2
@@ -93,7 +95,8 @@ const quests: Quest[] = [
     score => [goods.gold, score],
   ),
   ...chain(5100000, 'reachStage', targets(33, [50, 5900], 1.3)),
-  ...chain(5100100, 'reachDroneLevel', targets(14, [50, 6000], 2)),
+  // The last one waits for those who grow beyond today's highest level.
+  ...chain(5100100, 'reachDroneLevel', [...targets(13, [50, maxLevel], 1.5), 6000]),
   ...chain(5100200, 'recruit', slow),
   ...chain(5100300, 'openChests', quick),
   ...chain(5100400, 'trainPartners', quick),
@@ -143,7 +146,7 @@ const scorePrizes: [group: number, firstId: number, prizes: [score: number, ...r
     11,
     [
       [100, [goods.recruitTicket, 2]],
-      [200, [goods.can, 100]],
+      [200, [pack.supplies, 2]],
       [300, [goods.chocolate, 50]],
       [400, [goods.lazyHours, 3]],
       [500, [goods.orangeShards, 10]],
@@ -153,7 +156,7 @@ const scorePrizes: [group: number, firstId: number, prizes: [score: number, ...r
     achievements,
     101,
     range(1, 20, level => [
-      10 * Math.round((level * (level + 20)) / 7.5),
+      10 * Math.round((level * (level + 20)) / 8),
       [goods.gold, 20 + 20 * level],
       [goods.recruitTicket, 1 + Math.floor(level / 2)],
       [level < 6 ? goods.orangeShards : goods.redShards, 2 + level],

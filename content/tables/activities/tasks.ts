@@ -60,7 +60,7 @@ const taskLists: Record<number, Task[]> = {
   ),
   1203: steps('clearStages', [20, 50, 100, 150, 200], i => [
     [goods.gold, 30 * i],
-    [goods.can, 50 * i],
+    [goods.wishMatch, 3 * i],
   ]),
 
   // lottery
@@ -105,7 +105,7 @@ const taskLists: Record<number, Task[]> = {
 /** Sold for gold, the first one free: price, how often, contents. */
 const backAlley: [name: Words, price: number, times: number, contents: Entry][] = [
   [['免费罐头', 'Dented Tins'], 0, 1, [goods.can, 20]],
-  [['别人的午餐', "Somebody's Lunch"], 30, 10, [goods.can, 50]],
+  [['受潮的火柴', 'Slightly Damp Matches'], 60, 10, [goods.wishMatch, 1]],
   [['一堆扳手', 'Warm Wrenches'], 50, 10, [goods.wrench, 120]],
   [['二手招募卡', 'Pre-loved X-Card'], 80, 2, [goods.recruitTicket, 1]],
   [['紫色拼图', 'Purple Puzzle'], 120, 2, [goods.purpleShards, 8]],

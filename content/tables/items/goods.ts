@@ -178,7 +178,7 @@ export const rows: Goods[] = [
   material(
     id.championCoin,
     ['冠军币', 'Champion Coin'],
-    ['转盘商店的货币。', 'Spend it in the shop of the lucky wheel.'],
+    ['英雄挑战商店也收它，还会拿出好东西。', 'For the special shelf in the shop of the hero challenge.'],
     ['crown', 5],
   ),
   material(
@@ -319,7 +319,8 @@ export const rows: Goods[] = [
       name,
       ['解锁并升级基地车的支援技。', "Wakes and levels one of your vehicle's assist skills."],
       [icon, 5],
-      10,
+      26,
+      6,
     ),
   ),
 ]

@@ -49,6 +49,11 @@ const suits: [id: number, partner: number, set: number, model: number, bonus: nu
   [1600822, 3520210, 1690007, 7000501, 100, ['僵尸', 'Honorary Zombie']],
   [1600801, 3520208, 1690008, 7000502, 150, ['机甲', 'Mecha Pilot']],
   [1600942, 3520306, 1690009, 7000503, 150, ['女巫', 'Pumpkin Witch']],
+  // Everybody has these two, so no suit hangs in the wardrobe unworn.
+  [1600001, 3520001, 1690009, 7000503, 150, ['女巫', 'Pumpkin Witch']],
+  [1600002, 3520001, 1690008, 7000502, 150, ['机甲', 'Mecha Pilot']],
+  [1600081, 3520009, 1690006, 7000500, 100, ['将军', 'The General']],
+  [1600082, 3520009, 1690007, 7000501, 100, ['僵尸', 'Honorary Zombie']],
 ]
 
 export const looks: Look[] = [

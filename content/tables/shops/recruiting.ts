@@ -28,13 +28,30 @@ const { purple, orange, red } = partners
 /** Whom a box of the free pick holds; the next drop is what else is in it. */
 export const FREE_PICK = 8440031
 
-const eventPool = (id: number) =>
-  oneOf(id, [purple.id, 1, 40], [orange.id, 1, 30], [red.id, 1, 5], [extras.id, 1, 25])
+/** What an event shows beside the wish partner. */
+const eventPrizes = (coin: number): Entry[] => [
+  [goods.redShards, 5],
+  [coin, 10],
+  [goods.luxuryRelicTicket, 1],
+  [goods.can, 50],
+]
+const eventFind = oneOf(
+  8440022,
+  [purple.id, 1, 35],
+  [orange.id, 1, 28],
+  [red.id, 1, 5],
+  [goods.redShards, 5, 4],
+  [goods.luxuryRelicTicket, 1, 8],
+  [goods.can, 50, 20],
+)
+/** The find comes first: with luck it is the wish partner. */
+const eventPool = (id: number, coin: number) => all(id, [eventFind.id, 1], [coin, 10])
 
 export const drops = [
   ...Object.values(partners),
   ...Object.values(relics),
   extras,
+  eventFind,
   // the partner recruit, and what it gives at least once in ten draws
   oneOf(8000006, [purple.id, 1, 68], [orange.id, 1, 27], [red.id, 1, 5]),
   oneOf(8000052, [orange.id, 1, 80], [red.id, 1, 20]),
@@ -48,10 +65,10 @@ export const drops = [
   all(FREE_PICK + 1, [goods.can, 50], [goods.wrench, 50], [goods.recruitTicket, 2]),
   // wishes and events
   oneOf(8205220, [orange.id, 1, 20], [red.id, 1, 4], [goods.orangeShards, 2, 26], [extras.id, 1, 50]),
-  eventPool(8205600),
-  eventPool(8205700),
-  all(8300100, [goods.redShards, 5], [goods.pumpkinCoin, 10], [goods.luxuryRelicTicket, 1], [goods.can, 50]),
-  all(8300190, [goods.redShards, 5], [goods.heroCoin, 10], [goods.luxuryRelicTicket, 1], [goods.can, 50]),
+  eventPool(8205600, goods.pumpkinCoin),
+  eventPool(8205700, goods.heroCoin),
+  all(8300100, ...eventPrizes(goods.pumpkinCoin)),
+  all(8300190, ...eventPrizes(goods.heroCoin)),
 ]
 
 const pool = {

@@ -1,27 +1,28 @@
 import { range, type Tables } from '../../rows'
 
-/** Grade of each skill, and what its last level costs. */
+/** Parts for the five levels of each kind of skill. */
+const simple = [10, 20, 50, 100, 200]
+const clever = [10, 30, 80, 160, 300]
+const brilliant = [10, 40, 100, 200, 350]
+
 const skills = [
-  { quality: 4, top: 200 },
-  { quality: 4, top: 200 },
-  { quality: 5, top: 300 },
-  { quality: 5, top: 300 },
-  { quality: 6, top: 350 },
-  { quality: 6, top: 350 },
-  { quality: 7, top: 350 },
+  { quality: 4, prices: simple },
+  { quality: 4, prices: simple },
+  { quality: 5, prices: clever },
+  { quality: 5, prices: clever },
+  { quality: 6, prices: brilliant },
+  { quality: 6, prices: brilliant },
+  { quality: 7, prices: brilliant },
 ]
 
-/** Price of levels 1 to 5 between the first, always 10, and the last. */
-const climb = [0, 0.1, 0.3, 0.6, 1]
-
 export const tables: Tables = {
-  car_skill: skills.flatMap(({ quality, top }, i) =>
-    range(1, climb.length, level => ({
-      id: climb.length * i + level,
+  car_skill: skills.flatMap(({ quality, prices }, i) =>
+    prices.map((price, step) => ({
+      id: prices.length * i + step + 1,
       group: i + 1,
-      upgradeCosts: [1, 2300100 + i, 10 + Math.round(climb[level - 1] * (top - 10))],
-      level,
-      skill: 4379000 + 20 * i + level - 1,
+      upgradeCosts: [1, 2300100 + i, price],
+      level: step + 1,
+      skill: 4379000 + 20 * i + step,
       quality,
     })),
   ),

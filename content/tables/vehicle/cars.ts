@@ -6,6 +6,9 @@ import { say } from './words'
 /** Places for parts, as the drawn vehicle names them: ram, side plate, engine and turret. */
 type Place = 'Q' | 'C' | 'H' | 'D'
 
+export const iceCreamTruck = 3600002
+export const fireEngine = 3600003
+
 interface Car {
   name: Words
   intro: Words

@@ -6,6 +6,7 @@ import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { modelOf } from '../monsters/models'
+import { fireEngine, iceCreamTruck } from '../vehicle/cars'
 import { say } from './words'
 
 interface Pass {
@@ -32,6 +33,8 @@ interface Pass {
   label?: (level: number) => L10n
   /** The last level with a free reward, where the free track ends early. */
   lastFree?: number
+  /** Levels whose free reward is something that comes only once. */
+  treasures?: Record<number, number>
 }
 
 const plain = (level: number) => say(`pass.level.${level}`, [`${level}`, `${level}`])
@@ -99,6 +102,7 @@ const passes: Pass[] = [
     levels: [1, 80],
     exp: level => 6399999 + 20 * level,
     label: level => say(`pass.floor.${20 * level}`, [`${20 * level}层`, `Floor ${20 * level}`]),
+    treasures: { 15: iceCreamTruck, 60: fireEngine },
   },
   {
     title: ['首领战令', 'Boss Pass'],
@@ -146,26 +150,32 @@ const rewards = ([item, num]: Entry): Entry[] => [
   [goods.gold, 80],
   [goods.orangeShards, 2],
 ]
-const freeDrop = (pass: number, level: number) => 8450000 + 10 * pass + (level % 5)
-const paidDrop = (pass: number, level: number) => freeDrop(pass, level) + 5
+const usualDrop = (pass: number, level: number) => 8450000 + 10 * pass + (level % 5)
+const treasureDrop = (pass: number, level: number) => 8450000 + 100 * pass + level
 
-export const drops = passes.flatMap(({ own }, i) =>
-  rewards(own).map((reward, k) => all(freeDrop(i + 1, 0) + k, reward)),
-)
+export const drops = passes.flatMap(({ own, treasures = {} }, i) => [
+  ...rewards(own).map((reward, k) => all(usualDrop(i + 1, 0) + k, reward)),
+  ...Object.entries(treasures).map(([level, item]) => all(treasureDrop(i + 1, +level), [item, 1])),
+])
 
 const levelRows = (
-  { firstId, levels, exp, label = plain, lastFree = levels[1] }: Pass,
+  { firstId, levels, exp, label = plain, lastFree = levels[1], treasures = {} }: Pass,
   pass: number,
-): Row<'zhan_prize_cfg'>[] =>
-  range(...levels, level => ({
+): Row<'zhan_prize_cfg'>[] => {
+  const freeDrop = (level: number) => {
+    if (level in treasures) return treasureDrop(pass, level)
+    return level <= lastFree ? usualDrop(pass, level) : 0
+  }
+  return range(...levels, level => ({
     id: firstId + level - levels[0],
     level,
     zhanId: pass,
     exp: exp(level),
-    drop1: level <= lastFree ? freeDrop(pass, level) : 0,
-    drop2: paidDrop(pass, level),
+    drop1: freeDrop(level),
+    drop2: usualDrop(pass, level) + 5,
     showlv: label(level),
   }))
+}
 
 export const tables: Tables = {
   zhan_cfg: passes.map((pass, i) => ({
