@@ -2,10 +2,14 @@ import { existsSync, mkdtempSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test } from 'vitest'
+import { BagDataType } from '@/player/bag/goods'
 import { TestClient, testServer } from '../testing/server'
+import { Deed } from './game/moments'
+import { memoryStore } from './game/store'
 import type { AccountRecord, RoleRecord } from './game/world'
 import { openSave } from './save'
 
+const { BT_PET } = BagDataType
 const newFolder = () => mkdtempSync(join(tmpdir(), 'save-'))
 
 test('a world in a folder is found again, and belongs to one server', async () => {
@@ -15,6 +19,27 @@ test('a world in a folder is found again, and belongs to one server', async () =
   const { info } = JSON.parse(store.get(`role/${pid}`)!) as RoleRecord
   expect(info.pid).toBe(pid)
   await expect(openSave(folder)).rejects.toThrow('Another server')
+})
+
+test('what an older save lacks begins as in a new one, and the rest stays', () => {
+  const store = memoryStore()
+  const { pid } = new TestClient(testServer({ store }).server).login('ann')
+  const old = JSON.parse(store.get(`role/${pid}`)!)
+  old.info.mny = 7
+  old.parts.tasks.done.ever[Deed.OpenChests] = 3
+  for (const fields of [old.info, old.parts.tasks, old.parts.tasks.done, old.bag[BT_PET][0]]) {
+    for (const added of ['chocolate', 'claimed', 'week', 'star']) delete fields[added]
+  }
+  store.write(new Map([[`role/${pid}`, JSON.stringify(old)]]))
+
+  const role = testServer({ store }).server.role(pid)!
+  role.did(Deed.OpenChests)
+  expect(role.info).toMatchObject({ mny: 7, chocolate: 0 })
+  expect(role.record.parts.tasks).toMatchObject({
+    claimed: [],
+    done: { week: { [Deed.OpenChests]: 1 }, ever: { [Deed.OpenChests]: 4 } },
+  })
+  expect(role.bag.list(BT_PET)[0]).toMatchObject({ star: 0, lv: 1 })
 })
 
 test('a world of the first version goes on; a damaged one is left alone', async () => {

@@ -28,9 +28,8 @@ interface Lottery {
   tickets: Record<number, Record<number, number>>
 }
 
-const lotteries = kept<Lottery>('lottery')
-const lotteryOf = (server: GameServer) =>
-  lotteries.get(server, 1, () => ({ issue: 0, pool: 0, t: 0, tickets: {} }))
+const lotteries = kept<Lottery>('lottery', () => ({ issue: 0, pool: 0, t: 0, tickets: {} }))
+const lotteryOf = (server: GameServer) => lotteries.get(server, 1)
 const rules = () => tables.lottery_ticket.getDataList()[0]
 
 /** Once a day, while the lottery runs. */

@@ -30,7 +30,7 @@ interface Contest {
 }
 
 /** The running contest of each ranking. */
-const contests = kept<Contest>('contest')
+const contests = kept<Contest>('contest', () => ({ start: 0, end: 0, seen: 0 }))
 
 onDeed((role, deed, amount) => {
   for (const { type, activity } of rankings.filter(ranking => ranking.deed === deed)) {

@@ -1,6 +1,6 @@
 import type { SelectItem } from '@/activity/messages'
 import { Deed } from '../game/moments'
-import { part, type Role } from '../game/role'
+import { entry, part, type Role } from '../game/role'
 import { reachedSoFar } from '../player/task'
 import { activitiesOf } from './calendar'
 
@@ -30,12 +30,12 @@ export function runOf(
   if (!period) return
   const [start] = period
   const all = runs(role)
-  if (all[oaid]?.start !== start) {
+  if (all[oaid]?.start !== start) delete all[oaid]
+  return entry(all, oaid, () => {
     const done = {
       [Deed.ReachStage]: reachedSoFar(role, Deed.ReachStage),
       [Deed.ReachDroneLevel]: reachedSoFar(role, Deed.ReachDroneLevel),
     }
-    all[oaid] = { start, round: 0, done, claimed: [], bought: {}, choices: {} }
-  }
-  return all[oaid]
+    return { start, round: 0, done, claimed: [], bought: {}, choices: {} }
+  })
 }

@@ -25,7 +25,7 @@ everyDay(role => {
 })
 
 /** The day whose damage the board ranks. */
-const bossDay = kept<{ day: number }>('bossDay')
+const bossDay = kept('bossDay', () => ({ day: 0 }))
 
 /** Computer players hurt the boss by so many times their power, up to twice that. */
 const HURT = 4
@@ -33,7 +33,7 @@ const HURT = 4
 /** The bosses take turns, a day each. */
 function bossOfDay(server: GameServer) {
   const day = midnight(server.now)
-  const ranked = bossDay.get(server, 'now', () => ({ day: 0 }))
+  const ranked = bossDay.get(server, 'now')
   if (ranked.day !== day) {
     ranked.day = day
     clearBoard(server, RANKING_TYPE.RT_WORLD_BOSS)

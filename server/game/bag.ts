@@ -3,6 +3,7 @@ import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import { BagDataType, type BagRecord, type GoodsData } from '@/player/bag/goods'
 import { MsgId_BagUpdate, type SC_BAG_UPDATE } from '@/player/bag/messages'
+import { eachUpToDate } from './complete'
 import { currencies } from './currencies'
 import { onFind } from './moments'
 import { Code, refuse } from './refusal'
@@ -41,6 +42,8 @@ export class Bag {
   /** All records of a kind. Change the records, not the list. */
   list<T extends BagRecord = BagRecord>(kind: BagDataType) {
     this.lists[kind] ??= []
+    const make = makers.get(kind)
+    if (make) eachUpToDate(this.lists[kind], ({ cid }) => make(this.role, cid), `bag/${kind}`)
     return this.lists[kind] as T[]
   }
 

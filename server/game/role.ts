@@ -3,12 +3,14 @@ import { MsgId_UpdateRole } from '@/net/loginMessages'
 import { type Drop, type Id, type Message, MsgID_ZeroUpdate, type SC_Base } from '@/net/messages'
 import { CS_BAG_INFO, MsgId_BagUpdate } from '@/player/bag/messages'
 import { Bag, receive } from './bag'
+import { asNew, upToDate } from './complete'
 import type { Connection } from './connection'
 import { roll } from './drops'
 import type { GameServer } from './gameServer'
 import { guard } from './guard'
 import { answer, type Fields } from './handlers'
 import { type Deed, onDeed, onReturn } from './moments'
+import { newInfo } from './newInfo'
 import { type RoleInfo, type RoleRecord, roleKey } from './world'
 
 /** How long pushes wait for a client that lost its connection. */
@@ -47,7 +49,7 @@ export class Role {
   }
 
   get info() {
-    return this.record.info
+    return upToDate(this.record.info, () => newInfo(this.pid, this.server.now))
   }
 
   /** Sends a push after the state that it may speak of. Who is away misses it. */
@@ -186,24 +188,38 @@ export class Role {
   }
 }
 
-/** What a feature keeps for each role, made when it is first needed: `const drone = part('drone', () => ({ lv: 1 }))`. */
+/**
+ * What a feature keeps for each role, made when it is first needed: `const drone = part('drone', () => ({ lv: 1 }))`.
+ * Fields that are added later come to older saves by themselves.
+ */
 export const part =
   <T extends object>(name: string, make: (role: Role) => T) =>
   (role: Role) => {
     const { parts } = role.record
-    parts[name] ??= make(role)
+    if (parts[name]) return upToDate(parts[name] as T, () => make(role), name)
+    parts[name] = asNew(make(role), name)
     return parts[name] as T
   }
 
+/** One of many in a part, such as the state of one shop among all, made when it is first needed. */
+export function entry<T extends object>(all: Record<string, T>, key: string | number, make: () => T) {
+  all[key] ??= make()
+  return upToDate(all[key], make)
+}
+
 /**
- * What a feature keeps for nobody or for many, each under an id: `const guild = kept<Guild>('guild')`, then
+ * What a feature keeps for nobody or for many, each under an id: `const guild = kept('guild', newGuild)`, then
  * `guild.find(server, id)`. Use what it gives in this turn only.
  */
-export const kept = <T extends object>(kind: string) => {
+export const kept = <T extends object>(kind: string, make?: () => T) => {
   const key = (id: number | string) => `${kind}/${id}`
+  const whole = (value: T) => (make ? upToDate(value, make) : value)
   return {
-    find: ({ records }: GameServer, id: number | string) => records.find<T>(key(id)),
-    get: ({ records }: GameServer, id: number | string, make: () => T) => records.get(key(id), make),
+    find({ records }: GameServer, id: number | string) {
+      const value = records.find<T>(key(id))
+      return value && whole(value)
+    },
+    get: ({ records }: GameServer, id: number | string, begin = make!) => whole(records.get(key(id), begin)),
     set: ({ records }: GameServer, id: number | string, value: T) => records.set(key(id), value),
     remove: ({ records }: GameServer, id: number | string) => records.set(key(id)),
     ids: ({ records }: GameServer) => records.names(`${kind}/`),

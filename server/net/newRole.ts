@@ -3,7 +3,8 @@ import { BagDataType } from '@/player/bag/goods'
 import * as goods from '../../content/goods'
 import type { GameServer } from '../game/gameServer'
 import { takeName } from '../game/names'
-import { type RoleInfo, type RoleRecord, roleKey } from '../game/world'
+import { newInfo } from '../game/newInfo'
+import { type RoleRecord, roleKey } from '../game/world'
 import { place } from '../partner/formation'
 import { partnersOf } from '../partner/partners'
 import { strengthen } from '../partner/strength'
@@ -14,43 +15,6 @@ import { makeVeteran } from './veteran'
 const firstCar = 3600001
 /** The two who speak first in the tutorial. */
 const firstPartners = [3520001, 3520009]
-
-const newInfo = (pid: number, now: number): RoleInfo => ({
-  head_pic: '0',
-  pid,
-  name: `Survivor${pid}`,
-  lv: 1,
-  mny: 0,
-  tre: 0,
-  ff: 0,
-  energy: 0,
-  endless_times: 0,
-  lottery_ticket: 0,
-  day: 0,
-  loginprize: [],
-  vip: 0,
-  vexp: 0,
-  legion: 0,
-  ct: now,
-  lgcd: 0,
-  fund: [],
-  change_name_free: 1,
-  change_name_times: 0,
-  score_cid: [],
-  box_score: 0,
-  holy_score: 0,
-  handbook_score: 0,
-  chocolate: 0,
-  arena_times: 0,
-  dup_reward: 0,
-  vgift: [],
-  first_recharge: [],
-  enhanced_first_recharge: [],
-  lgmny: 0,
-  donation: 0,
-  local_arena_times: 0,
-  wheel_times: 0,
-})
 
 /** A role with nothing yet. */
 export function newRecord(server: GameServer, uid: string, sid: number) {

@@ -8,7 +8,7 @@ import { isComputer } from '../computerPlayers/presence'
 import type { GameServer } from '../game/gameServer'
 import { Deed, everyDay, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
-import { part, type Role } from '../game/role'
+import { entry, part, type Role } from '../game/role'
 import { fightRecords } from './fightRecords'
 import { join, leagueOf, opponents, rankIn, scoreIn, settleFight } from './league'
 import { season } from './season'
@@ -41,9 +41,7 @@ interface State {
 
 const states = part('contests', () => ({}) as Record<string, State>)
 export function stateOf(role: Role, { name }: Arena) {
-  const all = states(role)
-  all[name] ??= { fought: 0, offered: [], log: [], others: {} }
-  return all[name]
+  return entry(states(role), name, () => ({ fought: 0, offered: [], log: [], others: {} }))
 }
 everyDay(role => {
   for (const state of Object.values(states(role))) state.fought = 0

@@ -32,7 +32,7 @@ const CROWD = 24
 /** `timeType` of a prize. */
 const DAILY = 1
 const SEASONAL = 2
-const leagues = kept<League>('league')
+const leagues = kept<League>('league', () => ({ players: [] }))
 const rulesOf = new Map<string, Rules>()
 
 export const addLeague = (name: string, rules: Rules) => {

@@ -17,7 +17,7 @@ import { roll } from '../game/drops'
 import { on } from '../game/handlers'
 import { Deed, everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
-import { part, type Role } from '../game/role'
+import { entry, part, type Role } from '../game/role'
 import { cardsOf } from '../welfare/cards'
 
 const { RT_PARTNER, RT_HOLY_COMMON, RT_HOLY_LUXURY, RT_HALLOWEEN, RT_HERO_CHALLENGE } = RecruitType
@@ -55,10 +55,8 @@ everyDay(role => {
   for (const luck of Object.values(lucks(role))) luck.inGold = 0
 })
 
-const luckOf = (role: Role, { id }: Recruiting) => {
-  lucks(role)[id] ??= { draws: 0, missed: 0, freeAt: 0, cardDay: 0, wish: 0, inGold: 0 }
-  return lucks(role)[id]
-}
+const newLuck = (): Luck => ({ draws: 0, missed: 0, freeAt: 0, cardDay: 0, wish: 0, inGold: 0 })
+const luckOf = (role: Role, { id }: Recruiting) => entry(lucks(role), id, newLuck)
 
 const recruitingOf = (id: number) => tables.recruit.find(id) ?? refuse(Code.BadChoice)
 const wishOf = ({ wish }: Luck) => tables.recruit_activity.find(wish)

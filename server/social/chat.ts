@@ -11,13 +11,13 @@ const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
 const LONGEST = 200
 
 /** The last words of each channel, oldest first. */
-const channels = kept<{ said: MSG_CHAT.ChatRecord[] }>('chat')
+const channels = kept('chat', () => ({ said: [] as MSG_CHAT.ChatRecord[] }))
 
 /** Everybody shares a channel; each guild has its own. */
 const nameOf = (channel: MSG_CHAT.CHAT_TYPE, guild: number) =>
   channel === CT_GUILD ? `guild${guild}` : 'world'
 const heard = ({ server, info }: Role, channel: MSG_CHAT.CHAT_TYPE) =>
-  channels.get(server, nameOf(channel, info.legion), () => ({ said: [] }))
+  channels.get(server, nameOf(channel, info.legion))
 
 const listeners = (server: GameServer, channel: MSG_CHAT.CHAT_TYPE, guild: number) =>
   server.present.filter(({ info }) => channel === CT_SERVER || info.legion === guild)

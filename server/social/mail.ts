@@ -35,7 +35,7 @@ function write(server: GameServer, template: number, { para, drop = [] }: Letter
 }
 
 /** Apart from the role: it is large and rarely opened. */
-const mailboxes = kept<{ mails: Mail[] }>('mail')
+const mailboxes = kept('mail', () => ({ mails: [] as Mail[] }))
 
 /** Everybody finds a welcome in it. */
 const mailbox = ({ server, pid }: Role) =>

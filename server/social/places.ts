@@ -15,8 +15,8 @@ export interface Place {
 
 const MOST_PLACES = 1000
 
-const boards = kept<{ places: Place[] }>('board')
-const boardOf = (server: GameServer, board: Board) => boards.get(server, board, () => ({ places: [] }))
+const boards = kept('board', () => ({ places: [] as Place[] }))
+const boardOf = (server: GameServer, board: Board) => boards.get(server, board)
 
 /** All places of a board, best first. */
 export const placesOf = (server: GameServer, board: Board): readonly Place[] => boardOf(server, board).places

@@ -13,7 +13,7 @@ import { merge } from '../game/drops'
 import { on } from '../game/handlers'
 import { Deed, onDeed, onEnter } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
-import { part, type Role } from '../game/role'
+import { entry, part, type Role } from '../game/role'
 import type { RoleInfo } from '../game/world'
 import { mainLine } from '../player/mainLine'
 import { sells } from '../shop/pay/purchases'
@@ -57,10 +57,9 @@ function passOf(role: Role, type: WAR_ORDER_TYPE) {
   const { activityId, resetDays } = tables.zhan_cfg.get(type)!
   const [start, end] = periodOf(role, activitiesOf(role).get(activityId), resetDays)
   const all = passes(role)
-  if (all[type]?.start !== start) {
-    all[type] = { start, exp: 0, lv: 0, stat: 0, normal: [], advanced: [], lv_buy_times: 0 }
-  }
-  return { pass: all[type], end, isOver: !!activityId && !end }
+  if (all[type]?.start !== start) delete all[type]
+  const begin = (): Pass => ({ start, exp: 0, lv: 0, stat: 0, normal: [], advanced: [], lv_buy_times: 0 })
+  return { pass: entry(all, type, begin), end, isOver: !!activityId && !end }
 }
 
 const recordOf = (role: Role, type: WAR_ORDER_TYPE): MSG_WELFARE.WarOrderInfo => {

@@ -4,7 +4,7 @@ import * as MSG_CAMP from '@/pvp/camp/messages'
 import { TestClient, testServer } from '../../../testing/server'
 import type { GameServer } from '../../game/gameServer'
 import { partnersOf } from '../../partner/partners'
-import { camp, lineup } from './safes'
+import { lineup, safeOf } from './safes'
 
 const [ORDINARY, , TOP] = [10001, 10002, 10003]
 
@@ -55,7 +55,7 @@ test('a stronger player takes a safe away; both read of it, and each stands on h
   const ann = enter(server, 'ann')
   const vet = enter(server, 'veteran')
   const owner = enter(server, 'bob')
-  camp(owner.role).safe.cid = TOP
+  safeOf(owner.role).cid = TOP
   const [guard] = partnersOf(ann.role)
   expect(take(ann.client, owner.client.pid, [guard.id, 0, 0, 0, 0]).bd).toBeUndefined()
   ann.client.pushes = []

@@ -37,8 +37,8 @@ const HOURS = [1, 2, 4]
 export const kinds = () => tables.camp_box.getDataList()
 export const timeOf = (cid: number) => HOUR * HOURS[kinds().findIndex(({ id }) => id === cid)]
 
-export const camp = part('camp', role => ({
-  safe: newSafe(role),
+export const camp = part('camp', () => ({
+  safe: null as Safe | null,
   holds: [] as Hold[],
   /** Emptied today, by kind. */
   emptied: {} as Record<number, number>,
@@ -84,15 +84,15 @@ export const holderOf = (owner: Role) => {
 export function safeOf(owner: Role) {
   const mine = camp(owner)
   const { server } = owner
+  mine.safe ??= newSafe(owner)
   const { holder, open, next } = mine.safe
   const isDue = holder && !next && open <= server.now
-  if (isDue && isComputer(server.role(holder)!)) empty(owner, open)
+  if (isDue && isComputer(server.role(holder)!)) empty(owner, mine.safe, open)
   if (mine.safe.next && mine.safe.next <= server.now) mine.safe = newSafe(owner)
   return mine.safe
 }
 
-function empty(owner: Role, time = owner.server.now) {
-  const { safe } = camp(owner)
+function empty(owner: Role, safe: Safe, time = owner.server.now) {
   safe.guards = []
   safe.next = time + Math.ceil(owner.server.random() * HOUR)
 }
@@ -114,7 +114,7 @@ export const fielded = (role: Role) =>
 
 /** Partners sit down on a safe. Whoever held it hears that he is rid of it. */
 export function occupy(owner: Role, role: Role, guards: number[], raid = 0) {
-  const { safe } = camp(owner)
+  const safe = safeOf(owner)
   const loser = holderOf(owner)
   const open = role.server.now + timeOf(safe.cid)
   Object.assign(safe, { holder: role.pid, guards, open })
@@ -136,10 +136,10 @@ function forget(role: Role, owner: Role) {
 /** The holder took what was inside. */
 export function crack(owner: Role, role: Role) {
   const { emptied } = camp(role)
-  const { cid } = safeOf(owner)
-  emptied[cid] = (emptied[cid] ?? 0) + 1
+  const safe = safeOf(owner)
+  emptied[safe.cid] = (emptied[safe.cid] ?? 0) + 1
   forget(role, owner)
-  empty(owner)
+  empty(owner, safe)
   tellOwner(owner)
 }
 

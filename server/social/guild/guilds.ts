@@ -24,7 +24,21 @@ export interface Guild extends GuildSettings {
   boss: Boss
 }
 
-export const guilds = kept<Guild>('guild')
+const newGuild = (): Guild => ({
+  id: 0,
+  logo: 0,
+  bg: 0,
+  notice: '',
+  legion_name: '',
+  lv: 1,
+  exp: 0,
+  members: [],
+  applicants: [],
+  log: [],
+  boss: { beaten: 0, hp: 0, damage: {} },
+})
+
+export const guilds = kept('guild', newGuild)
 /** Guilds by their names, which nobody else may take. */
 export const guildNames = kept<{ id: number }>('guildName')
 

@@ -85,20 +85,9 @@ export function join(role: Role, guild: Guild, officer = 0) {
 
 export function found(server: GameServer, leader: Role, settings: MSG_GUILD.GuildSettings) {
   const { logo, bg, legion_name, notice } = settings
-  const guild = guilds.get(server, server.newId(), (): Guild => {
-    const lists = { members: [], applicants: [], log: [] }
-    return {
-      id: server.world.lastId,
-      logo,
-      bg,
-      notice,
-      legion_name: '',
-      lv: 1,
-      exp: 0,
-      ...lists,
-      boss: newBoss(0),
-    }
-  })
+  const id = server.newId()
+  const guild = guilds.get(server, id)
+  Object.assign(guild, { id, logo, bg, notice, boss: newBoss(0) })
   nameGuild(server, guild, legion_name)
   join(leader, guild)
   return guild
