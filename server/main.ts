@@ -3,6 +3,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { openTables } from '@/config/pack'
 import { setTables } from '@/core/app'
+import { complain } from './game/complain'
 import { GameServer } from './game/gameServer'
 import { openSave } from './save'
 import { readSettings } from './settings'
@@ -28,7 +29,7 @@ async function start() {
       response.setHeader('Cache-Control', 'no-store')
       response.end(answer)
     } catch (error) {
-      console.warn(`${request.method} ${request.url?.split('?')[0]} failed:`, String(error))
+      complain('a request failed:', request.method, request.url?.split('?')[0], String(error))
       if (!response.headersSent) response.writeHead(400)
       response.end()
     }

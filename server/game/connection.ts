@@ -2,6 +2,7 @@ import { MINUTE } from '@/core/dates'
 import { type Id, type Message, MsgId_Heartbeat, type SC_Base } from '@/net/messages'
 import { MsgId_GetServerTime } from '@/player/messages'
 import { once } from './answers'
+import { complain } from './complain'
 import { passDays } from './days'
 import type { GameServer } from './gameServer'
 import { answer, type Fields } from './handlers'
@@ -94,7 +95,7 @@ export class Connection {
     try {
       return this.server.protocol.deserialize(frame)
     } catch (error) {
-      console.warn('a frame that is no message:', String(error))
+      complain('a frame that is no message:', String(error))
     }
   }
 

@@ -103,6 +103,10 @@ export class GameServer {
     const connection = new Connection(this, socket)
     this.connections.add(connection)
     return {
+      /** Who logged in on it. */
+      get account() {
+        return connection.uid
+      },
       receive: (frame: string) => guard(() => connection.receive(frame)),
       closed: () => {
         this.connections.delete(connection)

@@ -1,37 +1,73 @@
 import type { Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
+import { complain } from '../game/complain'
 import type { GameServer } from '../game/gameServer'
+import { Budgets } from './budget'
 
 const LARGEST_FRAME = 64 * 1024
 /** Clients speak every few seconds; one that was silent for so long is gone, whatever its network says. */
 const SILENCE = 30_000
+/** Whoever lets more requests wait doesn't play, but floods. */
+const MOST_WAITING = 300
+/** Bytes that wait for a client. One that reads never comes near. */
+const MOST_UNSENT = 4 * 2 ** 20
 
 /** Lets the game's sockets in at `/ws`. */
 export function serveSockets(http: Server, game: GameServer) {
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME })
+  // One message a turn of the event loop: whoever sends many lets others in between.
+  const sockets = new WebSocketServer({
+    noServer: true,
+    maxPayload: LARGEST_FRAME,
+    allowSynchronousEvents: false,
+  })
+  const budgets: Budgets<unknown> = new Budgets()
   http.on('upgrade', (request, stream, head) => {
     if (request.url?.split('?')[0] !== '/ws') {
       // The live page has a socket of its own.
       if (http.listenerCount('upgrade') === 1) stream.destroy()
       return
     }
-    sockets.handleUpgrade(request, stream, head, socket => join(socket, game))
+    sockets.handleUpgrade(request, stream, head, socket => join(socket, game, budgets))
   })
 }
 
-function join(socket: WebSocket, game: GameServer) {
+function join(socket: WebSocket, game: GameServer, budgets: Budgets<unknown>) {
   const line = game.connect({
-    send: frame => socket.send(frame),
+    send(frame) {
+      socket.send(frame)
+      if (socket.bufferedAmount > MOST_UNSENT) socket.terminate()
+    },
     close: () => socket.close(),
   })
+  const waiting: string[] = []
+  let turn: NodeJS.Timeout | undefined
+  const work = () => {
+    turn = undefined
+    while (waiting.length) {
+      const wait = budgets.wait(line.account ?? socket)
+      if (wait) {
+        turn = setTimeout(work, wait)
+        return
+      }
+      line.receive(waiting.shift()!)
+      // A greeting counts for the account that it names.
+      budgets.spend(line.account ?? socket)
+    }
+  }
+
+  budgets.tidy()
   const silence = setTimeout(() => socket.terminate(), SILENCE)
   socket.on('message', (data, isBinary) => {
     silence.refresh()
-    if (!isBinary) line.receive(String(data))
+    if (isBinary) return
+    waiting.push(String(data))
+    if (waiting.length > MOST_WAITING) socket.terminate()
+    else if (!turn) work()
   })
-  socket.on('error', error => console.warn('a socket failed:', error.message))
+  socket.on('error', error => complain('a socket failed:', error.message))
   socket.on('close', () => {
     clearTimeout(silence)
+    clearTimeout(turn)
     line.closed()
   })
 }
