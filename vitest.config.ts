@@ -6,6 +6,7 @@ export default defineConfig({
   test: {
     include: ['{src,server,content,art,testing}/**/*.test.{ts,tsx}'],
     silent: 'passed-only',
+    globalSetup: 'testing/prepare.ts',
     setupFiles: ['src/engine/headless.ts'],
     // Tests that play the whole game take their time when all run at once.
     testTimeout: 60_000,

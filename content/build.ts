@@ -1,8 +1,12 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
-import { whenChanged } from '../art/changes'
+import { sourcesOf, whenChanged } from '../art/changes'
+import { subjects } from './subjects'
 
 /** All that the tables are made from. */
-const inputs = ['art/figures', 'content', 'src/config', 'src/player/bag/goods.ts']
+const modules = ['content/index.ts', 'src/config/pack.ts', ...subjects('texts'), ...subjects('tables')]
+const known = new Set<string>()
+for (const module of modules) sourcesOf(module, known)
+const inputs = [...known, 'package-lock.json']
 
 /**
  * `npm run data` packs all tables into `build/data/` when something changed.

@@ -1,20 +1,15 @@
-import { readdirSync } from 'node:fs'
+import { pathToFileURL } from 'node:url'
 import type { Rows } from '@/config/pack'
 import { loadOrder } from '@/config/schema'
 import type { Tables, Texts } from './rows'
+import { subjects } from './subjects'
 
-/** What the files of a folder export; a subject is one file or a folder with an index. */
-const modules = async <T>(folder: string): Promise<T[]> => {
-  const url = new URL(`./${folder}/`, import.meta.url)
-  const files = readdirSync(url, { withFileTypes: true })
-    .map(file => (file.isDirectory() ? `${file.name}/index.ts` : file.name))
-    .sort()
-  return Promise.all(files.map(file => import(/* @vite-ignore */ new URL(file, url).href)))
-}
+const load = <T>(files: string[]): Promise<T[]> =>
+  Promise.all(files.map(file => import(/* @vite-ignore */ pathToFileURL(file).href)))
 
-const texts = (await modules<{ texts: Texts }>('texts')).map(module => module.texts)
+const texts = (await load<{ texts: Texts }>(subjects('texts'))).map(module => module.texts)
 
-const groups = (await modules<{ tables: Tables }>('tables')).map(module => module.tables)
+const groups = (await load<{ tables: Tables }>(subjects('tables'))).map(module => module.tables)
 
 const languageRows = texts.flatMap(Object.entries<[string, string]>).map(([key, [zh, en]]) => ({
   key,

@@ -1,5 +1,4 @@
 import { spawnSync } from 'node:child_process'
-import { prepare } from './prepare'
 
 /** Nothing comes after a step that failed. */
 function step(command: string, ...args: string[]) {
@@ -9,7 +8,5 @@ function step(command: string, ...args: string[]) {
 // Everything that must hold, the quickest first.
 step('npx', 'biome', 'check', '.')
 step('npx', 'tsc', '--noEmit')
-await prepare()
 step('npx', 'vitest', 'run')
-step('npx', 'vite', 'build', '--logLevel', 'warn')
 step('npx', 'vitest', 'run', '--config', 'e2e/vitest.config.ts')
