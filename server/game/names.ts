@@ -7,6 +7,9 @@ export const isName = (text: unknown): text is string =>
   /^[\p{L}\p{M}\p{N}`~]+$/u.test(text) &&
   !/\p{Default_Ignorable_Code_Point}/u.test(text)
 
+/** What stands beside the words of others takes no more than its line. */
+export const isOneLine = (text: string) => !/[\p{Cc}\p{Zl}\p{Zp}]/u.test(text)
+
 export const isTaken = ({ server: { records } }: Role, name: string) => !!records.find(nameKey(name))
 
 /** No two players have the same name. */

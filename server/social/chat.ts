@@ -3,6 +3,7 @@ import { isTooLong, MAX_CONTENT_LENTH, withoutBlanks } from '@/social/chat/rules
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { onReturn } from '../game/moments'
+import { isOneLine } from '../game/names'
 import { Code, refuse } from '../game/refusal'
 import { kept, type Role } from '../game/role'
 
@@ -71,7 +72,7 @@ on(MSG_CHAT.CS_CHAT_INIT, (role, { typ }) => {
 
 on(MSG_CHAT.CS_CHAT_SEND, (role, { typ, cont }) => {
   check(role, typ)
-  if (typeof cont !== 'string' || !withoutBlanks(cont)) refuse(Code.BadMessage)
+  if (typeof cont !== 'string' || !withoutBlanks(cont) || !isOneLine(cont)) refuse(Code.BadMessage)
   if (cont.length > LONGEST || isTooLong(cont)) refuse(Code.ChatTooLong)
   say(role, typ, cont)
   return { typ }

@@ -23,6 +23,8 @@ export const friends = part('friends', () => ({
   given: [] as number[],
   /** Friends whose gift waits. */
   gifts: [] as number[],
+  /** Gifts that he opened today. */
+  opened: 0,
   recommended: [] as number[],
   /** When new faces are free again. */
   t: 0,
@@ -170,7 +172,7 @@ on(MSG_FRIEND.CS_DeleteFriend, (role, { friend_pid }) => {
 // ---- gifts
 
 everyDay(role => {
-  friends(role).given = []
+  Object.assign(friends(role), { given: [], opened: 0 })
 })
 
 /** One a day for each friend. */
@@ -186,10 +188,13 @@ export function give(role: Role, friend: Role) {
   return true
 }
 
-/** Opens all that wait, or that of one friend. */
-function open(role: Role, from = friends(role).gifts): Drop[] | undefined {
+/** Opens all that wait, or that of one friend: in a day yesterday's and today's of a full list. */
+function open(role: Role, wanted = friends(role).gifts): Drop[] | undefined {
+  const lists = friends(role)
+  const from = wanted.slice(0, Math.max(0, 2 * friendLimit(role.info.vip) - lists.opened))
+  lists.opened += from.length
+  lists.gifts = lists.gifts.filter(pid => !from.includes(pid))
   const found = from.flatMap(() => roll(friendGift.id, role.server.random))
-  friends(role).gifts = friends(role).gifts.filter(pid => !from.includes(pid))
   return found.length ? merge(role.give(merge(found))) : undefined
 }
 
@@ -200,7 +205,7 @@ on(MSG_FRIEND.CS_GiveGift, (role, { friend_pid }) => {
 
 on(MSG_FRIEND.CS_ReceivingGift, (role, { friend_pid }) => {
   if (!friends(role).gifts.includes(friend_pid)) refuse(Code.NoGift)
-  return { friend_pid, drop: open(role, [friend_pid]) }
+  return { friend_pid, drop: open(role, [friend_pid]) ?? refuse(Code.NotNow) }
 })
 
 on(MSG_FRIEND.CS_OneGiveGift, role => {

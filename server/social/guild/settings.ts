@@ -5,7 +5,7 @@ import { GuildBkImgURL, GuildIconImgURL } from '@/ui/utils/looks'
 import * as goods from '../../../content/goods'
 import type { GameServer } from '../../game/gameServer'
 import { on } from '../../game/handlers'
-import { isName } from '../../game/names'
+import { isName, isOneLine } from '../../game/names'
 import { Code, refuse } from '../../game/refusal'
 import { type Guild, guildNames, guildRunBy } from './guilds'
 
@@ -21,7 +21,7 @@ export function checkSettings(server: GameServer, settings: Partial<GuildSetting
     if (guildNames.find(server, name)) refuse(Code.GuildNameTaken)
   }
   if (notice === undefined) return
-  if (typeof notice !== 'string' || !notice.trim() || /\p{Cc}/u.test(notice)) refuse(Code.BadMessage)
+  if (typeof notice !== 'string' || !notice.trim() || !isOneLine(notice)) refuse(Code.BadMessage)
   if (gblen(notice) > GUILD_SUMMARY_MAX_LEN) refuse(Code.NoticeTooLong)
 }
 

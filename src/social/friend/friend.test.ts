@@ -45,6 +45,15 @@ test('two players become friends, swap one gift a day and part', () => {
   expect(ann.ask(gift).code).toBe(Code.GiftSent)
 })
 
+test('whoever makes friends for their gifts alone gets no more than two days of a full list bring', () => {
+  const { ann, server, clock } = meet()
+  server.turn(() => friends(server.role(ann.pid)!).gifts.push(...Array(120).keys()))
+  const left = () => ann.ask<MSG_FRIEND.SC_OneGiveGift>(new MSG_FRIEND.CS_OneGiveGift()).receive_gold.length
+  expect([left(), left(), ann.ask(new MSG_FRIEND.CS_ReceivingGift(119)).code]).toEqual([20, 20, Code.NotNow])
+  clock.time += 86_400_000
+  expect(left()).toBe(0)
+})
+
 test('who asks each other at once is friends', () => {
   const { ann, bob } = meet()
   ann.ask(new MSG_FRIEND.CS_ApplyFriend(bob.pid))
