@@ -33,6 +33,19 @@ test('a player gets a role and finds it again; the older of two logins has to go
   expect(first.reconnect().answer.code).toBe(Code.BadReconnectKey)
 })
 
+test('only who plays is kept', () => {
+  const { server } = testServer()
+  const login = () => JSON.parse(server.http(new URL('http://game/login?uid=ann'))!).dat.uid
+  const [one, other] = [login(), login()]
+  expect(server.records.names('account/')).toEqual([])
+  const enter = (uid: string) => {
+    const client = new TestClient(server)
+    client.ask(new MSG_LOGIN.CS_Login(1, uid))
+    return client.ask(new MSG_LOGIN.CS_CreateRole(0, uid)).code
+  }
+  expect([enter(one), enter(other), login()]).toEqual([0, Code.NotLoggedIn, one])
+})
+
 test('nobody gets in with what the login did not give him', () => {
   const { server } = testServer()
   const ann = new TestClient(server)

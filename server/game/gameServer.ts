@@ -14,7 +14,7 @@ import { whenDue, whilePlayed } from './moments'
 import { Records } from './records'
 import { Role } from './role'
 import { memoryStore, type Store } from './store'
-import { roleKey, type World } from './world'
+import { type AccountRecord, roleKey, type World } from './world'
 
 export type Clock = Pick<Host, 'date' | 'setTimeout' | 'clearTimeout'>
 
@@ -48,6 +48,8 @@ export class GameServer {
   readonly isDevelopment: boolean
   readonly avatarHosts: string[]
   readonly protocol: StringProtocol
+  /** Accounts that have no role yet, by their ids. */
+  readonly newcomers = new Map<string, AccountRecord>()
   private readonly store: Store
   private readonly clock: Clock
   private readonly connections = new Set<Connection>()

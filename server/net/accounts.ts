@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { ServerData } from '@/net/login/loginDataModel'
 import { serve } from '../game/endpoints'
 import type { GameServer } from '../game/gameServer'
+import { Code, refuse } from '../game/refusal'
 import { type AccountRecord, accountKey, platformKey } from '../game/world'
 
 const OPEN = 1
@@ -14,26 +15,44 @@ export const servers = [
 const LONGEST_ID = 200
 
 /** Only ids that the login gave out name an account. */
-export const accountOf = ({ records }: GameServer, uid: unknown) =>
+export const accountOf = ({ records, newcomers }: GameServer, uid: unknown) =>
   typeof uid === 'string' && uid.length <= LONGEST_ID
-    ? records.find<AccountRecord>(accountKey(uid))
+    ? (records.find<AccountRecord>(accountKey(uid)) ?? newcomers.get(uid))
     : undefined
 
 /** The role of an account on one server, if it has one there. */
 export const roleOn = (server: GameServer, account: AccountRecord | undefined, sid: number) =>
   server.role(account?.roles[sid] as number)
 
-/** The account of a player of the platform; his first login makes it. */
-function open({ records }: GameServer, platform: string) {
-  const { uid } = records.get(platformKey(platform), () => ({ uid: randomUUID() }))
-  const make = (): AccountRecord => ({ platform, sid: servers[0].id, roles: {} })
-  return { uid, sid: records.get(accountKey(uid), make).sid }
+/** More than ever look at the title at one time. */
+const MOST_NEWCOMERS = 100_000
+
+/** The id of the account that a player of the platform has. It is saved with his first role, or anybody could fill the disk. */
+function open({ records, newcomers }: GameServer, platform: string) {
+  const known = records.find<{ uid: string }>(platformKey(platform))
+  if (known) return known.uid
+  const uid = randomUUID()
+  newcomers.set(uid, { platform, sid: servers[0].id, roles: {} })
+  if (newcomers.size > MOST_NEWCOMERS) newcomers.delete(newcomers.keys().next().value!)
+  return uid
+}
+
+/** The account as it is saved, from now on. */
+export function settle({ records, newcomers }: GameServer, uid: string) {
+  return records.get<AccountRecord>(accountKey(uid), () => {
+    const { platform, sid } = newcomers.get(uid)!
+    // He came in by another page meanwhile.
+    if (records.find(platformKey(platform))) refuse(Code.NotLoggedIn)
+    records.set(platformKey(platform), { uid })
+    return { platform, sid, roles: {} }
+  })
 }
 
 serve('/login', (server, { searchParams }) => {
   const platform = searchParams.get('uid')
   if (!platform || platform.length > LONGEST_ID) return { err: 1 }
-  const { uid, sid } = open(server, platform)
+  const uid = open(server, platform)
+  const { sid } = accountOf(server, uid)!
   const game = servers.find(({ id }) => id === sid)!
   return { err: 0, dat: { uid, ...game, pt: 0 } }
 })

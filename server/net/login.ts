@@ -12,7 +12,7 @@ import { loginKey, type RoleRecord } from '../game/world'
 import { purchases } from '../shop/pay/purchases'
 import { recall } from '../social/chat'
 import { guests } from '../social/invitations'
-import { accountOf, roleOn, servers } from './accounts'
+import { accountOf, roleOn, servers, settle } from './accounts'
 import { createRole } from './newRole'
 
 /** Only a digest of the key is kept. */
@@ -44,11 +44,12 @@ greet(MSG_LOGIN.MsgId_Login, (connection, { uid, sid }: MSG_LOGIN.CS_Login) => {
 function loggedIn({ server, uid, sid }: Connection) {
   const account = accountOf(server, uid)
   if (!uid || !sid || !account || account.frozen) return refuse(Code.NotLoggedIn)
-  return { server, uid, sid, account }
+  return { server, uid, sid }
 }
 
 greet(MSG_LOGIN.MsgId_CreateRole, (connection, request: MSG_LOGIN.CS_CreateRole) => {
-  const { server, uid, sid, account } = loggedIn(connection)
+  const { server, uid, sid } = loggedIn(connection)
+  const account = settle(server, uid)
   if (account.roles[sid]) refuse(Code.RoleExists)
   const role = createRole(server, uid, sid)
   account.roles[sid] = role.pid
