@@ -48,7 +48,7 @@ export const texts: Texts = {
   // Passes
   'Welfare.FreeTrack': ['免费', 'Free'],
   'Welfare.PaidTrack': ['战令专属', 'With the pass'],
-  'Welfare.StraightTo': ['立即升至{0}级', 'Straight to level {0}'],
+  'Welfare.StraightTo': ['至少升至{0}级', 'At least level {0}'],
   'Welfare.StageNow': ['当前关卡 {0}', 'Your squad is at {0}'],
   'Welfare.EveryFloor': ['每二十层领取一次', 'A prize on every twentieth floor'],
   'Welfare.BuyLevels': ['购买等级', 'Buy levels'],

@@ -11,7 +11,7 @@ import * as goods from '../../content/goods'
 import { activitiesOf } from '../activity/calendar'
 import { merge } from '../game/drops'
 import { on } from '../game/handlers'
-import { Deed, onDeed, onEnter } from '../game/moments'
+import { Deed, everyDay, onDeed, onEnter } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { entry, part, type Role } from '../game/role'
 import type { RoleInfo } from '../game/world'
@@ -57,8 +57,11 @@ function passOf(role: Role, type: WAR_ORDER_TYPE) {
   const { activityId, resetDays } = tables.zhan_cfg.get(type)!
   const [start, end] = periodOf(role, activitiesOf(role).get(activityId), resetDays)
   const all = passes(role)
-  if (all[type]?.start !== start) delete all[type]
   const begin = (): Pass => ({ start, exp: 0, lv: 0, stat: 0, normal: [], advanced: [], lv_buy_times: 0 })
+  if (all[type] && all[type].start !== start) {
+    all[type] = begin()
+    tell(role, type, all[type])
+  }
   return { pass: entry(all, type, begin), end, isOver: !!activityId && !end }
 }
 
@@ -73,6 +76,11 @@ function tell({ info }: Role, type: WAR_ORDER_TYPE, { exp, lv }: Pass) {
   const names = fields[type]
   Object.assign(info, { [names.lv]: lv, ...(names.exp && { [names.exp]: exp }) })
 }
+
+/** Only changes reach the client: it has to hear of a pass at 0 before that one rises again. */
+everyDay(role => {
+  for (const { id } of tables.zhan_cfg.getDataList()) passOf(role, id)
+})
 
 /** Experience for a pass; whole levels are spent at once. */
 export function gainPassExp(role: Role, type: WAR_ORDER_TYPE, exp: number) {

@@ -84,17 +84,17 @@ export function formatTime(ms: number, pattern = '{hh}:{mm}:{ss}') {
   const roundsUp = unlimited.startsWith('>')
   const fields = (unlimited.match(/\{.*?\}/gs) ?? []).join('')
   const largest = units.find(unit => fields.includes(unit.key))?.key ?? 'd'
-  const time = getTimeDate(ms, largest)
+  const exact = getTimeDate(ms, largest)
+  const end = units.findIndex(unit => unit.key === exact.getFlag(count).at(-1))
+  const next = units[end + 1]
+  const isRounded = roundsUp && next && exact[next.name] > 0
+  const time = isRounded ? getTimeDate(ms + units[end].ms, largest) : exact
   const shown = time.getFlag(count)
-  const last = shown.at(-1)!
-  const next = units[units.findIndex(unit => unit.key === last) + 1]
 
   const fill = (run: string) => {
     const key = run[0] as TimeUnit
     if (!shown.includes(key)) return '#'
-    if (key !== last) return PrefixInteger(time.getValue(key), run.length)
-    const extra = roundsUp && next && time[next.name] > 0 ? 1 : 0
-    return `${PrefixInteger(time.getValue(key) + extra, run.length)}@`
+    return PrefixInteger(time.getValue(key), run.length) + (key === shown.at(-1) ? '@' : '')
   }
   return (roundsUp ? unlimited.slice(1) : unlimited)
     .replace(/\{.*?\}/gs, field => field.replace(/d+|h+|m+|s+/g, fill))

@@ -18,7 +18,7 @@ interface Pass {
   activity: number
   resetDays: number
   topUp: number
-  /** Buying the pass lifts it to this level. */
+  /** Buying the pass lifts it at least to this level. It has to be above the first, whose reward needs another level. */
   headStart: number
   /** What television shows about it. */
   picture: string
@@ -78,7 +78,7 @@ const passes: Pass[] = [
     activity: 0,
     resetDays: 0,
     topUp: 36,
-    headStart: 1,
+    headStart: 2,
     picture: 'road',
     star: 'duke',
     jump: 36,
@@ -94,7 +94,7 @@ const passes: Pass[] = [
     activity: 0,
     resetDays: 0,
     topUp: 37,
-    headStart: 1,
+    headStart: 2,
     picture: 'works',
     star: 'tomas',
     jump: 34,

@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest'
+import { DAY } from '@/core/dates'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { newPlayer, type Player } from '../../../testing/player'
 import { WAR_ORDER_TYPE, WELFATE_TYPE } from '../rules'
 
-const { WOT_ARENA } = WAR_ORDER_TYPE
+const { WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS } = WAR_ORDER_TYPE
 
 /**
  * Chooses a channel and presses a button there, in a list on the first row; rewards that come are looked at and closed.
@@ -58,6 +60,25 @@ test('a day before the television: every channel gives what it promises, and onc
   expect(await press(player, 'topUps', 'claim')).toBe(true)
   expect(await press(player, 'topUps', 'claim')).toBe(false)
 }, 60_000)
+
+test('a pass pays the moment it is bought, and again when it has begun anew', async () => {
+  const player = await newPlayer()
+  const { app, world } = player
+  const welfare = app.datamodel.Get('WelFare')
+  const buy = async (pass: WAR_ORDER_TYPE) => {
+    const { recharge } = app.tables.zhan_cfg.get(pass)!
+    await player.command('setProp', 'depo', recharge, CHARGE_GOODS_TYPE.CGT_WAR_ORDER, pass)
+    return welfare.CanWarOrderReward(pass)
+  }
+  for (const pass of [WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS])
+    expect(await buy(pass)).toBe(true)
+  world.clock.time += 30 * DAY
+  await player.seconds(5)
+  for (const pass of [WOT_ARENA, WOT_BOSS]) {
+    expect(welfare.IsWarOrderOwned(pass)).toBe(false)
+    expect(await buy(pass)).toBe(true)
+  }
+})
 
 test('a battle pass that is over has no page', async () => {
   const player = await newPlayer({ as: 'veteran' })
