@@ -29,7 +29,7 @@ function anySide(random: Random, owner: number): Side {
     return { ...monsters(ids, levels, Array(9).fill(1 + random())), vehicle }
   }
   const fighters = Array.from({ length: 1 + below(5) }, (_, place) => {
-    const { id, initSkin } = any(tables.pet.getDataList())
+    const { id, job, initSkin } = any(tables.pet.getDataList())
     const att = [
       { key: Attribute.ATTACK, val: 100 + below(900) },
       { key: Attribute.HP, val: 1000 + below(9000) },
@@ -37,9 +37,13 @@ function anySide(random: Random, owner: number): Side {
       { key: Attribute.SPEED, val: 1 + below(50) },
       { key: Attribute.CRIT, val: below(4000) },
       { key: Attribute.CRIT_FACTOR, val: below(10_000) },
+      { key: Attribute.HIT, val: 10_000 },
+      { key: Attribute.DODGE, val: below(5000) },
+      { key: Attribute.AVOID_CONTROL_RATE, val: below(10_000) },
+      { key: Attribute.DMG_MELEE_RESIST, val: below(10_000) },
     ]
     const makeup = partnerMakeup({ cid: id, section: below(6), pet_skin: initSkin, att })
-    return { place, cid: id, lv: 1, star: 0, skin: initSkin, ff: 0, makeup }
+    return { place, cid: id, job, lv: 1, star: 0, skin: initSkin, ff: 0, makeup, anger: below(60) }
   })
   return { fighters, vehicle }
 }
@@ -84,7 +88,7 @@ class Replay {
     must(unit.hp > 0, 'the dead are left in peace')
     if (action.at === ActionType.HP) {
       const { nhp, shp } = action
-      must(Number.isInteger(nhp) && Number.isInteger(shp) && nhp + shp > 0, 'hits are whole and can be read')
+      must(Number.isInteger(nhp) && Number.isInteger(shp), 'hits are whole and can be read')
       lose(nhp)
     }
     if (action.at === ActionType.ANGER) unit.anger = action.anger

@@ -44,12 +44,12 @@ class Field implements Arena {
     if (vehicle) this.driveUp(side, vehicle)
   }
 
-  private enter(tid: SideId, { place, makeup, hp, ...looks }: Contender) {
+  private enter(tid: SideId, { place, job, makeup, hp, anger = 0, ...looks }: Contender) {
     // Ids of players and of their cars are far higher.
-    const unit = new Combatant(this, tid, place, 100 * tid + place)
+    const unit = new Combatant(this, tid, place, 100 * tid + place, job)
     equip(unit, makeup)
     if (hp !== undefined) unit.hp = hp
-    unit.anger = Constant.DEFAULT_INIT_ANGER
+    unit.anger = Constant.DEFAULT_INIT_ANGER + anger
     this[tid === 1 ? 'team1' : 'team2'].set(place, unit)
     const { pid, maxHP: hm, hp: ch, maxAnger: am, anger: ca } = unit
     const [pw, sw] = makeup.weapons

@@ -1,10 +1,13 @@
 import { ActionType, type BattleUnitStatisticsInfo } from '@/battle/battleResult'
 import type { BuffRow } from '@/battle/rules/buff'
+import { Constant } from '@/battle/rules/constant'
 import { DAMAGE_TYPE } from '@/battle/rules/damage'
 import { Fighter } from '@/battle/rules/fighter'
-import { type Arena, TEAM_TYPE } from '@/battle/rules/terms'
+import { type Arena, PlayerState, TEAM_TYPE } from '@/battle/rules/terms'
 import { EventTarget } from '@/engine/events'
+import { Attribute } from '@/player/attributes'
 import type { Chronicle } from './chronicle'
+import { Strike } from './strike'
 
 /** `e` and `typ` of a recorded hit. */
 const PLAIN = 1
@@ -16,6 +19,12 @@ const HEALTH = 1
 
 /** `typ` of a recorded shield. */
 const Shield = { ADD: 1, REMOVE: 2, SET: 3 } as const
+
+/** Buffs of this kind put their unit into a state. */
+const STATE = 4
+
+/** Some skills do nothing but stun. */
+const MOST_SHAKEN_OFF = 8000
 
 /** A unit whose battle is written down. Its health and all hits are whole numbers, as the record has them. */
 export class Combatant extends Fighter {
@@ -33,6 +42,8 @@ export class Combatant extends Fighter {
     side: 1 | 2,
     place: number,
     readonly pid: number,
+    /** Resistances tell attackers apart by it. */
+    readonly job: number,
   ) {
     super(arena, new EventTarget(), side === 1 ? TEAM_TYPE.LEFT : TEAM_TYPE.RIGHT)
     this.LogicIndex = place
@@ -45,10 +56,24 @@ export class Combatant extends Fighter {
     return this.full
   }
 
+  override CreateSkill(skillId: number, weaponId: number) {
+    return new Strike(this, skillId, weaponId)
+  }
+
+  override shakesOff({ actionType, params }: BuffRow) {
+    if (actionType !== STATE || params[0] !== PlayerState.VERTIGO) return false
+    const chance = Math.min(this.getAttibuteValue(Attribute.AVOID_CONTROL_RATE), MOST_SHAKEN_OFF)
+    return chance > 0 && this.owner.random() * Constant.GAME_BASE < chance
+  }
+
   /** The replay splits the hit, the record holds it whole. */
   protected override land(attacker: Fighter | null, damage: number, type: number) {
     this.hit = { type, absorbed: 0 }
     this.takePart(attacker, Math.max(1, Math.floor(damage)), type)
+  }
+
+  onMissed() {
+    this.chronicle?.note({ at: ActionType.HP, pid: this.pid, nhp: 0, shp: 0, e: PLAIN, typ: PLAIN })
   }
 
   override offsetShield(damage: number) {

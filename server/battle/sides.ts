@@ -1,6 +1,7 @@
 import { type Makeup, monsterMakeup, partnerMakeup } from '@/battle/rules/makeup'
 import { tables } from '@/core/app'
 import type { PartnerData } from '@/partner/partnerData'
+import { Attribute, attributeOf } from '@/player/attributes'
 import { MAX_ARRANGE_SKILL_COUNT } from '@/vehicle/vehicleData'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
@@ -13,6 +14,7 @@ export interface Contender {
   place: number
   /** Row of a partner or monster. */
   cid: number
+  job: number
   lv: number
   star: number
   /** `pet_skin` row of a partner. */
@@ -22,6 +24,8 @@ export interface Contender {
   makeup: Makeup
   /** Health that he has left, if not all. */
   hp?: number
+  /** Beyond what everybody starts with. */
+  anger?: number
 }
 
 export interface Vehicle {
@@ -47,24 +51,26 @@ export const powerOf = ({ fighters }: Side) => fighters.reduce((sum, { ff }) => 
 const partner = (data: PartnerData, place: number): Contender => ({
   place,
   cid: data.cid,
+  job: tables.pet.get(data.cid)!.job,
   lv: data.lv,
   star: data.star,
   skin: data.pet_skin,
   ff: data.ff,
   makeup: partnerMakeup(data),
+  anger: attributeOf(data.att, Attribute.ANGER),
 })
 
 /** Partners of nobody, as strong as their level makes them, by place. */
 export function heroes(cids: number[], lv: number): Side {
   const fighters = cids.map((cid, place): Contender => {
-    const { quality, initSkin } = tables.pet.get(cid)!
+    const { quality, job, initSkin } = tables.pet.get(cid)!
     const { attribute, value, upattribute, upattValues } = tables.pet_level.get(quality)!
     const att = attribute.map((key, k) => {
       const growth = upattribute.indexOf(key)
       return { key, val: Math.floor(value[k] + (growth < 0 ? 0 : upattValues[growth] * (lv - 1))) }
     })
     const makeup = partnerMakeup({ cid, section: 0, pet_skin: initSkin, att })
-    return { place, cid, lv, star: 0, skin: initSkin, ff: force(att), makeup }
+    return { place, cid, job, lv, star: 0, skin: initSkin, ff: force(att), makeup }
   })
   return { fighters }
 }
@@ -93,7 +99,8 @@ export function monsters(ids: number[], levels: number[], times: number[]): Side
   const fighters = ids.flatMap((cid, place): Contender[] => {
     if (!cid) return []
     const makeup = monsterMakeup(cid, levels[place], times)
-    return [{ place, cid, lv: levels[place], star: 0, skin: 0, ff: force(makeup.attributes), makeup }]
+    const { job } = tables.monster_stencil.get(cid)!
+    return [{ place, cid, job, lv: levels[place], star: 0, skin: 0, ff: force(makeup.attributes), makeup }]
   })
   return { fighters }
 }

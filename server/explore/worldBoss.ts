@@ -67,6 +67,7 @@ function giant({ dupid, damages }: Boss, { fighters }: Side, best: number): Side
       { key: Attribute.ATTACK, val: Math.ceil(BLOW * mean(Attribute.HP) + mean(Attribute.ARMOR)) },
       { key: Attribute.HP, val: hp },
       { key: Attribute.SPEED, val: 1 },
+      { key: Attribute.HIT, val: 10_000 },
       { key: Attribute.INJURY_REDUCTION_RATE, val: SOFT },
     ]
   }

@@ -89,11 +89,11 @@ const weights = new Map([
   [ATTACK, 10],
   [ARMOR, 5],
   [HP, 1],
-  // Everybody hits.
-  [HIT, 0],
 ])
+/** Everybody hits; only what is beyond that makes a difference. */
+const beyondUsual = ({ key, val }: AttributeData) => (key === HIT ? val - HUNDRED_PERCENT : val)
 export const force = (att: AttributeData[]) =>
-  Math.round(att.reduce((sum, { key, val }) => sum + val * (weights.get(key) ?? 0.1), 0))
+  Math.round(att.reduce((sum, each) => sum + beyondUsual(each) * (weights.get(each.key) ?? 0.1), 0))
 
 export function measure(role: Role, partner: PartnerData) {
   partner.att = attributes(role, partner)

@@ -5,6 +5,7 @@ import type { FirmwareData } from '@/vehicle/vehicleData'
 import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 import { part } from '../game/role'
+import { strengthen } from '../partner/strength'
 import { chipWith } from './firmware'
 import { drawSkill } from './learn'
 
@@ -29,6 +30,7 @@ on(MSG_VEHICLE.CS_FIRMWARE_SKILL_DEBUG, (role, { firmware_id, skill }) => {
   times[chip.cid] = (times[chip.cid] ?? 0) + 1
   const info = drawSkill(chip.cid, chip.info, role.server.random)
   chip.info[place] = info
+  strengthen(role)
   return { firmware_id, refine_times: times[chip.cid], info, sk: skill }
 })
 
@@ -40,5 +42,6 @@ on(MSG_VEHICLE.CS_FIRMWARE_SKILL_SELF_SELECT, (role, { firmware_id, skill, sk })
   const chosen = choosableSkills(chip).find(({ cid }) => cid === skill) ?? refuse(Code.BadChoice)
   times[chip.cid] -= tables.firmware.get(chip.cid)!.refineTimes
   chip.info[place] = chosen
+  strengthen(role)
   return { firmware_id, skill: chosen, sk, refine_times: times[chip.cid] }
 })

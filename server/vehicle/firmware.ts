@@ -1,5 +1,6 @@
 import { tables } from '@/core/app'
-import { bonuses } from '@/gear/attributes'
+import { type AttributeCfgData, bonuses, sumUp } from '@/gear/attributes'
+import { Attribute } from '@/player/attributes'
 import { BagDataType } from '@/player/bag/goods'
 import * as MSG_VEHICLE from '@/vehicle/messages'
 import type { FirmwareData, VehicleData } from '@/vehicle/vehicleData'
@@ -25,13 +26,27 @@ export const chipWith = (role: Role, id: number) =>
 
 const qualityOf = ({ cid }: FirmwareData) => tables.firmware.get(cid)!.quality
 
+/** Other things keep off nearly half of all damage already. */
+const MOST_INJURY_REDUCTION = 1500
+
+/** What the skills of chips raise, each skill once in the whole garage. */
+function skillBonuses(chips: FirmwareData[]): AttributeCfgData[] {
+  const skills = new Set(chips.flatMap(({ info }) => info.map(({ cid }) => cid)))
+  const all = [...skills].flatMap(id => tables.skill_stencil.get(id)!.params)
+  const sums = sumUp(all.map(([attType, attValue]) => ({ attType, attValue, attValueType: 0 })))
+  const reduction = sums.find(({ attType }) => attType === Attribute.INJURY_REDUCTION_RATE)
+  if (reduction) reduction.attValue = Math.min(reduction.attValue, MOST_INJURY_REDUCTION)
+  return sums
+}
+
 /** Chips help in every car, not only in the one in use. */
 strengthensBy((sum, _, role) => {
-  for (const { cid, car_id } of chipsOf(role)) {
-    if (!car_id) continue
+  const chips = chipsOf(role).filter(({ car_id }) => car_id)
+  for (const { cid } of chips) {
     const { attTypes, attValues, attValueTypes } = tables.firmware.get(cid)!
     sum.add(bonuses(attTypes, attValues, attValueTypes))
   }
+  sum.add(skillBonuses(chips))
 })
 
 /** Puts a free chip into a slot, which shows it; what was there is free. */

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest'
+import { Attribute, attributeOf } from '@/player/attributes'
 import { BagDataType } from '@/player/bag/goods'
 import { CS_BAG_INFO, MsgId_BagUpdate, type SC_BAG_INFO, type SC_BAG_UPDATE } from '@/player/bag/messages'
 import * as MSG from '@/vehicle/messages'
 import type { FirmwareData, VehicleData } from '@/vehicle/vehicleData'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
+import { partnersOf } from '../partner/partners'
 
 const [GREEN, BLUE, PURPLE] = [1600000, 1600001, 1600002]
 const CHIP_DUST = 2001051
@@ -133,6 +135,30 @@ test('re-rolls never bring a skill that the chip has; enough of them earn a choi
   ])
   expect(codes(choose(4374010))).toEqual([Code.NotClaimable])
   expect([skills()[1], role.bag.count(CHIP_DUST)]).toEqual([4374009, 0])
+})
+
+test('skills of fitted chips help every partner, each skill once', () => {
+  const { role, ids, codes, fit } = garage({ [BLUE]: 2, [CHIP_DUST]: 20 })
+  const [one, two] = ids(BLUE)
+  const [HIT_10, LESS_DAMAGE_9, LESS_DAMAGE_10] = [4374421, 4374414, 4374415]
+  const teach = (chip: number, ...skills: number[]) => {
+    const { info } = role.bag.list<FirmwareData>(BagDataType.BT_FIRMWARE).find(({ id }) => id === chip)!
+    info.splice(0, 2, ...skills.map(cid => ({ cid, quality: 7 })))
+  }
+  const raised = () => {
+    const [{ att }, other] = partnersOf(role)
+    expect(attributeOf(other.att, Attribute.HIT)).toBe(attributeOf(att, Attribute.HIT))
+    return [attributeOf(att, Attribute.HIT) - 10_000, attributeOf(att, Attribute.INJURY_REDUCTION_RATE)]
+  }
+  teach(one, HIT_10, LESS_DAMAGE_9)
+  teach(two, HIT_10, LESS_DAMAGE_10)
+  expect(raised()).toEqual([0, 0])
+  codes(fit(one, 1))
+  expect(raised()).toEqual([1000, 900])
+  codes(fit(two, 2))
+  expect(raised()).toEqual([1000, 1500])
+  codes(new MSG.CS_FIRMWARE_SKILL_DEBUG(two, LESS_DAMAGE_10))
+  expect(raised()).toEqual([1000, 900])
 })
 
 test('assist skills are paid for, and lie in open slots only', () => {

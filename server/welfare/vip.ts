@@ -8,12 +8,12 @@ import { Deed, onDeed } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { strengthen, strengthensBy } from '../partner/strength'
 
-const { ATTACK, HP, DAMAGE_RATIO, INJURY_REDUCTION_RATE } = Attribute
+const { ATTACK, HP, HOLY_DAMAGE, INJURY_REDUCTION_RATE } = Attribute
 
 strengthensBy((sum, _, { info }) => {
   const { attackRaio, hpRaio, damageAddRaio, damageReduceRaio } = tables.vip_stencil.get(info.vip)!
   sum.percent(
-    [ATTACK, HP, DAMAGE_RATIO, INJURY_REDUCTION_RATE],
+    [ATTACK, HP, HOLY_DAMAGE, INJURY_REDUCTION_RATE],
     [attackRaio, hpRaio, damageAddRaio, damageReduceRaio],
   )
 })

@@ -101,6 +101,7 @@ export function applyBuff(row: BuffRow, unit: Fighter, caster: Fighter, totalDam
     logger.error(`buff异常: ${row.actionType}   ${row.id}`)
     return null
   }
+  if (unit.shakesOff(row)) return null
   const held = kind === TagBuff && unit.buffs.find(({ config }) => config === row)
   const buff = held || new Buff(row, unit, caster)
   buff.Trigger(totalDamage)

@@ -274,6 +274,11 @@ export class Fighter {
     return new Skill(this, skillId, weaponId)
   }
 
+  /** Never lets this buff take hold. */
+  shakesOff(_row: BuffRow) {
+    return false
+  }
+
   /** Before anybody answers to it. */
   onChangeHPValue(_last: number) {}
   onChangeAngerValue() {}

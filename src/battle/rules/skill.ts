@@ -79,11 +79,16 @@ export class Skill {
   /** Strikes one of `split` targets and gives the damage. */
   execTargetAction(target: Fighter, split = 1) {
     if (!target.isValid) return 0
-    const hit = hitOf(this.config, this.owner, target, split, this.owner.owner.random)
+    const hit = this.hitOn(target, split)
     if (!hit) return 0
     target.hurt(this.owner, hit.damage, hit.type, this.config.id)
     target.anger += Constant.STRUCK_ADD_ANGER
     return hit.damage
+  }
+
+  /** Null for no hit at all. */
+  protected hitOn(target: Fighter, split: number) {
+    return hitOf(this.config, this.owner, target, split, this.owner.owner.random)
   }
 
   on_skill_end(targets: Fighter[], totalDamage: number) {
