@@ -4,7 +4,8 @@ import { host } from './host'
 const NETWORK =
   /^(Failed to fetch|Load failed|NetworkError|network error|error loading dynamically|Importing a module script failed)/
 
-const TRIES = 6
+/** Of a minute: a tunnel is longer than a few seconds. */
+const TRIES = 60
 const PAUSE = 1000
 
 /** Tries a download again while the network fails, for as long as a lost connection may take to come back. */

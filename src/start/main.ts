@@ -3,6 +3,7 @@ import { pageFiles } from '@/engine/browser/files'
 import { startScreen } from '@/engine/browser/start'
 import { director, RESTART } from '@/engine/director'
 import { host } from '@/engine/host'
+import { patiently } from '@/engine/patiently'
 import { addBundles } from './bundles'
 import { showFailure } from './failure'
 import { loadFonts } from './fonts'
@@ -27,8 +28,8 @@ async function reload() {
 
 async function start() {
   const fonts = loadFonts()
-  const files = await fetch('/files.json')
-  addBundles(await files.json(), pageFiles)
+  const files = await patiently(() => fetch('/files.json').then(answer => answer.json()))
+  addBundles(files, pageFiles)
   // The largest file on the way to the start button begins its journey first.
   assets.bundle('data').catch(() => {})
   director.once(RESTART, reload)

@@ -111,17 +111,21 @@ test('a creation callback may ask for the same path and may throw', async () => 
   expect(made).toHaveBeenCalledTimes(2)
 })
 
-test.each(['missing', 'broken'])('a %s prefab fails for the whole run', async path => {
-  const errorCallBack = vi.fn()
-  const callback = vi.fn()
-  for (let i = 1; i <= 2; i++) {
-    app.node.CreateNode(path, { callback, errorCallBack })
-    await frame()
-    expect(errorCallBack).toHaveBeenCalledTimes(i)
-  }
-  expect(callback).not.toHaveBeenCalled()
-  expect(loads).toEqual([path])
-})
+test.each(['missing', 'broken'])(
+  'a %s prefab fails for all who wait and is loaded again for the next',
+  async path => {
+    const errorCallBack = vi.fn()
+    const callback = vi.fn()
+    for (let i = 1; i <= 2; i++) {
+      app.node.CreateNode(path, { callback, errorCallBack })
+      app.node.CreateNode(path, { callback, errorCallBack })
+      await frame()
+      expect(errorCallBack).toHaveBeenCalledTimes(2 * i)
+    }
+    expect(callback).not.toHaveBeenCalled()
+    expect(loads).toEqual([path, path])
+  },
+)
 
 test.each<[string, (loader: LoadNode) => void, string[], number]>([
   [

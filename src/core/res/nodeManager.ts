@@ -20,7 +20,7 @@ interface CreateOptions<P = unknown> {
 
 interface PrefabEntry {
   prefab: Prefab | null
-  /** Why there is none. It stays for the run, so nobody tries again. */
+  /** Why there is none. All who wait hear it; whoever asks afterwards has it loaded again. */
   err: unknown
   /** Requests that wait for this prefab, oldest first. */
   ids: number[]
@@ -109,11 +109,11 @@ export class NodeManager {
         if (!hasTime()) return
         this.serve(path, entry, entry.ids.shift()!)
       }
-      if (entry.refCount <= 0 && !entry.ids.length && entry.prefab) {
+      if (entry.refCount <= 0 && !entry.ids.length && (entry.prefab || entry.err)) {
         // What nobody waits for any more still holds pictures.
         if (entry.making) entry.made = finish(entry.making)
         entry.made?.destroy()
-        entry.prefab.decRef()
+        entry.prefab?.decRef()
         this.assetDic.delete(path)
       }
     }
@@ -167,6 +167,7 @@ function make(entry: PrefabEntry, hasTime: () => boolean) {
     reportError(error)
     entry.prefab.decRef()
     entry.prefab = null
+    entry.making = null
     entry.err = error
   }
   if (entry.made) entry.making = null

@@ -31,6 +31,8 @@ export enum Notice {
 
 const REGION_REFUSED = 900043
 const TRIES = 3
+/** Milliseconds until the login host is asked once more when it did not answer even the last try. */
+const PAUSE = 1000
 /** Part of the bar that the pictures fill; the data fills the rest. */
 const PICTURES = 0.8
 
@@ -64,6 +66,7 @@ export class LoadingView extends View {
     this.arrange()
     screen.on(RESIZE, this.arrange, this)
     app.net.node.once(NetNode.event.CONNECT_ERROR, () => this.showMsgBox(Notice.Error), this)
+    app.net.node.once(NetNode.event.CLOSED, app.restart, this)
     this.login.once(LoginDataModel.event.ENTER_ROLE_OK, this.enterRoleOk, this)
     app.gameEvent.on(GameEvent.MSG_BOX, this.onMessage, this)
     app.gameEvent.on(GameEvent.TIPS, this.onTip, this)
@@ -216,6 +219,8 @@ export class LoadingView extends View {
     performance.mark('role-entered')
     sdk.enterGame()
     this.stopListening()
+    // The city does so once it is there.
+    app.net.node.once(NetNode.event.CLOSED, app.restart, this)
     this.notice.active = false
     this.callback?.()
   }
@@ -271,13 +276,21 @@ export class LoadingView extends View {
     this.percent.text = `${Math.floor(progress * 100)}%`
   }
 
-  /** Asks again at once after no answer or an unreadable one, three times in all. */
+  /**
+   * Asks again at once after no answer or an unreadable one, three times in all. When the line comes back after that, the
+   * login goes on by itself.
+   */
   private ask<T>(kind: 'login' | 'gate', url: string, answer: (reply: { err: number; dat: T }) => void) {
+    const ask = () => this.ask(kind, url, answer)
     const again = () => {
-      if (++this.failures[kind] < TRIES) return this.ask(kind, url, answer)
+      if (++this.failures[kind] < TRIES) return ask()
       logger.error('请求登录异常')
       this.showMsgBox(Notice.Error)
     }
-    askHost(url, answer, again, again)
+    const away = () => {
+      again()
+      if (this.failures[kind] >= TRIES) this.addTimer(PAUSE, 0, ask)
+    }
+    askHost(url, answer, again, away)
   }
 }

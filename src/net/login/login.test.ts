@@ -5,6 +5,7 @@ import { freeze } from '../../../server/net/login'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
 import { MsgID_OnAccountFrozen, MsgId_LoginElsewhere } from '../loginMessages'
 import type { Message } from '../messages'
+import { NetNode } from '../netNode'
 
 const roleOf = (player: Player) => player.app.datamodel.Get('Player').playerData
 
@@ -60,15 +61,18 @@ test('a game server that comes late lets the player in after all', async () => {
   await game.until('a role in the game', () => !game.shown('Loading'))
 })
 
-test('a login host that is away is asked three times', async () => {
+test('a login host that is away is asked three times, then lets the player in when it is back', async () => {
   const game = await openGame()
   const { host } = game.client
+  const { fetch } = host
   host.fetch = vi.fn(async () => {
     throw new Error('away')
   })
   await game.tap('btnEnterGame')
   await game.until('the notice', () => game.shown('err_tips'))
   expect(host.fetch).toHaveBeenCalledTimes(3)
+  host.fetch = fetch
+  await game.until('a role in the game', () => !game.shown('Loading'))
 })
 
 test.each([
@@ -141,6 +145,14 @@ test('a server that stays away brings the player back to the start', async () =>
   }
   ann.app.net.node.closeSocket()
   await ann.until('the restart', () => ann.hasRestarted, 10)
+})
+
+test('a line that is lost for good before the city is there does the same', async () => {
+  const game = await openGame()
+  const { net, datamodel } = game.app
+  datamodel.Get('login').once('Login.enter_role_ok', () => net.node.emit(NetNode.event.CLOSED))
+  await game.tap('btnEnterGame')
+  await game.until('the restart', () => game.hasRestarted)
 })
 
 test('whoever comes back after a login elsewhere begins anew at once', async () => {
