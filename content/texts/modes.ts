@@ -62,8 +62,8 @@ export const texts: Texts = {
   'WorldBoss.DamageReward.Damage': ['伤害', 'Damage'],
   'WorldBoss.DamageReward.Reward': ['奖励', 'Reward'],
   'Help.WorldBoss': [
-    '所有玩家一起挑战同一个首领。\n只计算你的最高伤害，达到目标即可获得奖励。\n倒计时结束后首领会离开。',
-    'One boss, big enough for everybody.\nOnly your best damage counts, and every mark you pass pays a prize.\nWhen the clock runs out, the boss wanders off.',
+    '所有玩家一起挑战同一个首领，每人每天3次。\n只计算你的最高伤害，达到目标即可获得奖励。\n倒计时结束后首领会离开。',
+    'One boss, big enough for everybody. You get three fights a day.\nOnly your best damage counts, and every mark you pass pays a prize.\nWhen the clock runs out, the boss wanders off.',
   ],
   'Activity.ChallengeTasks': ['挑战任务', 'Tasks'],
 }

@@ -18,6 +18,9 @@ import { clearBoard, rank } from '../social/places'
 
 type Boss = TableRecord<'world_boss'>
 
+/** Against each boss. With so many a day the month's pass is full before its end. */
+const FIGHTS_A_DAY = 3
+
 /** Fights of today and the best damage in them. */
 const today = part('worldBoss', () => ({ times: 0, best: 0 }))
 everyDay(role => {
@@ -76,6 +79,7 @@ function giant({ dupid, damages }: Boss, { fighters }: Side, best: number): Side
 
 /** Fights a boss. The first time that the damage passes a threshold, it pays. */
 function fightBoss(role: Role, boss: Boss, mine: { times: number; best: number }) {
+  if (mine.times >= FIGHTS_A_DAY) refuse(Code.NoMoreTries)
   const squad = squadOf(role)
   const { result, teams } = battle(squad, giant(boss, squad, mine.best), role.server.random)
   const dmg = teams[1].reduce((sum, { totals }) => sum + totals.take_damage, 0)

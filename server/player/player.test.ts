@@ -14,6 +14,7 @@ import { CS_FirstGift } from '@/player/messages'
 import { CS_GiftCode } from '@/player/settings/messages'
 import { CS_GET_REWARD, CS_TASK_INFO, type SC_TASK_INFO } from '@/player/task/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import * as goods from '../../content/goods'
 import type { TestClock } from '../../testing/clock'
 import { TestClient, testServer } from '../../testing/server'
@@ -270,6 +271,9 @@ test('purchases arrive, and in production nobody cheats', () => {
   expect(player.ask<MSG_LOGIN.SC_ChargeTimes>(new MSG_LOGIN.CS_ChargeTimes()).info).toEqual([
     { cid: 1, times: 1 },
   ])
+  // A pass for $9.99 raises the VIP level like a top-up for $9.99.
+  command('setProp', 'depo', 37, CHARGE_GOODS_TYPE.CGT_WAR_ORDER, WAR_ORDER_TYPE.WOT_TOWER)
+  expect(role().info).toMatchObject({ vexp: 60 + 680, vip: 3 })
 
   server = testServer({ mode: 'production' }).server
   player = new TestClient(server)

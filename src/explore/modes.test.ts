@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { train } from '../../server/computerPlayers/train'
+import { Code } from '../../server/game/refusal'
 import { place } from '../../server/partner/formation'
 import { partnersOf } from '../../server/partner/partners'
 import { strengthen } from '../../server/partner/strength'
@@ -91,6 +92,7 @@ test('each damage pays once a day, and newcomers can win something too', async (
   for (let i = 0; i < 3; i++) fights.push((await player.ask(new CS_ChallageWorldBoss())) as BossFight)
   const { cid, dmg, times } = (await player.ask(new CS_WorldBossInfo())) as BossInfo
   expect([dmg, times]).toEqual([Math.max(...fights.map(fight => fight.dmg)), 3])
+  expect(await player.ask(new CS_ChallageWorldBoss())).toBe(Code.NoMoreTries)
   const thresholds = app.tables.world_boss.get(cid)!.damages
   let best = 0
   for (const fight of fights) {

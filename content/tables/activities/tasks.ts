@@ -36,7 +36,7 @@ const wheelDay: Task[] = [
   { goal: 'recruit', numb: 5, reward: [[goods.can, 50]] },
   { goal: 'clearStages', numb: 20, reward: [[goods.cash, 5000]] },
 ]
-const heroDamage = steps('hurtBoss', [1000000, 10000000, 100000000, 1000000000, 10000000000], i => [
+const heroDamage = steps('hurtBoss', [5e6, 25e6, 100e6, 500e6, 2e9], i => [
   [goods.heroCoin, 30 * i],
   [goods.eventTicket, i],
 ])

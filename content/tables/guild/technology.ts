@@ -4,12 +4,13 @@ import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say } from './words'
 
-/** A technology that every job has: raised attributes, amount and price of its first level, last level. */
+/** A technology that every job has: raised attributes, amount of its first level, last level. */
 interface Technology {
   name: Words
   attributes: number[]
   amount: number
-  price: number
+  /** Medals for the first levels. */
+  prices: number[]
   maxLevel: number
 }
 
@@ -19,56 +20,56 @@ const common: Technology[] = [
     name: ['强身健体', 'Morning Push-Ups'],
     attributes: [attribute.hp],
     amount: 100,
-    price: 20,
+    prices: [20, 30, 50, 80, 120],
     maxLevel: 60,
   },
   {
     name: ['磨刀霍霍', 'Sharper Sticks'],
     attributes: [attribute.attack],
     amount: 50,
-    price: 100,
+    prices: [100],
     maxLevel: 50,
   },
   {
     name: ['加厚外套', 'Thicker Coats'],
     attributes: [attribute.armor],
     amount: 100,
-    price: 100,
+    prices: [100],
     maxLevel: 40,
   },
   {
     name: ['瞄准练习', 'Bottle Shooting'],
     attributes: [attribute.hit],
     amount: 50,
-    price: 120,
+    prices: [120],
     maxLevel: 30,
   },
   {
     name: ['快闪训练', 'Dodgeball Night'],
     attributes: [attribute.dodge],
     amount: 50,
-    price: 120,
+    prices: [120],
     maxLevel: 30,
   },
   {
     name: ['要害图解', 'Where It Hurts'],
     attributes: [attribute.crit],
     amount: 50,
-    price: 160,
+    prices: [160],
     maxLevel: 30,
   },
   {
     name: ['营地伙食', 'Proper Breakfast'],
     attributes: [attribute.hp, attribute.attack],
     amount: 100,
-    price: 160,
+    prices: [160],
     maxLevel: 30,
   },
   {
     name: ['绷带满身', 'Bandage Armour'],
     attributes: [attribute.injuryReduction],
     amount: 30,
-    price: 200,
+    prices: [200],
     maxLevel: 30,
   },
 ]
@@ -79,35 +80,35 @@ const advanced: Technology[] = [
     name: ['重型改装', 'Heavy Modding'],
     attributes: [attribute.attack],
     amount: 100,
-    price: 240,
+    prices: [240],
     maxLevel: 30,
   },
   {
     name: ['铁打的身板', 'Built Like a Bus'],
     attributes: [attribute.hp],
     amount: 150,
-    price: 240,
+    prices: [240],
     maxLevel: 30,
   },
   {
     name: ['会心一击', 'Lucky Elbow'],
     attributes: [attribute.critFactor],
     amount: 100,
-    price: 300,
+    prices: [300],
     maxLevel: 30,
   },
   {
     name: ['破甲锥', 'Can Opener'],
     attributes: [attribute.breakArmor],
     amount: 50,
-    price: 300,
+    prices: [300],
     maxLevel: 30,
   },
   {
     name: ['护具大师', 'Pillow Fortress'],
     attributes: [attribute.meleeResist, attribute.rangeResist],
     amount: 50,
-    price: 360,
+    prices: [360],
     maxLevel: 30,
   },
 ]
@@ -128,8 +129,10 @@ const technologies = [1, 2, 3, 4].flatMap(job => [
   })),
 ])
 
-/** The price of a level for a technology that starts at 20 medals: 20, 30, 50, 80, 120 … 17030 at level 60. */
-const price = (level: number) => 20 + 10 * Math.round(0.4805 * level * (level - 1))
+/** Each further level costs a tenth more. The sixtieth of the first technology costs 17030. */
+const RISE = (17030 / 120) ** (1 / 55)
+const priceOf = ({ prices }: Technology, level: number) =>
+  prices[level - 1] ?? 10 * Math.round((prices.at(-1)! * RISE ** (level - prices.length)) / 10)
 
 export const tables: Tables = {
   legion_skill: technologies
@@ -144,8 +147,9 @@ export const tables: Tables = {
     }))
     .sort((a, b) => a.id - b.id),
 
-  legion_skill_level: technologies.flatMap(({ id, attributes, amount, price: first, maxLevel }) =>
-    range(1, maxLevel, level => ({
+  legion_skill_level: technologies.flatMap(technology => {
+    const { id, attributes, amount, maxLevel } = technology
+    return range(1, maxLevel, level => ({
       id: 7400000 + 100 * (id - 1) + level - 1,
       legionskillid: id,
       level,
@@ -154,8 +158,8 @@ export const tables: Tables = {
       att_val: attributes.map(() => amount * level),
       proptype: [18],
       cost_cid: [medal],
-      cost_num: [(price(level) * first) / 20],
+      cost_num: [priceOf(technology, level)],
       attValueShow: attributes.map(() => 0),
-    })),
-  ),
+    }))
+  }),
 }

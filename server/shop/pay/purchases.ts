@@ -1,3 +1,4 @@
+import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { midnight } from '@/core/dates'
 import { MsgID_OnChargeSuccess } from '@/net/loginMessages'
@@ -26,6 +27,12 @@ export const sells = (kind: CHARGE_GOODS_TYPE, seller: Seller) => {
   sellers.set(kind, seller)
 }
 
+/** Some goods name ten times the gold of a top-up at their price. For VIP levels and events the price counts. */
+function worthOf({ rmb }: TableRecord<'charge_money'>) {
+  const atThisPrice = tables.charge_money.getDataList().filter(row => row.rmb === rmb)
+  return Math.min(...atThisPrice.map(({ diamond }) => diamond))
+}
+
 /** Somebody paid: grants the goods, if the payment is theirs. */
 export function purchase(role: Role, chargeId: number, kind: number, id: number) {
   const offer = sellers.get(kind)?.(role, id)
@@ -38,9 +45,10 @@ export function purchase(role: Role, chargeId: number, kind: number, id: number)
   const today = midnight(role.server.now)
   if (record.lastDay !== today) role.did(Deed.TopUpOnDays)
   record.lastDay = today
-  role.info.vexp += row.diamond
+  const worth = worthOf(row)
+  role.info.vexp += worth
   role.info.vip = tables.vip_stencil.getDataList().findLast(({ count }) => count <= role.info.vexp)!.id
-  role.did(Deed.TopUp, row.diamond)
+  role.did(Deed.TopUp, worth)
 }
 
 sells(CHARGE_GOODS_TYPE.CGT_NORMAL, (role, id) => {
