@@ -231,6 +231,16 @@ export const rows: Goods[] = [
     ['choice_purple', 4],
     drop.supplies,
   ),
+  choicePack(
+    pack.toolbox,
+    ['工具箱', 'Toolbox'],
+    [
+      '挑一种支援技的零件，其他的会弹回去。',
+      'Parts for one assist skill of your choice. The others snap shut.',
+    ],
+    ['toolbox', 5],
+    drop.toolbox,
+  ),
   randomPack(
     pack.parcel,
     ['神秘包裹', 'Mystery Parcel'],

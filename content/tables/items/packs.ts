@@ -12,6 +12,7 @@ export const pack = {
   gems: 2001028,
   chips: 2001029,
   lazyHours: goods.lazyHours,
+  toolbox: 2001031,
 } as const
 
 /** Drops that items name, and those that stand in several others. */
@@ -25,8 +26,8 @@ export const drop = {
   parcel: 8000127,
   gems: 8000128,
   chips: 8000129,
-  /** A few parts for one of the vehicle's assist skills. */
-  assistParts: 8000130,
+  /** Parts for one of the vehicle's assist skills. */
+  toolbox: 8000130,
   /** What a supply chest gives, plain to rare. */
   chests: [8000110, 8000111, 8000112, 8000113, 8000114],
 } as const
@@ -58,7 +59,7 @@ export const drops = [
     [goods.gold, 100, 10],
   ),
   anyOf(drop.gems, ...colours.flatMap(type => [1, 1, 2].map(level => one(gem(type, level))))),
-  anyOf(drop.assistParts, ...range(2300100, 2300106, (part): Entry => [part, 5])),
+  choice(drop.toolbox, ...range(2300100, 2300106, (part): Entry => [part, 5])),
   oneOf(drop.chips, [1600000, 1, 60], [1600001, 1, 30], [1600002, 1, 10]),
 
   // Supply chests
@@ -86,7 +87,7 @@ export const drops = [
     [goods.orangeShards, 2, 20],
     [pack.gems, 1, 20],
     [pack.parcel, 1, 15],
-    [drop.assistParts, 1, 10],
+    [pack.toolbox, 1, 10],
   ),
   oneOf(
     chests[3],

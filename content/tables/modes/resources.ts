@@ -2,7 +2,7 @@ import { all, type Entry } from '../../drops'
 import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
-import { pack, drop as shared } from '../items/packs'
+import { pack } from '../items/packs'
 import { findsInHalfAnHour } from '../stages/loot'
 import { stageLike } from './tower'
 import { say } from './words'
@@ -34,7 +34,7 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
       loot: ({ wrenches }, level) => [
         [goods.wrench, wrenches],
         [goods.vehiclePart, 5 + 5 * level],
-        [shared.assistParts, 1],
+        [pack.toolbox, 1],
         [pack.chips, 1, 25],
       ],
     },
