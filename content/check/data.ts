@@ -1,5 +1,5 @@
 import type { Rows } from '@/config/pack'
-import { keyFields, loadOrder, pairKeys, schema, type TableName } from '@/config/schema'
+import { keyFields, loadOrder, pairKeys, type Row, schema, type TableName } from '@/config/schema'
 import { fieldName } from '@/config/schema/types'
 
 export type AnyRow = Record<string, unknown>
@@ -14,9 +14,11 @@ const keyMembers = (table: TableName) => {
 /** All rows with what the check asks of them. */
 export class Data {
   private readonly keys: Map<TableName, Set<unknown>>
+  readonly drops: Map<number, Row<'drop_c'>>
 
   constructor(readonly rows: Rows) {
     this.keys = new Map(loadOrder.map(table => [table, new Set(this.list(table).map(this.keyOf(table)))]))
+    this.drops = new Map(rows.drop_c.map(drop => [drop.id, drop]))
   }
 
   list(table: TableName): AnyRow[] {

@@ -3,9 +3,11 @@ import { loadOrder, schema, type TableName } from '@/config/schema'
 import type { Fields } from '@/config/schema/types'
 import type { Art } from './art'
 import { type AnyRow, Data } from './data'
+import { unreachable } from './goals'
 import { contiguous, ladders, named, parallel, sameLengths } from './lists'
 import { memberFaults } from './members'
 import { rowRules } from './rows'
+import { supplyFaults } from './supply'
 import { tableRules } from './tables'
 
 type RowRule = (row: AnyRow, data: Data) => unknown
@@ -67,6 +69,8 @@ export const check = (rows: Rows, art?: Art) => {
   const data = new Data(rows)
   return [
     ...loadOrder.flatMap(table => tableFaults(table, data, art)),
-    ...tableRules.flatMap(rule => rule(rows)).filter(fault => typeof fault === 'string'),
+    ...[...tableRules.flatMap(rule => rule(rows)), ...supplyFaults(data), ...unreachable(rows)].filter(
+      fault => typeof fault === 'string',
+    ),
   ]
 }

@@ -26,6 +26,8 @@ type Fault = string | false | undefined
 const special: { [N in Exclude<Named, TableName>]: (value: never, data: Data, art?: Art) => Fault } = {
   item: itemFault,
   cost: ([type, id, count]: number[], data) => (count > 0 || id !== 0) && typedItemFault(type, id, data),
+  currencyType: (type: number, data: Data) =>
+    !data.rows.currency.some(currency => currency.type === type) && `no currency of type ${type}`,
   limit: ([, stage]: number[], data) => stage > 0 && !data.has('main_dup', stage) && `no main_dup ${stage}`,
   stage: (id: number, data) =>
     (id < 6100000 || (!data.has('main_dup', id) && id <= (data.rows.main_dup.at(-1)?.id ?? 0))) &&
@@ -38,10 +40,10 @@ const special: { [N in Exclude<Named, TableName>]: (value: never, data: Data, ar
   effect: (name: string, _, art) => art && !art.hasEffect(name) && `no figure effect/${name}`,
 }
 
-const isNone = (value: unknown) => value === 0 || value === -1
+export const isNone = (value: unknown) => value === 0 || value === -1
 
 /** The values that name something, and whether they may name nothing. */
-const namesIn = (
+export const namesIn = (
   { form, names, first, optional }: Kind<unknown>,
   value: unknown,
 ): [values: unknown[], optional?: boolean] => {

@@ -48,7 +48,7 @@ export const fragments: Row<'prop_stencil'>[] = cast.map(({ id: partner, look, n
     max: 0,
     num_limit: -1,
     sell: 0,
-    jump_id: [recruit, chests],
+    jump_id: id < first[4][1] ? [recruit, chests] : [chests],
     list_id: 46,
     show: BagTabType.BT_FRAGMENT,
   }

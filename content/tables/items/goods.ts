@@ -50,11 +50,11 @@ const randomPack = (id: number, name: Words, intro: Words, look: Look, value: nu
 const choicePack = (id: number, name: Words, intro: Words, look: Look, value: number) =>
   goods(id, name, intro, look, { type: PropType.CHOICE, value, num_limit: 1000, show: BagTabType.BT_GIFT })
 
-const chest = (kind: number, name: Words, intro: Words, look: Look) =>
+const chest = (kind: number, name: Words, intro: Words, look: Look, jump = 6) =>
   goods(id.chests[kind], name, intro, look, {
     type: PropType.SUPPLY_CHEST,
     value: drop.chests[kind],
-    jump_id: [6],
+    jump_id: [jump],
     num_limit: 10,
     show: 0,
   })
@@ -81,7 +81,7 @@ export const rows: Goods[] = [
     ['X卡', 'X-Card'],
     ['大声念出来，就会有新同伴出现。', 'Read it out loud and somebody new turns up.'],
     ['recruit_ticket', 5],
-    3,
+    10,
     32,
     40,
   ),
@@ -117,7 +117,7 @@ export const rows: Goods[] = [
     ['旧门票', 'Museum Ticket'],
     ['在圣物工坊进行一次普通铸造。', 'One go at the relic forge. Still valid, we asked.'],
     ['relic_ticket', 4],
-    39,
+    7,
     32,
   ),
   material(
@@ -276,6 +276,7 @@ export const rows: Goods[] = [
     ['木箱', 'Wooden Chest'],
     ['路边常见的箱子，装着过日子的东西。', 'Found by the road. Full of things to get by.'],
     ['chest_wood', 2],
+    2,
   ),
   chest(
     1,

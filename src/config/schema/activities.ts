@@ -1,4 +1,4 @@
-import { any, id, idOrNone, ids, item, items, l10n, num, numLists, nums, text } from './types'
+import { any, costItems, id, idOrNone, ids, item, items, l10n, num, numLists, nums, text } from './types'
 
 /** Fields of the activities tables, in file order and under the names of the data files. */
 export const activities = {
@@ -42,7 +42,7 @@ export const activities = {
     id: num, // goods id, sent as cid
     oaid: id('operating_activities'), // activity id the goods belong to
     exepend_type: nums, // not read; price type code
-    expend_id: items, // element 0: item id paid
+    expend_id: costItems, // element 0: item id paid
     expend_num: nums, // element 0: price
     reward_type: num, // goods type code
     reward_id: item, // item id received
@@ -70,7 +70,7 @@ export const activities = {
     name: l10n, // caption of the entry
     oaid: id('operating_activities'), // activity id
     cost_type: nums, // not read
-    cost_cid: items, // non-empty: purchase entry; empty: task
+    cost_cid: costItems, // non-empty: purchase entry; empty: task
     cost_val: nums, // element 0: price, 0 free claim
     type: num, // code of the deed that counts
     para: num, // not read

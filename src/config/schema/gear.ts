@@ -1,12 +1,12 @@
 import {
   cost,
+  costItemLists,
+  costItems,
   costs,
   frame,
   id,
   idOrNone,
   ids,
-  itemLists,
-  items,
   l10n,
   num,
   numLists,
@@ -75,7 +75,7 @@ export const gear = {
     attTypes: numLists, // attribute ids per slot
     attValues: numLists, // flat amounts per slot
     costTypes: numLists, // type codes of the price per slot
-    costItems: itemLists, // items of the price per slot
+    costItems: costItemLists, // items of the price per slot
     costCounts: numLists, // counts of the price per slot
     breaklevel: num, // breakthrough level of L's band
   },
@@ -108,7 +108,7 @@ export const gear = {
     attValueTypes: nums, // value types, 1 flat
     attValueTypesShow: nums, // display types
     costTypes: nums, // [3], relics
-    costItems: items, // the chain's star-1 id
+    costItems: costItems, // the chain's star-1 id
     costCounts: nums, // copies consumed by grade and star
     petCid: idOrNone('pet'), // partner it is exclusive to, 0 none
     extraAttTypes: nums, // attribute ids of the exclusive bonus

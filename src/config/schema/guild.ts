@@ -1,4 +1,4 @@
-import { any, firstId, id, ids, items, l10n, num, numLists, nums, text } from './types'
+import { any, costItems, firstId, id, ids, l10n, num, numLists, nums, text } from './types'
 
 /** Fields of the guild tables, in file order and under the names of the data files. */
 export const guild = {
@@ -53,7 +53,7 @@ export const guild = {
     attValueTypes: nums, // not read
     att_val: nums, // whole amount at this level
     proptype: nums, // not read (18)
-    cost_cid: items, // price item ids (2000004)
+    cost_cid: costItems, // price item ids (2000004)
     cost_num: nums, // price counts
     attValueShow: nums, // 0 percentage, else plain number
   },

@@ -1,4 +1,4 @@
-import { cost, frame, id, idOrNone, ids, items, l10n, num, nums, text, texts } from './types'
+import { cost, costItems, frame, id, idOrNone, ids, l10n, num, nums, text, texts } from './types'
 
 /** Fields of the partners tables, in file order and under the names of the data files. */
 export const partners = {
@@ -78,7 +78,7 @@ export const partners = {
     attValues: nums, // amounts in hundredths of a percent
     attValueTypes: nums, // not read
     costTypes: nums, // type codes ([1])
-    costItems: items, // items ([2001020])
+    costItems: costItems, // items ([2001020])
     costCounts: nums, // counts, 10 at level 1
     title: l10n, // name of the gene level
     attVluesShow: nums, // not read ([0])
@@ -91,7 +91,7 @@ export const partners = {
     geneLevel: num, // 5, 10, 15, 25, 35, 45, 55, 70, 85 or 100
     skillSelection: ids('skill_stencil'), // the two skill ids of the choice (list of 2 numbers)
     costTypes: nums, // type codes ([1])
-    costItems: items, // items ([2001021])
+    costItems: costItems, // items ([2001021])
     costCounts: nums, // counts by gene level, 100 upward
   },
 

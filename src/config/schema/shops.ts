@@ -1,6 +1,8 @@
 import {
   any,
   cost,
+  costCurrency,
+  costItem,
   firstIds,
   frame,
   id,
@@ -58,7 +60,7 @@ export const shops = {
     item_num: num, // count per purchase
     times_period: num, // purchase limit
     buy_limit: num, // not read
-    price_type: nums, // element 0: currency type code
+    price_type: costCurrency, // element 0: currency type code
     exchange_cid: num, // not read
     price_value: numLists, // element [0][0]: unit price
     rate: num, // weight within its group
@@ -69,15 +71,15 @@ export const shops = {
     id: num, // recruit kind, id of every draw request
     caption_lang: num, // not read
     oaid: idOrNone('operating_activities'), // owning activity, 0 permanent
-    costitem: item, // draw ticket item id
+    costitem: costItem, // draw ticket item id
     costnum: num, // tickets for one draw
     costnum10: num, // tickets for ten draws
     goldPerCost: num, // gold for one event draw
     goldTenCost: num, // gold for ten event draws
     goldLimitTime: num, // draws for gold each day
-    probable_id: num, // drop of a common draw
+    probable_id: id('drop_c'), // drop of a common draw
     normalRate: num, // chance of a common draw, of 10000
-    dropId20: num, // drop of a lucky draw
+    dropId20: idOrNone('drop_c'), // drop of a lucky draw
     time: num, // one of so many draws is lucky at least, 0 for no promise
     propPool: idOrNone('drop_c'), // drop whose first four items are previewed
     img: text, // not read ("")

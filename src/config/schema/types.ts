@@ -46,6 +46,7 @@ export type Named =
   | TableName
   | 'item' // an item id; its range names the table
   | 'cost' // [type code, item id, count]
+  | 'currencyType' // type code of a currency
   | 'limit' // [drone level, main-line stage]
   | 'stage' // a main-line stage, perhaps beyond the last one built
   | 'frame' // "atlas-Name:frame", "" or "0" for none
@@ -62,6 +63,8 @@ export interface Kind<Stored, Read = Stored> {
   readonly optional?: boolean
   /** Only the first element, or the first of each inner list, names something. */
   readonly first?: boolean
+  /** What the member names is paid; all other items and drops are given. */
+  readonly paid?: boolean
   /** Builds what the game reads; other members are taken as they are. */
   readonly read?: (value: never, place: string) => Read
   /** Sets what the value holds of other tables, once all are built. */
@@ -91,9 +94,12 @@ export const textId = (names: TableName): Kind<string> => ({ ...text, names })
 
 export const item: Kind<number> = { ...num, names: 'item' }
 export const items: Kind<number[]> = { ...nums, names: 'item' }
-export const itemLists: Kind<number[][]> = { ...numLists, names: 'item' }
-export const cost: Kind<number[]> = { ...nums, names: 'cost' }
-export const costs: Kind<number[][]> = { ...numLists, names: 'cost' }
+export const cost: Kind<number[]> = { ...nums, names: 'cost', paid: true }
+export const costs: Kind<number[][]> = { ...numLists, names: 'cost', paid: true }
+export const costItem: Kind<number> = { ...item, paid: true }
+export const costItems: Kind<number[]> = { ...items, paid: true }
+export const costItemLists: Kind<number[][]> = { ...numLists, names: 'item', paid: true }
+export const costCurrency: Kind<number[]> = { ...nums, names: 'currencyType', paid: true }
 export const limit: Kind<number[]> = { ...nums, names: 'limit' }
 export const stage: Kind<number> = { ...num, names: 'stage' }
 export const frame: Kind<string> = { ...text, names: 'frame' }

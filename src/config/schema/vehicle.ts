@@ -1,11 +1,11 @@
 import {
   cost,
+  costItems,
   firstIds,
   frame,
   frameLists,
   id,
   idOrNone,
-  items,
   l10n,
   limit,
   num,
@@ -71,7 +71,7 @@ export const vehicle = {
     skillSize: num, // chip-skill slots 0, 2 or 3
     skillPackages: firstIds('firmware_skill'), // pools of the skill draw, [[0]] none (list of [pool id, weight])
     refineCostTypes: nums, // not read
-    refineCostItems: items, // re-roll material (2001051)
+    refineCostItems: costItems, // re-roll material (2001051)
     refineCostCounts: nums, // count per re-roll, 20 to 600
     refineTimes: num, // re-rolls per self-select
     icon: frame, // sprite reference

@@ -1,0 +1,98 @@
+import { typeCodes } from '@/config/itemTables'
+import { loadOrder, type Row, type TableName } from '@/config/schema'
+import { PropType } from '@/player/bag/goods'
+import type { Data } from './data'
+import { given, paid } from './inCode'
+import { contents, type Trade, tradesOf, within } from './trades'
+
+/** Items that nobody gets or uses, and why they may stand there. */
+const idle = [
+  // Experience of the passes, which count it themselves.
+  ...[2000002, 2000007, 2000012, 2000014, 2000016],
+  // The strength to explore, which the map counts itself.
+  2000011,
+  // Signs of modes that the game doesn't have.
+  ...[2000017, 2000018],
+  // Suits that nobody has a look for.
+  ...[1690001, 1690002, 1690003, 1690004, 1690005],
+]
+
+/** What can lie in a bag. Gear can't: it belongs to its slot and turns into the next piece there. */
+const kinds = loadOrder.filter(table => (table in typeCodes || table === 'currency') && table !== 'equipment')
+
+/** These are worn, driven or fitted, and need nobody who takes them. */
+const worn: TableName[] = ['car', 'firmware', 'gem_stone', 'holy', 'pet']
+
+type IsThere = (trade: Trade) => boolean
+
+const rows =
+  <T extends TableName>(table: T, isThere: (row: Row<T>) => boolean = () => true): IsThere =>
+  trade =>
+    trade.table === table && isThere(trade.row as Row<T>)
+
+/** What gives something behind the shortcuts that items offer as ways to more. */
+const places: Record<number, IsThere[]> = {
+  2: [rows('main_dup')],
+  3: [rows('recruit', ({ id }) => id === 1)],
+  6: [
+    rows('prop_stencil', ({ type }) => type === PropType.SUPPLY_CHEST),
+    rows('reward_score', ({ type }) => type === 23),
+  ],
+  7: [rows('camp_box')],
+  10: [rows('shop_goods', ({ shop_cid }) => shop_cid <= 3)],
+  26: [rows('resource_grab')],
+  32: [rows('shop_goods', ({ shop_cid }) => shop_cid === 5)],
+  34: [rows('zhan_prize_cfg', ({ zhanId }) => zhanId === 4)],
+  39: [rows('recruit', ({ id }) => id === 2 || id === 3), rows('reward_score', ({ type }) => type === 26)],
+  40: [rows('activity_buy', ({ orderID }) => orderID === 1010 || orderID === 1030)],
+}
+
+/** Shortcuts that lead to nobody who has the item, neither as it is nor in a pack. */
+function deadEnds({ rows }: Data, trades: Trade[]) {
+  const unwrapping = trades.filter(({ table }) => table === 'prop_stencil' || table === 'pet')
+  const stock = new Map(
+    Object.entries(places).map(([jump, isThere]) => {
+      const there = trades.filter(trade => isThere.some(test => test(trade)))
+      return [
+        Number(jump),
+        within(
+          unwrapping,
+          there.flatMap(({ gives }) => gives),
+        ),
+      ]
+    }),
+  )
+  const ways = [
+    ...rows.prop_stencil.map(({ id, jump_id }) => ({ place: `prop_stencil[${id}].jump_id`, id, jump_id })),
+    ...rows.car.map(({ id, jumpId }) => ({ place: `car[${id}].jumpId`, id, jump_id: [jumpId] })),
+  ]
+  return ways
+    .filter(({ id }) => !given.items.includes(id))
+    .flatMap(({ place, id, jump_id }) =>
+      jump_id
+        .filter(jump => jump && !stock.get(jump)?.has(id))
+        .map(jump => `${place}: ${jump} leads to nobody who has it`),
+    )
+}
+
+/** Items without a source or a use, and ways to more that lead nowhere. */
+export function supplyFaults(data: Data) {
+  const trades = tradesOf(data)
+  const owned = within(
+    trades.filter(({ forMoney }) => !forMoney),
+    [...given.items, ...given.drops.flatMap(id => contents(id, data))],
+  )
+  const possible = trades.filter(({ takes }) => takes.every(item => owned.has(item)))
+  const used = new Set([...paid, ...possible.flatMap(({ takes }) => takes)])
+  const idleItems = kinds.flatMap(table =>
+    data.list(table).flatMap(row => {
+      const id = row.id as number
+      if (idle.includes(id)) return []
+      return [
+        !owned.has(id) && `${table}[${id}]: nobody gets it by playing`,
+        !used.has(id) && !worn.includes(table) && `${table}[${id}]: nobody has a use for it`,
+      ]
+    }),
+  )
+  return [...idleItems, ...deadEnds(data, trades)]
+}
