@@ -23,6 +23,7 @@ test('faults are told with table, row and member', () => {
     ...broken('currency', { icon: undefined }),
     ...broken('sign_prize', { id: 2 }),
     ...broken('gem_stone', { gemLevel: 3 }),
+    prop_stencil: [...rows.prop_stencil, { ...rows.prop_stencil[0], id: 2009999, jump_id: [3] }],
     ...broken('drop_c', { id: 8000000, rateType: 1, type: [19], item: [8000000], num: [1], rate: [100] }),
   })
   expect(faults).toEqual(
@@ -34,6 +35,9 @@ test('faults are told with table, row and member', () => {
       'sign_prize[2]: stands there twice',
       'gem_stone[1700000].gemLevel: the one before is missing',
       'drop_c[8000000]: leads back to itself',
+      'prop_stencil[2009999]: nobody gets it by playing',
+      'prop_stencil[2009999]: nobody has a use for it',
+      'prop_stencil[2009999].jump_id: 3 leads to nobody who has it',
     ]),
   )
 })

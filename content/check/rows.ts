@@ -4,6 +4,7 @@ import { PropType } from '@/player/bag/goods'
 import { UIID } from '@/ui/uiid'
 import type { Data } from './data'
 import { typedItemFault } from './members'
+import { contents } from './trades'
 
 type Fault = string | false | undefined
 
@@ -106,6 +107,13 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
     if (type === PropType.FRAGMENT) return (!data.has('pet', value) || value2 <= 0) && `no partner ${value}`
     if (type === PropType.SUPPLY_CHEST) return !mode && `no drop_c ${value}`
     if (type === PropType.BATTERY) return !data.has('player_battery', value) && `no player_battery ${value}`
+  },
+
+  recruit({ propPool, probable_id }, data) {
+    const found = contents(probable_id, data)
+    return contents(propPool, data)
+      .filter(item => !found.includes(item))
+      .map(item => `shows ${item}, which no draw gives`)
   },
 
   skill_stencil: ({ id, group, skill_type }, data) => {

@@ -48,8 +48,9 @@ const places: Record<number, IsThere[]> = {
 }
 
 /** Shortcuts that lead to nobody who has the item, neither as it is nor in a pack. */
-function deadEnds({ rows }: Data, trades: Trade[]) {
-  const unwrapping = trades.filter(({ table }) => table === 'prop_stencil' || table === 'pet')
+function deadEnds(data: Data, trades: Trade[]) {
+  const isPack = rows('prop_stencil', ({ type }) => type === PropType.PACK || type === PropType.CHOICE)
+  const unwrapping = trades.filter(trade => isPack(trade) || trade.table === 'pet')
   const stock = new Map(
     Object.entries(places).map(([jump, isThere]) => {
       const there = trades.filter(trade => isThere.some(test => test(trade)))
@@ -63,8 +64,12 @@ function deadEnds({ rows }: Data, trades: Trade[]) {
     }),
   )
   const ways = [
-    ...rows.prop_stencil.map(({ id, jump_id }) => ({ place: `prop_stencil[${id}].jump_id`, id, jump_id })),
-    ...rows.car.map(({ id, jumpId }) => ({ place: `car[${id}].jumpId`, id, jump_id: [jumpId] })),
+    ...data.rows.prop_stencil.map(({ id, jump_id }) => ({
+      place: `prop_stencil[${id}].jump_id`,
+      id,
+      jump_id,
+    })),
+    ...data.rows.car.map(({ id, jumpId }) => ({ place: `car[${id}].jumpId`, id, jump_id: [jumpId] })),
   ]
   return ways
     .filter(({ id }) => !given.items.includes(id))

@@ -61,15 +61,15 @@ const forPayers: { [T in TableName]?: (row: Row<T>) => boolean } = {
   target_stencil: ({ group }) => funds.includes(group),
 }
 
-/** The better rewards of a pass, which has to be bought. */
-const ADVANCED = 'drop2'
+/** Members that give nothing to a player as such: rewards of a bought pass, and the showcase of a draw. */
+const notGiven = ['drop2', 'propPool']
 
 function tradeOf(table: TableName, row: AnyRow, data: Data): Trade {
   const trade: Trade = { table, row, takes: [], gives: [], forMoney: false }
   const isForPayers = forPayers[table] as ((row: AnyRow) => boolean) | undefined
   trade.forMoney = !!isForPayers?.(row)
   for (const [member, kind] of Object.entries(schema[table] as Fields)) {
-    if (member === ADVANCED) continue
+    if (notGiven.includes(member)) continue
     const named = kind.names ? namesIn(kind, row[member])[0].filter(one => !isNone(one)) : []
     const side = kind.paid ? trade.takes : trade.gives
     if (kind.names === 'item') side.push(...(named as number[]))
