@@ -2,11 +2,11 @@ import { tables } from '@/core/app'
 import { AMOUNT, type AttributeCfgData } from '@/gear/attributes'
 import { MsgId_PartnerAttUpgrade } from '@/partner/messages'
 import type { PartnerData } from '@/partner/partnerData'
-import { Attribute, type AttributeData } from '@/player/attributes'
+import { Attribute, type AttributeData, attributeOf } from '@/player/attributes'
 import { BagDataType } from '@/player/bag/goods'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import { onEnter } from '../game/moments'
-import type { Role } from '../game/role'
+import { part, type Role } from '../game/role'
 import { rank } from '../social/places'
 
 const HUNDRED_PERCENT = 10_000
@@ -100,6 +100,9 @@ export function measure(role: Role, partner: PartnerData) {
   partner.ff = force(partner.att)
 }
 
+/** What the attacks of the formation add up to, and the most that it was since the last stage. */
+export const punch = part('punch', () => ({ now: 0, most: 0 }))
+
 /** Call it after anything that makes partners or their formation stronger or weaker. */
 export function strengthen(role: Role) {
   const partners = role.bag.list<PartnerData>(BagDataType.BT_PET)
@@ -109,7 +112,10 @@ export function strengthen(role: Role) {
     const { id, ff, att } = partner
     if (JSON.stringify(att) !== before) role.push(MsgId_PartnerAttUpgrade, { petId: id, ff, att })
   }
-  role.info.ff = partners.reduce((sum, { i = -1, ff }) => (i < 0 ? sum : sum + ff), 0)
+  const squad = partners.filter(({ i = -1 }) => i >= 0)
+  const attack = squad.reduce((sum, { att }) => sum + attributeOf(att, ATTACK), 0)
+  Object.assign(punch(role), { now: attack, most: Math.max(attack, punch(role).most) })
+  role.info.ff = squad.reduce((sum, { ff }) => sum + ff, 0)
   rank(role.server, RANKING_TYPE.RT_FF, role.pid, role.info.ff)
 }
 

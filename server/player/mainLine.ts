@@ -1,12 +1,16 @@
 import { tables } from '@/core/app'
+import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
+import { Attribute, attributeOf } from '@/player/attributes'
 import * as MSG_BATTLE from '@/player/mainLine/messages'
 import { nextDupReward } from '@/player/rules'
-import { guardsOf, powerOf } from '../battle/sides'
+import { guardsOf, monsters, powerOf } from '../battle/sides'
 import { rollTimes } from '../game/drops'
 import { on } from '../game/handlers'
 import { Deed, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
+import { punch } from '../partner/strength'
+import { drone } from './drone'
 
 export const FIRST_STAGE = 6100000
 export const lastStage = () => tables.main_dup.last.id
@@ -17,6 +21,31 @@ export const mainLine = part('mainLine', role => ({ dup: FIRST_STAGE, since: rol
 /** Half of what the strongest squad takes for a stage at full speed. Nobody is faster, in ms. */
 const SHORTEST_STAGE = 3600
 
+/** The best squad does 0.43 times its attack in a second. */
+const BLOWS = 4
+/** Nobody's drone is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
+const PER_SHOT = 1000 / 20
+
+/** The most harm that squad and drone can have done since the last stage. There is no cap on rounds: slow wins are honest. */
+function mostHarm(role: Role) {
+  const { since } = mainLine(role)
+  const { lv, battery } = drone(role)
+  const time = role.server.now - since
+  const hasBattery = battery && battery.active_time + battery.t > since
+  const boost = hasBattery ? Math.max(...tables.player_battery.getDataList().map(({ value }) => value[0])) : 0
+  const attack = punch(role).most + boost * MAX_FORMATION_SLOT
+  return BLOWS * attack * (time / 1000) + tables.player_level.get(lv)!.clickDmg * (time / PER_SHOT)
+}
+
+const healthOf = (stage: number) =>
+  tables.main_dup
+    .get(stage)!
+    .groupId.map(wave => tables.monster_group.get(wave)!)
+    .flatMap(
+      ({ monsterId, monsterLevel, attrTimes }) => monsters(monsterId, monsterLevel, attrTimes).fighters,
+    )
+    .reduce((sum, { makeup }) => sum + attributeOf(makeup.attributes, Attribute.HP), 0)
+
 /** What clearing a stage brings. */
 export const clearDrops = (role: Role, stage: number) =>
   tables.main_dup.get(stage)!.guardsdropIds.flatMap(drop => rollTimes(drop, 1, role.server.random))
@@ -26,6 +55,7 @@ export function advance(role: Role, stages = 1) {
   const { dup } = mainLine(role)
   const next = Math.min(dup + stages, lastStage())
   Object.assign(mainLine(role), { dup: next, since: role.server.now })
+  punch(role).most = punch(role).now
   role.did(Deed.ClearStages, stages)
   role.did(Deed.ReachStage, next - FIRST_STAGE)
 }
@@ -36,7 +66,7 @@ on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
   const { dup, since } = mainLine(role)
   // A stage may be reported twice; it pays once.
   if (Number.isSafeInteger(cid) && cid < dup) return { cid: dup, drop: [] }
-  if (cid !== dup || role.server.now - since < SHORTEST_STAGE) {
+  if (cid !== dup || role.server.now - since < SHORTEST_STAGE || healthOf(dup) > mostHarm(role)) {
     // A server that ended without saving knows less than its players: tell them where they stand.
     role.pushAnswer(new MSG_BATTLE.CS_MainLineInfo())
     refuse(Code.StageAhead)
@@ -45,9 +75,6 @@ on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
   advance(role)
   return { cid: mainLine(role).dup, drop }
 })
-
-/** Nobody is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
-const PER_SHOT = 1000 / 20
 
 /** Until when all shots are counted. A lost line may bring those of several waves at once. */
 const shots = part('shots', () => ({ until: 0 }))

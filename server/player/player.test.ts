@@ -136,8 +136,12 @@ test('a stage pays when it is cleared, once', () => {
   const cash = role().info.mny
   expect(clear(6100000)).toMatchObject({ code: 0, cid: 6100001, drop: [] })
   expect(role().info.mny).toBe(cash)
+
   command('dup', LAST_STAGE)
-  clock.move(10_000)
+  clock.move(60_000)
+  // Nobody as weak has won there in a minute.
+  expect(clear(LAST_STAGE).code).toBe(Code.StageAhead)
+  command('superMan')
   expect(clear(LAST_STAGE).cid).toBe(LAST_STAGE)
 })
 
