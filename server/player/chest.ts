@@ -36,6 +36,10 @@ function welcome(role: Role, chest: number, count: number): Drop[] | null {
   return [[friend, 1], ...things].map(([key, val]) => ({ key, val, typ: typeOf(key) }))
 }
 
+const kinds: readonly number[] = goods.chests
+/** What each kind counts in events, plain to rare. The help of the chests tells it. */
+const eventPoints = [5, 10, 30, 80, 200]
+
 export function openChests(role: Role, chest: number, dropId: number, count: number) {
   const { random } = role.server
   role.bag.pay([chest, count])
@@ -44,6 +48,6 @@ export function openChests(role: Role, chest: number, dropId: number, count: num
   const drop = role.give(found)
   if (chest !== goods.chests.at(-1)) role.info.box_score += count
   role.did(Deed.OpenChests, count)
-  role.did(Deed.ChestPoints, count)
+  role.did(Deed.ChestPoints, count * eventPoints[kinds.indexOf(chest)])
   role.push(MsgId_OpenSupplieChest, { drop })
 }

@@ -1,6 +1,7 @@
 import { choice, type Entry } from '../../drops'
 import * as goods from '../../goods'
 import type { Words } from '../../wording'
+import { pack as items } from '../items/packs'
 import { pack } from './pack'
 
 /** Packs that the player fills: one pick from each of three slots. */
@@ -8,7 +9,7 @@ const slots: Entry[][] = [
   [
     [goods.recruitTicket, 1],
     [goods.relicTicket, 2],
-    [goods.eventTicket, 1],
+    [items.gems, 3],
   ],
   [
     [goods.can, 30],

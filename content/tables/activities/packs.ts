@@ -18,6 +18,7 @@ const prices: { topUp: number; times: number; size: number; gold: number; name: 
 ]
 /** No badge leads to their shelves, so nobody would find a free pack there. */
 const withoutSample = [1012, 1032, 25000, 25001, 25002, 25003, 25004]
+/** Activity, what it sells, and how much of it a sample holds; a quarter is still one. */
 const shelves: [activity: number, item: number, num: number][] = [
   [1010, goods.recruitTicket, 1],
   [1030, goods.recruitTicket, 1],
@@ -32,24 +33,25 @@ const shelves: [activity: number, item: number, num: number][] = [
   [25003, goods.relicTicket, 1],
   [25004, goods.orangeShards, 1],
   [12001, goods.dart, 1],
-  [26100, goods.eventTicket, 1],
-  [41000, goods.eventTicket, 1],
-  [27100, goods.eventTicket, 1],
-  [27101, goods.eventTicket, 1],
-  [27102, goods.eventTicket, 1],
-  [27103, goods.eventTicket, 1],
+  [26100, goods.eventTicket, 0.25],
+  [41000, goods.eventTicket, 0.25],
+  [27100, goods.eventTicket, 0.25],
+  [27101, goods.eventTicket, 0.25],
+  [27102, goods.eventTicket, 0.25],
+  [27103, goods.eventTicket, 0.25],
 ]
 
-/** Looks, sold alone in the skin shop and as the prize of an event. */
-const skin = (id: number, set: number, topUp: number, name: Words) =>
-  pack(id, topUp, 1, name, [set, 1], [goods.redShards, 10], [goods.gold, 300])
+/** Looks, sold alone in the skin shop and as the prize of an event; dearer ones bring more along. */
+const skin = (id: number, set: number, topUp: number, name: Words, shards: number, gold: number) =>
+  pack(id, topUp, 1, name, [set, 1], [goods.redShards, shards], [goods.gold, gold])
+const witch: Words = ['女巫套装', 'Which Witch']
 const wardrobe = [
-  skin(9320300, 1690006, 40, ['将军套装', 'At Ease, General']),
-  skin(9320301, 1690007, 41, ['僵尸套装', 'Dead Casual']),
-  skin(9320302, 1690008, 42, ['机甲套装', 'Heavy Metal']),
-  skin(9320303, 1690009, 43, ['女巫套装', 'Which Witch']),
+  skin(9320300, 1690006, 40, ['将军套装', 'At Ease, General'], 20, 1280),
+  skin(9320301, 1690007, 41, ['僵尸套装', 'Dead Casual'], 10, 680),
+  skin(9320302, 1690008, 42, ['机甲套装', 'Heavy Metal'], 10, 680),
+  skin(9320303, 1690009, 43, witch, 5, 300),
 ]
-const eventSkin = skin(9320310, 1690009, 20, ['女巫套装', 'Which Witch'])
+const eventSkin = skin(9320310, 1690009, 22, witch, 5, 300)
 
 /** Packs of the welfare centre, of an activity, and those that the player fills. */
 const kind = { dailyDeal: 1, activity: 2, optional: 3 }
@@ -67,7 +69,7 @@ const allPacks: (Pack & Pick<Row<'activity_buy'>, 'type' | 'orderID' | 'reset_ty
       topUp,
       times,
       contents: [
-        [item, num * size],
+        [item, Math.ceil(num * size)],
         [goods.gold, gold],
       ] satisfies Entry[],
       ...ofActivity(activity),

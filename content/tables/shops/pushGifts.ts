@@ -3,38 +3,36 @@ import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import { say } from './words'
 
-/** Prices and contents take turns, cheap ones first; later gifts hold more. */
-const offers: { topUp: number; minutes: number; contents: Entry[] }[] = [
+/** Prices and contents take turns, cheap ones first. Who is further on needs more supplies. */
+const offers: { topUp: number; minutes: number; supplies?: Entry[]; treats: Entry[] }[] = [
   {
     topUp: 39,
     minutes: 30,
-    contents: [
-      [goods.recruitTicket, 2],
-      [goods.cash, 2000],
-    ],
+    supplies: [[goods.can, 20]],
+    treats: [[goods.recruitTicket, 1]],
   },
   {
     topUp: 23,
     minutes: 240,
-    contents: [
-      [goods.can, 100],
-      [goods.cash, 5000],
+    supplies: [[goods.can, 100]],
+    treats: [
+      [goods.lazyHours, 1],
       [goods.gold, 60],
     ],
   },
   {
     topUp: 33,
     minutes: 240,
-    contents: [
+    supplies: [
       [goods.wrench, 200],
       [goods.mushroom, 50],
-      [goods.gold, 120],
     ],
+    treats: [[goods.gold, 120]],
   },
   {
     topUp: 24,
     minutes: 480,
-    contents: [
+    treats: [
       [goods.recruitTicket, 10],
       [goods.orangeShards, 10],
       [goods.gold, 300],
@@ -43,16 +41,16 @@ const offers: { topUp: number; minutes: number; contents: Entry[] }[] = [
   {
     topUp: 25,
     minutes: 480,
-    contents: [
+    supplies: [[goods.can, 400]],
+    treats: [
       [goods.relicTicket, 15],
-      [goods.can, 400],
       [goods.gold, 680],
     ],
   },
   {
     topUp: 26,
     minutes: 720,
-    contents: [
+    treats: [
       [goods.redShards, 20],
       [goods.recruitTicket, 20],
       [goods.gold, 1280],
@@ -64,13 +62,13 @@ const gifts = range(0, 99, i => ({
   ...offers[i % offers.length],
   id: i + 1,
   stage: i === 0 ? 6100049 : 6099999 + 100 * i,
-  size: 1 + Math.floor(i / 10),
+  size: 1 + Math.floor(i / 40),
 }))
 
 const drop = (id: number) => 8440200 + id
 
-export const drops = gifts.map(({ id, contents, size }) =>
-  all(drop(id), ...contents.map(([item, num]): Entry => [item, num * size])),
+export const drops = gifts.map(({ id, supplies = [], treats, size }) =>
+  all(drop(id), ...supplies.map(([item, num]): Entry => [item, num * size]), ...treats),
 )
 
 export const tables: Tables = {

@@ -71,7 +71,7 @@ export const tables: Tables = {
       [goods.chipDust, 30, 100, 2, 8],
       [goods.batteries[1], 1, 35, 2, 9],
       [goods.chests[3], 1, 120, 1, 5],
-      [goods.parcel, 3, 50, 2, 9],
+      [goods.parcel, 3, 180, 2, 9],
       [goods.towerKey, 5, 40, 2],
     ]),
     // mystery shop
