@@ -8,7 +8,7 @@ import { part } from '../game/role'
 import { mainLine } from '../player/mainLine'
 import { sells } from './pay/purchases'
 
-/** Offers for reaching a stage, each made once. */
+/** Offers for a cleared stage, each made once. */
 const offers = part('pushGifts', () => ({ made: [] as MSG_ACTIVITY.PushGiftItem[], bought: [] as number[] }))
 
 onDeed((role, deed) => {
@@ -17,7 +17,7 @@ onDeed((role, deed) => {
   const { dup } = mainLine(role)
   const before = made.length
   for (const { id, type, para, time } of tables.push_gift.getDataList()) {
-    if (para > dup || made.some(({ cid }) => cid === id)) continue
+    if (para >= dup || made.some(({ cid }) => cid === id)) continue
     made.push({ typ: type, cid: id, t: role.server.now + time * MINUTE })
   }
   // Told one by one, a new offer would take the place of another.

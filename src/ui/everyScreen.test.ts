@@ -1,5 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import type { Node } from '@/engine/node'
+import { CAPTURE, TOUCH_START, type Touch } from '@/engine/touch'
 import { advance } from '../../server/player/mainLine'
 import { newPlayer, type Player } from '../../testing/player'
 
@@ -102,7 +104,46 @@ const unfilled = ({ app, client }: Player) =>
     .filter(({ node, text }) => node.activeInHierarchy && /\{\d\}/.test(text))
     .map(({ node, text }) => `${node.name}: ${text}`)
 
-test('every screen opens for the veteran without an exception', async () => {
+/** Bars, and what floats over the game: beside them the player taps what lies below. */
+const light: Name[] = [
+  'Waiting',
+  'TIPS_UI',
+  'MESSAGE_BOX',
+  'NavigationBar',
+  'AssetsBar',
+  'SIDE_BAR',
+  'CITY_BATTLE',
+  'BAG',
+  'ExploreList',
+  'UPGRADE_BOX',
+  'FF_BOX',
+  'ClickView',
+  'Guideline',
+  'PushActivityTips',
+]
+
+/** Is there a place where the screen in front lets a tap through? */
+function leaks({ app, client }: Player) {
+  const { touchStart, touchCancel, screen } = client
+  const { node: front } = app.ui.getGroup('FloatBox')!
+  const takers = new Set<string>()
+  const see = (touch: Touch) => {
+    let node: Node | null = touch.takers[0].node
+    while (node && node !== front) node = node.parent
+    if (!node) takers.add(touch.takers[0].node.name)
+  }
+  screen.scene.on(TOUCH_START + CAPTURE, see)
+  for (const x of [10, 360, 710]) {
+    for (const y of [10, 330, 650, 970, 1270]) {
+      touchStart(0, { x, y })
+      touchCancel(0)
+    }
+  }
+  screen.scene.off(TOUCH_START + CAPTURE, see)
+  return [...takers]
+}
+
+test('every screen opens for the veteran without an exception, and keeps his taps', async () => {
   const veteran = await newPlayer({ as: 'veteran' })
   const { server } = veteran.world
   // Brings the packs that are sold for a stage.
@@ -123,7 +164,11 @@ test('every screen opens for the veteran without an exception', async () => {
         await veteran.seconds(2)
       }
       await veteran.open(name, 'FloatBox', ...(given[name] ?? []))
+      const reached = light.includes(name) ? [] : leaks(veteran)
+      if (reached.length) failed.push(`${name} lets taps through to ${reached}`)
       await chooseAll(veteran)
+      // Some choices ask back.
+      while (veteran.shown('msgWindow')) await veteran.tap('btnNo')
       const gaps = unfilled(veteran)
       if (gaps.length) failed.push(`${name} shows ${gaps}`)
       veteran.app.ui.Close('FloatBox')

@@ -1,6 +1,19 @@
 import { expect, test } from 'vitest'
-import { advance } from '../../../server/player/mainLine'
+import { advance, FIRST_STAGE } from '../../../server/player/mainLine'
 import { newPlayer } from '../../../testing/player'
+
+test('a pack comes for a cleared stage, not for one that is still fought', async () => {
+  const player = await newPlayer()
+  const { app, world, role } = player
+  const [{ para }] = app.tables.push_gift.getDataList()
+  const offered = () => app.datamodel.Get('Activity').getTypePushGifts(1).length
+  world.server.turn(() => advance(role, para - FIRST_STAGE))
+  await player.seconds(1)
+  expect(offered()).toBe(0)
+  world.server.turn(() => advance(role))
+  await player.seconds(1)
+  expect(offered()).toBe(1)
+})
 
 test('stages earn packs for a short time; a bought one makes room for the next', async () => {
   const player = await newPlayer()

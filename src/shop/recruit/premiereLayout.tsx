@@ -1,7 +1,6 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { Shape } from '@/engine/pictures/shape'
 import { Sprite } from '@/engine/pictures/sprite'
-import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { Guest } from '@/ui/figures/guest'
 import { LangTitle } from '@/ui/kit/labels'
@@ -46,15 +45,7 @@ const Searchlight = ({ side }: { side: 1 | -1 }) => (
 export const PremiereStage = ({ title }: { title: string }) => (
   <Premiere bind="premiere" name="premiere" use={<Stretch />}>
     <node name="place" use={<Grow above={0.5} zoom={0.11} />}>
-      <Sprite
-        name="background"
-        image={PLACE}
-        sizeMode="fill"
-        y={354}
-        w={720}
-        h={972}
-        use={[<BlockInput />, <Cover />]}
-      />
+      <Sprite name="background" image={PLACE} sizeMode="fill" y={354} w={720} h={972} use={<Cover />} />
       <Searchlight side={-1} />
       <Searchlight side={1} />
       <Sprite bind="shine" sizeMode="fill" y={-210} w={1069} h={1900} opacity={0}>

@@ -1,3 +1,4 @@
+import { BlockInput } from '@/engine/widgets/blockInput'
 import { DrawButtons } from '@/shop/recruit/layout'
 import { PremiereStage } from '@/shop/recruit/premiereLayout'
 import { RecruitView } from '@/shop/recruit/recruitView'
@@ -12,7 +13,7 @@ import { FullScreen } from '@/ui/widgets/fullScreen'
 
 export default (
   <RecruitView>
-    <node name="Page" use={<FullScreen />}>
+    <node name="Page" use={[<FullScreen />, <BlockInput />]}>
       <PremiereStage title="SideBar.recruit" />
       <Top top={14} h={56}>
         <node bind="bars">
