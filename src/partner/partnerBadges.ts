@@ -43,7 +43,8 @@ export function keepPartnerBadges() {
       showFragments([...cids].map(cid => fragmentOf(cid)))
       for (const cid of cids) app.reddot.setValue(RedDotConfig.HeadCid(cid), 1)
     } else if (kind === BT_HOLY) {
-      showRelics([...cids])
+      // Copies of a relic decide for its other stars too.
+      showRelics([...cids, ...bag.GetBagDataByDataType(BT_HOLY).map(({ cid }) => cid)])
     }
   })
 }

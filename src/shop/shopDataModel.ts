@@ -117,8 +117,9 @@ export class ShopDataModel extends DataModel {
     this.showFreeExchanges()
   }
 
-  private showFreeExchanges() {
-    const { freeTotal, ExchangeTime } = this.buyMoneyData!
+  showFreeExchanges() {
+    if (!this.buyMoneyData) return
+    const { freeTotal, ExchangeTime } = this.buyMoneyData
     app.reddot.setValue(RedDotConfig.ExchangeMoney(), freeTotal > ExchangeTime ? 1 : 0)
   }
 }

@@ -53,9 +53,12 @@ test('a parcel is paid once and unwrapped on three days', async () => {
   expect(['claim', 'later'].map(name => player.shown(name))).toEqual([false, true])
 
   player.app.ui.Close('Box')
+  const calls = () => player.app.reddot.getValue('FirstChargeRoot/Day/2')
+  expect(calls()).toBe(0)
   clock.time += 60_000
   // A new day begins with all screens closed.
   await player.seconds(4)
+  expect(calls()).toBe(1)
   await player.open('FirstCharge')
   await player.seconds(1)
   expect(player.text('claim')).toBe('Claim')

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { newPlayer } from '../../../testing/player'
+import { CS_Transfer } from './messages'
 
 test('a newcomer asks to join a guild', async () => {
   const ann = await newPlayer()
@@ -86,6 +87,13 @@ test('the leader runs his guild', async () => {
   await veteran.tap('donateGold')
   await veteran.until('thanks', () => veteran.shown('closeTips'))
   expect([guild.GoldDonateTime, role.tre]).toEqual([1, 95_950])
+
+  // Applicants call for officers only.
+  const calls = () => app.reddot.getAllValue('Guild/Info/Apply')
+  expect(calls()).toBe(1)
+  const heir = guild.GetMembers()!.find(({ pid }) => pid !== role.pid)!
+  await veteran.ask(new CS_Transfer(heir.pid))
+  expect(calls()).toBe(0)
 })
 
 test('members learn, buy and fight', async () => {

@@ -208,7 +208,7 @@ export class GuildDataModel extends DataModel {
     this.AdvDonateTime = record.donation_adv
     this.GoldDonateTime = record.donation_tre
     app.reddot.setValue(RedDotConfig.GuildSign(), record.stat ? 0 : 1)
-    if (this.GetMySelf()?.pos !== GP_MEMBER) app.net.ask(new MSG_GUILD.CS_APPLY_LIST())
+    this.lookForApplicants()
     this.SetBossReddot()
     this.SetGuildSkillReddot()
   }
@@ -294,6 +294,7 @@ export class GuildDataModel extends DataModel {
   private setPosition(pid: number, pos: MSG_GUILD.GuildPos) {
     const member = this.myGuildMember?.find(member => member.pid === pid)
     if (member) member.pos = pos
+    if (pid === this.role.pid) this.lookForApplicants()
   }
 
   private removeMember(pid: number) {
@@ -306,6 +307,13 @@ export class GuildDataModel extends DataModel {
 
   private countMembers() {
     if (this.myGuild && this.myGuildMember) this.myGuild.mem_size = this.myGuildMember.length
+  }
+
+  /** Only officers see who wants to join. */
+  private lookForApplicants() {
+    if (this.GetMySelf()?.pos !== GP_MEMBER) return app.net.ask(new MSG_GUILD.CS_APPLY_LIST())
+    this.applyers = undefined
+    this.countApplicants()
   }
 
   /** Also for somebody who has found another guild meanwhile. */
