@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test } from 'vitest'
@@ -40,6 +40,22 @@ test('what an older save lacks begins as in a new one, and the rest stays', () =
     done: { week: { [Deed.OpenChests]: 1 }, ever: { [Deed.OpenChests]: 4 } },
   })
   expect(role.bag.list(BT_PET)[0]).toMatchObject({ star: 0, lv: 1 })
+})
+
+test('a save that is cut off is named, not opened', async () => {
+  const folder = newFolder()
+  const store = await openSave(folder)
+  store.write(new Map([['role/1', 'x'.repeat(100_000)]]))
+  const copyOf = (share: number) => {
+    const copy = newFolder()
+    const file = readFileSync(join(folder, 'world/data.mdb'))
+    mkdirSync(join(copy, 'world'))
+    writeFileSync(join(copy, 'world/data.mdb'), file.subarray(0, share * file.length))
+    return openSave(copy)
+  }
+  expect((await copyOf(1)).get('role/1')).toHaveLength(100_000)
+  await expect(copyOf(0.5)).rejects.toThrow('cut off')
+  await expect(copyOf(0)).rejects.toThrow('cut off')
 })
 
 test('a world of the first version goes on; a damaged one is left alone', async () => {

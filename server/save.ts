@@ -2,9 +2,9 @@ import { createHash } from 'node:crypto'
 import { once } from 'node:events'
 import { existsSync, mkdirSync, readFileSync, realpathSync, renameSync, rmSync } from 'node:fs'
 import { connect, createServer } from 'node:net'
-import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { diskStore, type Store } from './game/store'
+import { isWhole } from './game/wholeFile'
 import {
   type AccountRecord,
   accountKey,
@@ -15,27 +15,37 @@ import {
   roleKey,
 } from './game/world'
 
+const WHAT_TO_DO = 'bring a copy back, or start with another SAVE_DIR'
+
 /** The world in a folder, for this server alone. */
 export async function openSave(folder: string) {
   mkdirSync(folder, { recursive: true, mode: 0o700 })
   await claim(realpathSync(folder))
+  if (!isWhole(join(folder, 'world/data.mdb')))
+    throw new Error(`The save in ${folder} is cut off: ${WHAT_TO_DO}`)
   const store = diskStore(folder)
   takeOver(store, join(folder, 'world.json'))
   readable(store)
   return store
 }
 
-/** Two servers on one folder would overwrite each other. A name that only a running server answers to keeps others out. */
+/** What says that nobody answers to a name. */
+const FREE = ['ENOENT', 'ECONNREFUSED']
+
+/**
+ * Two servers on one folder would overwrite each other. A socket in it keeps others out, also those of other containers,
+ * and only while its server lives.
+ */
 async function claim(folder: string) {
   const id = createHash('sha256').update(folder).digest('hex').slice(0, 16)
-  const name = process.platform === 'win32' ? `\\\\.\\pipe\\game-${id}` : join(tmpdir(), `game-${id}.sock`)
+  const name = process.platform === 'win32' ? `\\\\.\\pipe\\game-${id}` : join(folder, 'lock')
   const client = connect(name)
-  const isRunning = await once(client, 'connect').then(
-    () => true,
+  const isFree = await once(client, 'connect').then(
     () => false,
+    ({ code }) => FREE.includes(code),
   )
   client.destroy()
-  if (isRunning) throw new Error(`Another server already keeps its world in ${folder}`)
+  if (!isFree) throw new Error(`Another server already keeps its world in ${folder}`)
   rmSync(name, { force: true })
   const claimed = createServer(socket => socket.destroy()).listen(name)
   await once(claimed, 'listening')
@@ -47,7 +57,7 @@ function readable(store: Store) {
   try {
     if (text !== undefined) JSON.parse(text)
   } catch {
-    throw new Error('The saved world is damaged: bring a copy back, or start with another SAVE_DIR')
+    throw new Error(`The saved world is damaged: ${WHAT_TO_DO}`)
   }
 }
 
