@@ -1,4 +1,4 @@
-import { midnight } from '@/core/dates'
+import { HOUR, midnight } from '@/core/dates'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { MsgId_FriendInfo } from '@/social/friend/messages'
 import { msgID_GuildInfo } from '@/social/guild/messages'
@@ -14,8 +14,11 @@ const firstOfMonth = (day: number) => new Date(day).setDate(1)
 /** Begins the new day for a role, if there is one. */
 export function passDays(role: Role) {
   const { record } = role
-  const today = midnight(role.server.now)
+  const { now } = role.server
+  const today = midnight(now)
   const last = record.day
+  // The clock ran ahead and was put right: today has begun already. At midnight it may only stumble.
+  if (last > now + HOUR) record.day = today
   if (today <= last) return
   record.day = today
   role.push(MsgID_ZeroUpdate, {})

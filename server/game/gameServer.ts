@@ -190,7 +190,7 @@ export class GameServer {
     this.secondTimer = this.clock.setTimeout(() => {
       const { present } = this
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
-      if (this.now - this.restedAt >= MINUTE) this.rest()
+      if (Math.abs(this.now - this.restedAt) >= MINUTE) this.rest()
       const today = this.now - midnight(this.now)
       this.attendAll(present.filter(({ isDue }, i) => isDue && today >= (i * MORNING) % MINUTE))
     }, 1000)

@@ -118,7 +118,7 @@ function enter(connection: Connection, role: Role) {
   if (role.connection !== connection) role.connection?.dismiss(MSG_LOGIN.MsgId_LoginElsewhere)
   connection.role?.leave(connection)
   const { now } = role.server
-  onEnter.run(role, now - role.record.seen)
+  onEnter.run(role, Math.max(0, now - role.record.seen))
   role.record.seen = now
   connection.role = role
   role.enter(connection)

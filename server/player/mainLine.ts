@@ -26,11 +26,18 @@ const BLOWS = 4
 /** Nobody's drone is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
 const PER_SHOT = 1000 / 20
 
-/** The most harm that squad and drone can have done since the last stage. There is no cap on rounds: slow wins are honest. */
-function mostHarm(role: Role) {
+/** Milliseconds since the last stage. A clock that ran ahead and was put right lets them begin anew. */
+function timeOnStage(role: Role) {
+  const line = mainLine(role)
+  const { now } = role.server
+  line.since = Math.min(line.since, now)
+  return now - line.since
+}
+
+/** The most harm that squad and drone can have done in that time. There is no cap on rounds: slow wins are honest. */
+function mostHarm(role: Role, time: number) {
   const { since } = mainLine(role)
   const { lv, battery } = drone(role)
-  const time = role.server.now - since
   const hasBattery = battery && battery.active_time + battery.t > since
   const boost = hasBattery ? Math.max(...tables.player_battery.getDataList().map(({ value }) => value[0])) : 0
   const attack = punch(role).most + boost * MAX_FORMATION_SLOT
@@ -63,10 +70,11 @@ export function advance(role: Role, stages = 1) {
 on(MSG_BATTLE.CS_MainLineInfo, role => ({ dup: mainLine(role).dup }))
 
 on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
-  const { dup, since } = mainLine(role)
+  const { dup } = mainLine(role)
+  const time = timeOnStage(role)
   // A stage may be reported twice; it pays once.
   if (Number.isSafeInteger(cid) && cid < dup) return { cid: dup, drop: [] }
-  if (cid !== dup || role.server.now - since < SHORTEST_STAGE || healthOf(dup) > mostHarm(role)) {
+  if (cid !== dup || time < SHORTEST_STAGE || healthOf(dup) > mostHarm(role, time)) {
     // A server that ended without saving knows less than its players: tell them where they stand.
     role.pushAnswer(new MSG_BATTLE.CS_MainLineInfo())
     refuse(Code.StageAhead)

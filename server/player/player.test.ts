@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { HOUR } from '@/core/dates'
+import { DAY, HOUR } from '@/core/dates'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { type Message, MsgID_ZeroUpdate } from '@/net/messages'
@@ -143,6 +143,19 @@ test('a stage pays when it is cleared, once', () => {
   expect(clear(LAST_STAGE).code).toBe(Code.StageAhead)
   command('superMan')
   expect(clear(LAST_STAGE).cid).toBe(LAST_STAGE)
+})
+
+test('after the clock ran ahead and was put right, stages and days go on', () => {
+  const play = (cid: number) =>
+    [new CS_GetProfit(), new MSG_BATTLE.CS_KillMonster(cid)].map(request => player.ask(request).code)
+  clock.time += 30 * DAY
+  expect(play(6100000)).toEqual([0, 0])
+  clock.time -= 30 * DAY
+  expect(play(6100001)).toEqual([Code.NotClaimable, Code.StageAhead])
+  player.pushes = []
+  clock.time += DAY
+  expect(play(6100001)).toEqual([0, 0])
+  expect(player.pushed(MsgID_ZeroUpdate)).toHaveLength(1)
 })
 
 test('time away brings profit and stages, each once', () => {

@@ -21,7 +21,7 @@ function refill(role: Role) {
   const { next } = refills(role)
   for (const { typ, field, most, pace } of kinds) {
     const before = next[typ]
-    let t = before || now + pace
+    let t = Math.min(before || Infinity, now + pace)
     while (t <= now && role.info[field] < most) {
       role.info[field]++
       t += pace

@@ -141,10 +141,10 @@ const calendar = kept<{ day: number; end: number; unpaid: Place[] }>('arenaCalen
 /** Ends every day and season that is over, once, however long nobody was here. */
 function calendarOf(server: GameServer) {
   const { now } = server
-  const dates = calendar.get(server, 'all', () => {
-    const { today_reward_time, t } = season(now)
-    return { day: today_reward_time, end: t, unpaid: [] }
-  })
+  const { today_reward_time: day, t: end } = season(now)
+  const dates = calendar.get(server, 'all', () => ({ day, end, unpaid: [] }))
+  // The clock ran ahead and was put right.
+  if (dates.day > now + 2 * DAY) Object.assign(dates, { day, end })
   // Whoever missed a whole season wins nothing, and nobody was here after this day.
   const last = dates.day + 2 * WEEK
   while (dates.day <= now || dates.end <= now) {

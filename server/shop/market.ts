@@ -62,8 +62,9 @@ function shelvesOf(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
   if (!row || (shop === ST_GUILD && !role.info.legion)) return refuse(Code.ShopClosed)
   const all = shops(role)
   const { now } = role.server
-  if (!all[shop] || all[shop].nrt <= now) {
-    const nrt = nextDelivery(row.refreshTime, now)
+  const nrt = nextDelivery(row.refreshTime, now)
+  // A later delivery was planned by a clock that ran ahead.
+  if (!all[shop] || all[shop].nrt <= now || all[shop].nrt > nrt) {
     all[shop] = { gd: deliver(role, shop), nrt, num: 0, times: all[shop]?.times ?? 0 }
   }
   clearOwnedLooks(role, all[shop].gd)

@@ -56,7 +56,12 @@ everyDay(role => {
 })
 
 const newLuck = (): Luck => ({ draws: 0, missed: 0, freeAt: 0, cardDay: 0, wish: 0, inGold: 0 })
-const luckOf = (role: Role, { id }: Recruiting) => entry(lucks(role), id, newLuck)
+function luckOf(role: Role, { id }: Recruiting) {
+  const luck = entry(lucks(role), id, newLuck)
+  // The clock may have run ahead.
+  luck.freeAt = Math.min(luck.freeAt, role.server.now + DAY)
+  return luck
+}
 
 const recruitingOf = (id: number) => tables.recruit.find(id) ?? refuse(Code.BadChoice)
 const wishOf = ({ wish }: Luck) => tables.recruit_activity.find(wish)
