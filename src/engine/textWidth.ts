@@ -5,15 +5,19 @@ export function textWidth(text: string) {
   return width
 }
 
+/** What a reader takes for one. Browsers that can't tell cut joined emoji into those they are made of. */
+const characters = (text: string) =>
+  'Segmenter' in Intl ? Array.from(new Intl.Segmenter().segment(text), ({ segment }) => segment) : [...text]
+
 /** Cuts whole characters from the end, never half an emoji. */
 export function cutToWidth(text: string, max: number) {
   if (max < 0 || textWidth(text) <= max) return text
   let width = 0
   let cut = ''
-  for (const { segment } of new Intl.Segmenter().segment(text)) {
-    width += textWidth(segment)
+  for (const character of characters(text)) {
+    width += textWidth(character)
     if (width > max) break
-    cut += segment
+    cut += character
   }
   return cut
 }

@@ -7,6 +7,8 @@ export const TOUCH_MOVE = 'touch-move'
 export const TOUCH_END = 'touch-end'
 /** Released outside the node, or taken away by a scroll view. */
 export const TOUCH_CANCEL = 'touch-cancel'
+/** A mouse's wheel turned over the node. */
+export const WHEEL = 'wheel'
 /** Added to an event's name, the listener is asked on the way down to the node that was hit. */
 export const CAPTURE = ':capture'
 
@@ -49,6 +51,13 @@ export class Touch {
     }
     Object.assign(this, { type, target })
   }
+}
+
+/** One turn of a mouse's wheel, in world units to the right and down. */
+export interface Turn {
+  step: Point
+  /** Set by the listener that scrolls. */
+  isTaken: boolean
 }
 
 export interface TouchDispatcher {
@@ -108,6 +117,13 @@ export function touchCancel(id: number) {
   if (touch) tell(touch, TOUCH_CANCEL)
 }
 
+/** From the node under the mouse on its way up, until one scrolls. */
+export function turnWheel(point: Point, step: Point) {
+  const [top] = root ? hits(root, point) : []
+  const turn: Turn = { step, isTaken: false }
+  for (let node: Node | null = top ?? null; node && !turn.isTaken; node = node.parent) node.emit(WHEEL, turn)
+}
+
 function move(id: number, point: Point) {
   const touch = touches.get(id)
   if (!touch) return
@@ -148,7 +164,8 @@ function send(touch: Touch, type: TouchType, path: Node[]) {
     touch.target = node
     node.emit(event, touch)
   }
-  path.toReversed().forEach(emit(type + CAPTURE))
+  const down = [...path].reverse()
+  down.forEach(emit(type + CAPTURE))
   path.forEach(emit(type))
 }
 

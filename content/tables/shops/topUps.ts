@@ -85,10 +85,7 @@ const topUps = [
 ].map((row, i) => ({ ...row, id: i + 1, product_id: productId(i + 1) }))
 
 /** What the store lists: a product for each top-up and one that no top-up uses. */
-const products = topUps.toSpliced(29, 0, {
-  ...topUps[38],
-  product_id: productId(100),
-})
+const products = [...topUps.slice(0, 29), { ...topUps[38], product_id: productId(100) }, ...topUps.slice(29)]
 
 export const tables: Tables = {
   charge_money: topUps.map(({ name, ...row }) => ({

@@ -71,7 +71,7 @@ const turn = ({ bd, rc }: BattleResult): BattleResult => ({
   bd: {
     ...bd,
     cs: bd.cs.map(unit => ({ ...unit, tid: 3 - unit.tid })),
-    statistics: bd.statistics.toReversed(),
+    statistics: [...bd.statistics].reverse(),
   },
   rc: rc === 0 ? 1 : 0,
 })

@@ -18,7 +18,7 @@ import { TextPicture } from '../pictures/textPicture'
 import { forgetTexts } from '../pictures/textStyle'
 import { remote } from '../remotePicture'
 import { screen } from '../screen'
-import { touchCancel, touchEnd, touchMove, touchStart } from '../touch'
+import { touchCancel, touchEnd, touchMove, touchStart, turnWheel } from '../touch'
 import { EditBox } from '../widgets/editBox'
 import { WebPage } from '../widgets/webPage'
 import { PageAudio } from './audio'
@@ -151,7 +151,7 @@ function redrawTexts() {
 }
 
 function listen(canvas: HTMLCanvasElement) {
-  const at = (event: PointerEvent) => {
+  const at = (event: MouseEvent) => {
     const box = canvas.getBoundingClientRect()
     return screen.toWorld({ x: event.clientX - box.left, y: event.clientY - box.top })
   }
@@ -162,4 +162,12 @@ function listen(canvas: HTMLCanvasElement) {
   canvas.addEventListener('pointermove', event => touchMove(event.pointerId, at(event)))
   canvas.addEventListener('pointerup', event => touchEnd(event.pointerId, at(event)))
   canvas.addEventListener('pointercancel', event => touchCancel(event.pointerId))
+  canvas.addEventListener(
+    'wheel',
+    event => {
+      const { pixels } = screen
+      turnWheel(at(event), { x: event.deltaX / pixels, y: event.deltaY / pixels })
+    },
+    { passive: true },
+  )
 }

@@ -3,7 +3,16 @@ import { director } from '../director'
 import { Handlers } from '../handlers'
 import { clamp, type Point } from '../math'
 import type { Node } from '../node'
-import { CAPTURE, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../touch'
+import {
+  CAPTURE,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  type Turn,
+  WHEEL,
+} from '../touch'
 import { Tween, tween } from '../tween'
 
 /** A finger that moved this far scrolls; the button under it loses the touch. */
@@ -12,6 +21,8 @@ const FRICTION = 4
 const PULL = 0.35
 /** What a frame leaves of the speed while the finger stays down. */
 const HOLD = 0.8
+/** Seconds in which it follows a turn of the wheel. */
+const ROLL = 0.12
 
 /** Moves its content under a finger or by code. Offsets are counted from the content's upper left corner. */
 export class ScrollView extends Component {
@@ -25,7 +36,7 @@ export class ScrollView extends Component {
   private held = false
   private dragging = false
   /** The way that code lets it go. */
-  private way: { part: number } | null = null
+  private way: { part: number; goal: Point } | null = null
 
   get isScrolling() {
     return this.dragging || !!this.way || this.speed.x !== 0 || this.speed.y !== 0
@@ -38,6 +49,7 @@ export class ScrollView extends Component {
     node.on(TOUCH_MOVE, this.moved, this)
     node.on(TOUCH_END + CAPTURE, this.released, this)
     node.on(TOUCH_CANCEL + CAPTURE, this.released, this)
+    node.on(WHEEL, this.rolled, this)
   }
 
   override onDisable() {
@@ -67,11 +79,10 @@ export class ScrollView extends Component {
   /** Moves in a given time; offsets beyond the ends are cut. */
   scrollToOffset(offset: Point, seconds = 0) {
     this.stop()
-    const max = this.getMaxScrollOffset()
-    const goal = { x: clamp(offset.x, 0, max.x), y: clamp(offset.y, 0, max.y) }
+    const goal = this.within(offset)
     if (seconds <= 0) return this.place(goal)
     const from = this.getScrollOffset()
-    const way = { part: 0 }
+    const way = { part: 0, goal }
     this.way = way
     tween(way)
       .to(
@@ -106,6 +117,12 @@ export class ScrollView extends Component {
     this.dragging = false
     if (this.way) Tween.stopAll(this.way)
     this.way = null
+  }
+
+  /** The nearest offset that shows only content. */
+  private within({ x, y }: Point): Point {
+    const max = this.getMaxScrollOffset()
+    return { x: clamp(x, 0, max.x), y: clamp(y, 0, max.y) }
   }
 
   private place(offset: Point) {
@@ -143,6 +160,21 @@ export class ScrollView extends Component {
     this.place({ x: pull(offset.x, step.x, max.x), y: pull(offset.y, step.y, max.y) })
     const dt = director.realDeltaTime || 1 / 60
     this.speed = { x: this.horizontal ? step.x / dt : 0, y: this.vertical ? step.y / dt : 0 }
+  }
+
+  /** The wheel of a mouse turns up and down, also where a list runs sideways. */
+  private rolled(turn: Turn) {
+    if (!this.touchable || this.held) return
+    const { x, y } = turn.step
+    const from = this.way?.goal ?? this.getScrollOffset()
+    const goal = this.within({
+      x: from.x + (this.horizontal ? x || y : 0),
+      y: from.y + (this.vertical ? y : 0),
+    })
+    // At its end it leaves the wheel to the one around it.
+    if (goal.x === from.x && goal.y === from.y) return
+    turn.isTaken = true
+    this.scrollToOffset(goal, ROLL)
   }
 
   private released() {

@@ -47,7 +47,7 @@ export class ArenaLog extends View {
     this.node.active = true
     this.battleStatisticBox.Hide()
     this.fill([])
-    app.net.ask(kind.log(), ({ data }) => this.fill(data.toReversed()))
+    app.net.ask(kind.log(), ({ data }) => this.fill([...data].reverse()))
   }
 
   Hide() {

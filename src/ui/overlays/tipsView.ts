@@ -51,7 +51,8 @@ export class TipsView extends UIView {
   /** The newest stands lowest. */
   private stack() {
     let y = 0
-    this.showItems.toReversed().forEach((tip, i, tips) => {
+    const tips = [...this.showItems].reverse()
+    tips.forEach((tip, i) => {
       if (i) y += Math.max(STEP, (tips[i - 1].height + tip.height) / 2 + GAP)
       tip.setPosition(0, y)
     })
