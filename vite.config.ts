@@ -40,7 +40,7 @@ export default defineConfig({
   publicDir: false,
   plugins: [preload],
   build: {
-    target: 'es2022',
+    target: ['chrome97', 'firefox104', 'safari15.4'],
     rolldownOptions: {
       output: {
         // The browser compiles this script while it comes, not at the tap that begins the game.

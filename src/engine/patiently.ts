@@ -1,9 +1,5 @@
 import { host } from './host'
 
-/** How the browsers say that the network failed, for files and for code. */
-const NETWORK =
-  /^(Failed to fetch|Load failed|NetworkError|network error|error loading dynamically|Importing a module script failed)/
-
 /** Of a minute: a tunnel is longer than a few seconds. */
 const TRIES = 60
 const PAUSE = 1000
@@ -13,7 +9,8 @@ export async function patiently<T>(load: () => Promise<T>, tries = TRIES): Promi
   try {
     return await load()
   } catch (error) {
-    if (tries <= 1 || !NETWORK.test((error as Error).message)) throw error
+    // Of this kind is a failure of the network in every browser, for files and for code.
+    if (tries <= 1 || !(error instanceof TypeError)) throw error
   }
   await new Promise<void>(resolve => {
     host.setTimeout(resolve, PAUSE)

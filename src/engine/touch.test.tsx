@@ -16,6 +16,7 @@ import {
   touchEnd,
   touchMove,
   touchStart,
+  turnWheel,
 } from './touch'
 import { BlockInput } from './widgets/blockInput'
 import { Button } from './widgets/button'
@@ -246,6 +247,23 @@ test.each<[string, Layout, [number, number], string]>([
     if (offset.x || offset.y) log.push(`${view.node.name} ${offset.x} ${offset.y}`)
   }
   expect(log.join(', ')).toBe(effect)
+})
+
+test('a wheel scrolls the list under the mouse, and at its end the one around it', () => {
+  const root = show(
+    <Screen>
+      <Pages vertical />
+    </Screen>,
+  )
+  const offsets = () => {
+    turnWheel(screen.center, { x: 0, y: 150 })
+    for (let i = 0; i < 20; i++) director.step(20)
+    return root.getComponentsInChildren(ScrollView).map(view => Math.round(view.getScrollOffset().y))
+  }
+  expect([offsets(), offsets()]).toEqual([
+    [0, 100],
+    [150, 100],
+  ])
 })
 
 test('a list runs on after a swipe, springs back from its end and goes where code sends it', () => {

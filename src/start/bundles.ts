@@ -1,15 +1,15 @@
 import { unpackTables } from '@/config/pack'
 import { type AssetType, assets, type Bundle, JsonAsset } from '@/engine/assets'
 import { FileBundle, type FileList, type FileReader } from '@/engine/files'
-import { patiently } from '@/engine/patiently'
 import { openFigure } from './figures'
+import { loadCode } from './gameCode'
 
 type Layouts = Record<string, () => Promise<unknown>>
 
 /** Layout files by their asset path. */
 const byPath = (files: Layouts, root: string): Layouts =>
   Object.fromEntries(
-    Object.entries(files).map(([file, load]) => [file.slice(root.length, -4), () => patiently(load)]),
+    Object.entries(files).map(([file, load]) => [file.slice(root.length, -4), () => loadCode(load)]),
   )
 
 const res = byPath(import.meta.glob('/assets/res/**/*.tsx'), '/assets/res/')

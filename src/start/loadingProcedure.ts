@@ -13,6 +13,7 @@ import { keepMessages } from '@/ui/overlays/messageBox'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { showFailure } from './failure'
+import { loadCode } from './gameCode'
 import { HotUpdate } from './hotUpdate'
 import { prepareFight } from './prepareFight'
 
@@ -20,7 +21,7 @@ import { prepareFight } from './prepareFight'
 const LONGEST_WAIT = 6000
 
 /** All that comes after the login. */
-const game = () => patiently(() => import('./mainProcedure'))
+const game = () => import('./mainProcedure')
 
 /** What the login needs, and the loading screen that carries it out. */
 export class LoadingProcedure extends BaseProcedure {
@@ -49,7 +50,7 @@ export class LoadingProcedure extends BaseProcedure {
       app.gameEvent.once(GameEvent.CURTAIN, leave)
       keepMessages()
       // On a slow line the picture stays until there is something behind it.
-      game().then(({ MainProcedure }) => {
+      loadCode(game).then(({ MainProcedure }) => {
         view.addTimer(LONGEST_WAIT, 0, leave)
         done()
         app.procedure.Change(MainProcedure)
@@ -57,6 +58,6 @@ export class LoadingProcedure extends BaseProcedure {
     }
     screen.scene.addChild(node)
     node.worldPosition = screen.center
-    game().catch(() => {})
+    patiently(game).catch(() => {})
   }
 }

@@ -7,14 +7,9 @@ import { patiently } from '@/engine/patiently'
 import { addBundles } from './bundles'
 import { showFailure } from './failure'
 import { loadFonts } from './fonts'
+import { isServerThere } from './gameCode'
 import { updateFiles } from './hotUpdate'
 import { launch } from './launch'
-
-const isServerThere = () =>
-  fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
-    ({ ok }) => ok,
-    () => false,
-  )
 
 /** A page that reloads while its server is away would be gone: it waits for an answer first. */
 async function reload() {
