@@ -71,7 +71,7 @@ function live(role: Role) {
     if (stranger) apply(stranger, role)
   }
   liveInGuilds(role, here)
-  if (random() < 1 / SILENCE && random() < 1 / server.present.length) {
+  if (random() < 1 / SILENCE && random() < 1 / server.present.size) {
     const speakers = here.map(pid => server.role(pid)!)
     chat(speakers, FIRST_WORDS + neighbourhood(role).line++)
   }

@@ -1,6 +1,5 @@
 import type { Message } from '@/net/messages'
-import { ANSWERS } from './records'
-import type { Role } from './role'
+import { kept, type Role } from './role'
 
 /** A request with the numbers that clients put behind its fields. */
 interface Numbered extends Message {
@@ -12,39 +11,61 @@ interface Numbered extends Message {
 
 interface Answer {
   request: number | string
-  /** What was said about it, the reply last. */
-  messages: Message[]
+  /** Names what was said. */
+  id: number
   time: number
 }
 
-/** Kept apart from the role: the answer to a battle is large. */
+/** What a player was answered, as far as it changed something: whoever only looked may look again. */
 interface Answers {
-  /** Numbered requests before this one are over; of the others, those that were done are given. */
+  /** Numbered requests before this one are over. */
   open: number
   given: Answer[]
+  lastId: number
 }
 
-const answersOf = ({ server, pid }: Role) =>
-  server.records.get<Answers>(ANSWERS + pid, () => ({ open: 0, given: [] }))
+const answersOf = kept('answers', (): Answers => ({ open: 0, given: [], lastId: 0 }))
+/** All that was said about a request, the reply last. Each apart: the answer to a battle is large. */
+const texts = kept<{ messages: Message[] }>('answers')
+
+const keyOf = ({ pid }: Role, { id }: Answer) => `${pid}/${id}`
+const said = (role: Role, answer: Answer) => texts.find(role.server, keyOf(role, answer))?.messages ?? []
+
+function forget(role: Role, isOver: (answer: Answer) => boolean) {
+  const answers = answersOf.get(role.server, role.pid)
+  const over = answers.given.filter(isOver)
+  for (const answer of over) texts.remove(role.server, keyOf(role, answer))
+  if (over.length) answers.given = answers.given.filter(answer => !over.includes(answer))
+  return answers
+}
 
 /** A login begins to count anew. */
 export function forgetAnswers(role: Role) {
-  Object.assign(answersOf(role), { open: 0, given: [] })
+  forget(role, () => true).open = 0
+}
+
+function remember(role: Role, request: number | string, messages: Message[]) {
+  const answers = answersOf.get(role.server, role.pid)
+  const answer = { request, id: ++answers.lastId, time: role.server.now }
+  answers.given.push(answer)
+  texts.set(role.server, keyOf(role, answer), { messages })
 }
 
 /** Does each request once. One that comes again after a lost connection gets the answer that it had. */
 export function once(role: Role, request: Numbered, answer: () => Message[]) {
   const { seq, open } = request
   if (!Number.isSafeInteger(seq)) return onceByText(role, request, answer)
-  const answers = answersOf(role)
-  // Changes nothing, so that a full disk can't turn what was done into a refusal.
-  const known = answers.given.find(({ request }) => request === seq)
-  if (known) return known.messages
-  if ((seq as number) < answers.open) return []
-  answers.open = Math.max(answers.open, Number(open) || 0)
-  answers.given = answers.given.filter(given => (given.request as number) >= answers.open)
+  const number = seq as number
+  const { given, open: oldest } = answersOf.get(role.server, role.pid)
+  const known = given.find(({ request }) => request === number)
+  if (known) return said(role, known)
+  if (number < oldest) return []
   const messages = answer()
-  answers.given.push({ request: seq as number, messages, time: role.server.now })
+  if (role.server.records.isChanged) {
+    const next = Math.max(oldest, Number(open) || 0)
+    forget(role, ({ request }) => (request as number) < next).open = next
+    remember(role, number, messages)
+  }
   return messages
 }
 
@@ -56,16 +77,21 @@ const MOST_REMEMBERED = 100
 
 /** Older clients don't count: right after they came back, a request that reads the same is the same. */
 function onceByText(role: Role, request: Message, answer: () => Message[]) {
-  const { now } = role.server
-  const answers = answersOf(role)
+  const { now, records } = role.server
   const text = JSON.stringify(request)
-  answers.given = answers.given.filter(({ time }) => time > now - MEMORY).slice(-MOST_REMEMBERED)
-  const known = now < role.backAt + REPEATS && answers.given.find(given => given.request === text)
-  if (known) {
-    answers.given = answers.given.filter(given => given !== known)
-    return known.messages
+  if (now < role.backAt + REPEATS) {
+    const known = answersOf.get(role.server, role.pid).given.find(({ request }) => request === text)
+    if (known) {
+      const messages = said(role, known)
+      forget(role, answer => answer === known)
+      return messages
+    }
   }
   const messages = answer()
-  answers.given.push({ request: text, messages, time: now })
+  if (records.isChanged) {
+    const { lastId } = forget(role, ({ time }) => time <= now - MEMORY)
+    forget(role, ({ id }) => id <= lastId - MOST_REMEMBERED)
+    remember(role, text, messages)
+  }
   return messages
 }

@@ -111,11 +111,11 @@ test('whoever looks at a player who is away wakes nobody else', () => {
   ann.login('ann')
   ann.leave()
   clock.time += 86_400_000
-  const used = server.turn(() => {
+  const changed = server.turn(() => {
     server.role(ann.pid)
-    return server.records.inUse
+    return [...server.records.changes]
   })
-  expect(used.filter(key => key.startsWith('role/'))).toEqual([`role/${ann.pid}`])
+  expect(changed.filter(key => key.startsWith('role/'))).toEqual([`role/${ann.pid}`])
 })
 
 test('players hear of a new day one after the other, and at once when they ask for something', () => {
@@ -173,8 +173,9 @@ test('a request that failed is done when it comes again, also behind a later one
       public open: number,
     ) {}
   }
-  on(Fragile, () => {
+  on(Fragile, ({ info }) => {
     if (isFull) throw new Error('a fault')
+    info.mny++
     times++
     return {}
   })

@@ -50,6 +50,8 @@ export class GameServer {
   readonly protocol: StringProtocol
   /** Accounts that have no role yet, by their ids. */
   readonly newcomers = new Map<string, AccountRecord>()
+  /** Everybody who plays now. */
+  readonly present = new Set<Role>()
   private readonly store: Store
   private readonly clock: Clock
   private readonly connections = new Set<Connection>()
@@ -57,6 +59,8 @@ export class GameServer {
   private readonly roles = new Map<string, Role>()
   /** What the running turn says; none between turns. */
   private unsaid: (() => void)[] | null = null
+  /** Those who hear something at the end of the running turn. */
+  private readonly addressed = new Set<Role>()
   private secondTimer = 0
   private restedAt: number
 
@@ -127,11 +131,6 @@ export class GameServer {
     return role
   }
 
-  /** Everybody who plays now. */
-  get present() {
-    return [...this.roles.values()].filter(role => role.connection)
-  }
-
   private wake(pid: number) {
     if (!this.records.find(roleKey(pid))) return
     const role = new Role(this, pid)
@@ -162,6 +161,7 @@ export class GameServer {
       this.unsaid = []
       throw error
     } finally {
+      this.addressed.clear()
       const said: (() => void)[] = this.unsaid
       this.unsaid = null
       for (const say of said) guard(say)
@@ -181,14 +181,20 @@ export class GameServer {
     this.store.close()
   }
 
-  /** The roles that this turn has used. */
+  /** The role will have something to say at the end of the turn. */
+  address(role: Role) {
+    this.addressed.add(role)
+  }
+
+  /** The roles that this turn has changed or has something to tell. */
   private get involved() {
-    return this.records.inUse.flatMap(key => this.roles.get(key) ?? [])
+    const changed = [...this.records.changes].flatMap(key => this.roles.get(key) ?? [])
+    return new Set([...changed, ...this.addressed])
   }
 
   private everySecond() {
     this.secondTimer = this.clock.setTimeout(() => {
-      const { present } = this
+      const present = [...this.present]
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
       if (Math.abs(this.now - this.restedAt) >= MINUTE) this.rest()
       const today = this.now - midnight(this.now)

@@ -1,53 +1,74 @@
 import type { Store } from './store'
+import { Watched } from './watched'
 
 interface Entry {
-  value?: object
   /** As it is kept. */
   text?: string
+  /** Read from the text when somebody asks. */
+  watched?: Watched<object>
+  /** What was set in this turn; undefined when it was removed. */
+  fresh?: object
 }
 
-/** Begins the keys of what players were answered. */
-export const ANSWERS = 'answers/'
-
-/** All that the server keeps: plain objects by key, changed in place. Whatever a turn has used is looked through at its end. */
+/**
+ * All that the server keeps: plain objects by key, changed in place. Who only looks pays nothing: each object tells by
+ * itself that it was changed.
+ */
 export class Records {
   private readonly entries = new Map<string, Entry>()
-  private readonly used = new Set<string>()
+  /** What the running turn has changed, or at least set anew. */
+  private readonly changed = new Set<string>()
   private recent = new Set<string>()
 
   constructor(private readonly store: Store) {}
 
-  /** Don't hold the object beyond this turn: only what is asked for anew is saved. */
+  /** Don't hold the object beyond this turn: only what is asked for anew is sure to be saved. */
   find<T extends object>(key: string) {
-    return this.use(key).value as T | undefined
+    const entry = this.entryOf(key)
+    if ('fresh' in entry) return entry.fresh as T | undefined
+    if (!entry.watched && entry.text !== undefined) {
+      const watched = new Watched(JSON.parse(entry.text) as object, () => {
+        if (this.entries.get(key)?.watched !== watched) throw new Error(`${key} was read anew meanwhile`)
+        this.changed.add(key)
+      })
+      entry.watched = watched
+    }
+    return entry.watched?.value as T | undefined
   }
 
   /** Makes it when there is none. */
   get<T extends object>(key: string, make: () => T) {
-    const entry = this.use(key)
-    entry.value ??= make()
-    return entry.value as T
+    const known = this.find<T>(key)
+    if (known) return known
+    const value = make()
+    this.set(key, value)
+    return value
   }
 
   /** Nothing removes it. */
   set(key: string, value?: object) {
-    this.use(key).value = value
+    this.entryOf(key).fresh = value
+    this.changed.add(key)
   }
 
   /** Of all that is kept under keys that begin so, the rest of the key. */
   names(prefix: string) {
     const kept = new Set(this.store.keys(prefix))
-    for (const key of this.used) {
+    for (const key of this.changed) {
       if (!key.startsWith(prefix)) continue
-      if (this.entries.get(key)!.value) kept.add(key)
+      if (this.find(key)) kept.add(key)
       else kept.delete(key)
     }
     return [...kept].map(key => key.slice(prefix.length))
   }
 
-  /** The keys that this turn has asked for. */
-  get inUse() {
-    return [...this.used]
+  /** The keys of what this turn has changed. */
+  get changes(): Iterable<string> {
+    return this.changed
+  }
+
+  get isChanged() {
+    return this.changed.size > 0
   }
 
   /** Since the last rest. */
@@ -57,24 +78,27 @@ export class Records {
 
   /** Saves what the turn has changed, all or nothing. Gives its keys. */
   commit() {
-    const changes = new Map<string, string | undefined>()
-    for (const key of this.used) {
-      const { value, text } = this.entries.get(key)!
-      const now = value && JSON.stringify(value)
-      if (now !== text) changes.set(key, now)
+    const texts = new Map<string, string | undefined>()
+    for (const key of this.changed) {
+      const value = this.find(key)
+      const text = value && JSON.stringify(value)
+      if (text !== this.entries.get(key)!.text) texts.set(key, text)
     }
-    // Whoever only looked may look again: what he was told waits for the next change.
-    if (![...changes.keys()].some(key => !key.startsWith(ANSWERS))) changes.clear()
-    if (changes.size) this.store.write(changes)
-    for (const [key, text] of changes) this.entries.get(key)!.text = text
-    this.used.clear()
-    return [...changes.keys()]
+    if (texts.size) this.store.write(texts)
+    for (const [key, text] of texts) this.entries.get(key)!.text = text
+    for (const key of this.changed) {
+      const entry = this.entries.get(key)!
+      if ('fresh' in entry) this.entries.set(key, { text: entry.text })
+      else entry.watched?.settle()
+    }
+    this.changed.clear()
+    return texts.keys()
   }
 
   /** Everything is as before the turn. */
   undo() {
-    for (const key of this.used) this.entries.delete(key)
-    this.used.clear()
+    for (const key of this.changed) this.entries.set(key, { text: this.entries.get(key)!.text })
+    this.changed.clear()
   }
 
   /** Forgets what nobody has used since the last call; it is read again when it is needed. */
@@ -83,13 +107,11 @@ export class Records {
     this.recent = new Set()
   }
 
-  private use(key: string) {
-    this.used.add(key)
+  private entryOf(key: string) {
     this.recent.add(key)
     const known = this.entries.get(key)
     if (known) return known
-    const text = this.store.get(key)
-    const entry: Entry = { text, value: text === undefined ? undefined : JSON.parse(text) }
+    const entry: Entry = { text: this.store.get(key) }
     this.entries.set(key, entry)
     return entry
   }

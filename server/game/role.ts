@@ -91,7 +91,7 @@ export class Role {
 
   /** A connection takes the role over; the client knows everything that its login reply holds. */
   enter(connection: Connection) {
-    this.connection = connection
+    this.join(connection)
     this.isUnsure = false
     this.outbox = []
     this.bag.takeChanges()
@@ -102,15 +102,22 @@ export class Role {
     if (this.connection !== connection) return
     this.connection = undefined
     this.leftAt = this.server.now
+    this.server.present.delete(this)
+  }
+
+  private join(connection: Connection) {
+    this.connection = connection
+    this.server.present.add(this)
   }
 
   /** A lost client is back, and hears of everything as a whole. */
   resume(connection: Connection) {
     const { now } = this.server
     const knowsDay = this.outbox.some(({ mi }) => mi === MsgID_ZeroUpdate)
-    this.connection = connection
+    this.join(connection)
     this.backAt = now
     this.isUnsure = true
+    this.server.address(this)
     // Who hears of a new day asks at once what it brings: without that he slept, and his line only seemed to be there.
     if (this.record.seen < midnight(now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
     onReturn.run(this)
@@ -164,7 +171,9 @@ export class Role {
   }
 
   private queue(message: Message) {
-    if (this.isNear()) this.outbox.push(message)
+    if (!this.isNear()) return
+    this.outbox.push(message)
+    this.server.address(this)
   }
 
   /** Plays now, or lost its connection a moment ago and may come back. */

@@ -75,7 +75,7 @@ function growAll(pieces: Equip[], limit: number, owned: (item: number) => number
 on(MSG_EQUIP.CS_ENHANCEMENT_ALL, (role, { petId }) => {
   const { equi } = partnerOf(role, petId)
   const limit = Math.min(drone(role).lv, maxEquipLevel())
-  const grown = structuredClone(equi)
+  const grown = equi.map(piece => ({ ...piece }))
   const spent = growAll(grown, limit, item => role.bag.count(item))
   const info = grown.filter((piece, i) => piece.lv > equi[i].lv)
   if (!info.length) refuse(equi.every(({ lv }) => lv >= limit) ? Code.AboveDrone : Code.NotEnough)
