@@ -4,8 +4,8 @@ import { type Host, host } from '@/engine/host'
 import '../features'
 import { MsgId_NotifyServerClose } from '@/net/loginMessages'
 import { DEFAULT_CIPHER_KEY } from '@/net/settings'
-import { StringProtocol } from '@/net/stringProtocol'
 import { populate } from '../computerPlayers/populate'
+import { NativeProtocol } from '../net/nativeProtocol'
 import { Connection, type ServerSocket } from './connection'
 import { passDays } from './days'
 import { endpoint } from './endpoints'
@@ -47,7 +47,7 @@ export class GameServer {
   readonly random: () => number
   readonly isDevelopment: boolean
   readonly avatarHosts: string[]
-  readonly protocol: StringProtocol
+  readonly protocol: NativeProtocol
   /** Accounts that have no role yet, by their ids. */
   readonly newcomers = new Map<string, AccountRecord>()
   /** Everybody who plays now. */
@@ -77,7 +77,7 @@ export class GameServer {
     this.random = random
     this.avatarHosts = avatarHosts
     this.isDevelopment = mode === 'development'
-    this.protocol = new StringProtocol(cipherKey)
+    this.protocol = new NativeProtocol(cipherKey)
     this.records = new Records(store)
     this.restedAt = this.now
     this.turn(() => populate(this))

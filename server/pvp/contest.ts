@@ -1,7 +1,7 @@
 import type { BattleData } from '@/battle/battleResult'
 import { ConfigUtil } from '@/config/config'
 import { HOUR } from '@/core/dates'
-import type { ArenaPlayer, ArenaRecord } from '@/pvp/arena/arenaPlayer'
+import type { ArenaRecord } from '@/pvp/arena/arenaPlayer'
 import { battle } from '../battle/battle'
 import { squadOf } from '../battle/sides'
 import { isComputer } from '../computerPlayers/presence'
@@ -10,7 +10,7 @@ import { Deed, everyDay, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { entry, part, type Role } from '../game/role'
 import { fightRecords } from './fightRecords'
-import { join, leagueOf, opponents, rankIn, scoreIn, settleFight } from './league'
+import { join, leagueOf, opponents, ranked, settleFight, standing } from './league'
 import { season } from './season'
 
 /** What differs between the two arenas. */
@@ -47,18 +47,13 @@ everyDay(role => {
   for (const state of Object.values(states(role))) state.fought = 0
 })
 
-/** How others see a player in a league, by default his own. */
-export function arenaPlayer(role: Role, arena: Arena, leagueName = arena.league(role)): ArenaPlayer {
-  const { pid, info, record, server } = role
-  const { lv, ff, name, head_pic } = info
-  const league = leagueOf(server, leagueName)
-  const [idx, score] = [rankIn(league, pid), scoreIn(league, pid)]
-  return { idx, pid, sid: record.sid, lv, ff, name, head_pic, score }
-}
+/** How others see a player in his league. */
+export const arenaPlayer = (role: Role, arena: Arena) =>
+  standing(leagueOf(role.server, arena.league(role)), role)
 
 /** Whoever looks at an arena takes part. */
 export const enter = (role: Role, arena: Arena) =>
-  join(role.server, leagueOf(role.server, arena.league(role)), role.pid, arena.most?.(role))
+  join(leagueOf(role.server, arena.league(role)), role, arena.most?.(role))
 
 const rivalsOf = (role: Role, arena: Arena) =>
   opponents(role, arena.league(role), () => arena.server(role), arena.most?.(role))
@@ -67,20 +62,16 @@ const rivalsOf = (role: Role, arena: Arena) =>
 export function offer(role: Role, arena: Arena, isFresh = false) {
   const state = stateOf(role, arena)
   if (isFresh || !state.offered.length) state.offered = rivalsOf(role, arena)
+  const league = leagueOf(role.server, arena.league(role))
   return state.offered.flatMap(pid => {
     const other = role.server.role(pid)
-    return other ? arenaPlayer(other, arena, arena.league(role)) : []
+    return other ? standing(league, other) : []
   })
 }
 
 /** Everybody of a player's league, best first. */
 export const ranking = (role: Role, arena: Arena, most = 100) =>
-  leagueOf(role.server, arena.league(role))
-    .players.slice(0, most)
-    .flatMap(({ pid }) => {
-      const player = role.server.role(pid)
-      return player ? arenaPlayer(player, arena, arena.league(role)) : []
-    })
+  ranked(leagueOf(role.server, arena.league(role)), most)
 
 // ---- fights
 

@@ -1,6 +1,7 @@
 import type { TableRecord } from '@/config/schema'
 import { DAY, HOUR } from '@/core/dates'
-import { RANKING_TYPE } from '@/social/ranking/messages'
+import type { ArenaPlayer } from '@/pvp/arena/arenaPlayer'
+import { computerPlayers } from '../computerPlayers/neighbours'
 import { isComputer, presence } from '../computerPlayers/presence'
 import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
 import { roll } from '../game/drops'
@@ -8,12 +9,16 @@ import type { GameServer } from '../game/gameServer'
 import { onEnter, whilePlayed } from '../game/moments'
 import { kept, type Role } from '../game/role'
 import { sendMail } from '../social/mail'
-import { placesOf } from '../social/places'
 import { season } from './season'
+
+/** A player as others see him in the list; whoever looks at it needs no record of anybody. */
+interface Member extends Omit<ArenaPlayer, 'idx'> {
+  isComputer: boolean
+}
 
 export interface League {
   /** Best first. */
-  players: { pid: number; score: number }[]
+  players: Member[]
 }
 
 /** What differs between leagues. */
@@ -39,6 +44,11 @@ export const addLeague = (name: string, rules: Rules) => {
   rulesOf.set(name, rules)
 }
 
+const memberOf = (role: Role, score: number): Member => {
+  const { lv, ff, name, head_pic } = role.info
+  return { pid: role.pid, sid: role.record.sid, lv, ff, name, head_pic, score, isComputer: isComputer(role) }
+}
+
 function order(league: League) {
   league.players.sort((a, b) => b.score - a.score)
   return league
@@ -46,33 +56,41 @@ function order(league: League) {
 
 export const leagueOf = (server: GameServer, name: string) =>
   leagues.get(server, name, () =>
-    order({ players: membersOf(server, name).map(pid => ({ pid, score: anyScore(server) })) }),
+    order({
+      players: computerPlayers(server)
+        .filter(rulesOf.get(name)!.isMember)
+        .map(role => memberOf(role, anyScore(server))),
+    }),
   )
-
-/** Computer players who are at home in a league. */
-const membersOf = (server: GameServer, name: string) =>
-  placesOf(server, RANKING_TYPE.RT_FF)
-    .map(({ id }) => server.role(id)!)
-    .filter(role => isComputer(role) && rulesOf.get(name)!.isMember(role))
-    .map(({ pid }) => pid)
 
 /** Whoever fought here before has more than a beginner, mostly. */
 const anyScore = (server: GameServer) => START - 60 + Math.round(500 * server.random())
 
-export const rankIn = ({ players }: League, pid: number) =>
-  players.findIndex(player => player.pid === pid) + 1
+const playerIn = ({ players }: League, pid: number) => players.find(player => player.pid === pid)
 
-export const scoreIn = ({ players }: League, pid: number) =>
-  players.find(player => player.pid === pid)?.score ?? START
+/** The best of a league, as their arena shows them. */
+export const ranked = ({ players }: League, most: number): ArenaPlayer[] =>
+  players.slice(0, most).map(({ isComputer: _, ...player }, i) => ({ idx: i + 1, ...player }))
 
-/** Once there is a crowd, everybody begins at the foot. A full league makes room: its last computer player goes. */
-export function join(server: GameServer, league: League, pid: number, most = Number.POSITIVE_INFINITY) {
-  if (rankIn(league, pid)) return
-  const isKnown = league.players.length < CROWD && isComputer(server.role(pid)!)
-  league.players.push({ pid, score: isKnown ? anyScore(server) : START })
+/** How a player stands in a league, also before he has joined it. */
+export function standing(league: League, role: Role): ArenaPlayer {
+  const idx = league.players.findIndex(({ pid }) => pid === role.pid) + 1
+  const { isComputer: _, ...player } = memberOf(role, league.players[idx - 1]?.score ?? START)
+  return { idx, ...player }
+}
+
+/**
+ * Whoever is there already is shown as he is now. Once there is a crowd, everybody begins at the foot. A full league makes
+ * room: its last computer player goes.
+ */
+export function join(league: League, role: Role, most = Number.POSITIVE_INFINITY) {
+  const known = playerIn(league, role.pid)
+  if (known) return void Object.assign(known, memberOf(role, known.score))
+  const isKnown = league.players.length < CROWD && isComputer(role)
+  league.players.push(memberOf(role, isKnown ? anyScore(role.server) : START))
   order(league)
   if (league.players.length <= most) return
-  const last = league.players.findLastIndex(player => isComputer(server.role(player.pid)!))
+  const last = league.players.findLastIndex(player => player.isComputer)
   if (last >= 0) league.players.splice(last, 1)
 }
 
@@ -81,15 +99,13 @@ export function leave(league: League, pid: number) {
 }
 
 /** Is there room for one more who really plays? */
-export const hasRoom = (server: GameServer, { players }: League, most: number) =>
-  players.filter(({ pid }) => !isComputer(server.role(pid)!)).length < most
+export const hasRoom = ({ players }: League, most: number) =>
+  players.filter(player => !player.isComputer).length < most
 
 /** Moves the scores after a fight; the better the beaten one stood, the more it counts. Gives both changes. */
 export function settleFight(league: League, attacker: number, defender: number, isWon: boolean) {
   // Whoever was offered may have had to leave a full league meanwhile.
-  const [one, other] = [attacker, defender].map(
-    pid => league.players.find(player => player.pid === pid) ?? { pid, score: START },
-  )
+  const [one, other] = [attacker, defender].map(pid => playerIn(league, pid) ?? { score: START })
   const lead = Math.max(-10, Math.min(10, Math.round((other.score - one.score) / 20)))
   const change = lead + (isWon ? 20 : -15)
   const before = [one.score, other.score]
@@ -102,27 +118,26 @@ export function settleFight(league: League, attacker: number, defender: number, 
 /** Opponents offered at once, one for each cabin. */
 const OFFERED = 6
 
-/** Others whom a player can hope to beat, from his league or at home in it; newcomers fill the gaps. */
+/** Others of his league whom a player can hope to beat; newcomers fill the gaps. */
 export function opponents(role: Role, name: string, sid: () => number, most?: number) {
   const { server, pid, info } = role
   const league = leagueOf(server, name)
-  const known = new Set([...league.players.map(player => player.pid), ...membersOf(server, name)])
-  known.delete(pid)
-  const others = [...known]
+  const near = league.players
+    .filter(player => player.pid !== pid && isNear(player.ff, info.ff))
+    .map(player => player.pid)
   const draw = (pids: number[]) => pids.splice(Math.floor(server.random() * pids.length), 1)
-  const near: number[] = []
-  // A large league isn't read whole.
-  while (others.length && near.length < SHARES.length) {
-    near.push(...draw(others).filter(id => isNear(server.role(id)!.info.ff, info.ff)))
+  const picked: Role[] = []
+  while (picked.length < OFFERED) {
+    const known = near.length
+      ? server.role(draw(near)[0])
+      : newRival(server, role, sid(), SHARES[picked.length])
+    if (known) picked.push(known)
   }
-  while (near.length < SHARES.length) near.push(newRival(server, role, sid(), SHARES[near.length]).pid)
-  const picked: number[] = []
-  while (picked.length < OFFERED) picked.push(...draw(near))
-  for (const rival of picked) join(server, league, rival, most)
+  for (const rival of picked) join(league, rival, most)
   while (league.players.length < CROWD) {
-    join(server, league, newRival(server, role, sid(), 0.4 + 1.2 * server.random()).pid)
+    join(league, newRival(server, role, sid(), 0.4 + 1.2 * server.random()))
   }
-  return picked
+  return picked.map(rival => rival.pid)
 }
 
 /** Where somebody stood when a day or a season was over. */
@@ -151,8 +166,10 @@ function calendarOf(server: GameServer) {
     const { day, end } = dates
     const isSeason = end <= day
     for (const league of rulesOf.keys()) {
-      leagueOf(server, league).players.forEach((player, i) => {
-        if (end < last) dates.unpaid.push({ league, pid: player.pid, rank: i + 1, isSeason, end })
+      const { players } = leagueOf(server, league)
+      players.forEach((player, i) => {
+        if (player.isComputer) player.score += Math.round(30 * (server.random() - 0.5))
+        else if (end < last) dates.unpaid.push({ league, pid: player.pid, rank: i + 1, isSeason, end })
         if (isSeason) player.score = START + Math.round((player.score - START) / 4)
       })
     }
@@ -162,20 +179,13 @@ function calendarOf(server: GameServer) {
   return dates
 }
 
-/** Pays a place. Computer players get a slightly other score instead. */
+/** Pays a place. */
 function pay(server: GameServer, { league: name, pid, rank, isSeason, end }: Place) {
   const role = server.role(pid)!
-  const league = leagueOf(server, name)
   const { t } = presence(role)
   // Whoever missed a whole season makes room, and wins nothing in the next.
   if (t <= end - 2 * WEEK) return
-  if (isSeason && t <= end - WEEK) leave(league, pid)
-  if (isComputer(role)) {
-    const player = league.players.find(player => player.pid === pid)
-    if (player) player.score += Math.round(30 * (server.random() - 0.5))
-    order(league)
-    return
-  }
+  if (isSeason && t <= end - WEEK) leave(leagueOf(server, name), pid)
   const { prizes, mails } = rulesOf.get(name)!
   const prize = prizes().find(
     ({ timeType, start, over }) =>
@@ -196,6 +206,7 @@ whilePlayed(server => {
 /** Whoever comes finds all that he won. */
 onEnter(({ server, pid }) => {
   const dates = calendarOf(server)
-  for (const place of dates.unpaid.filter(place => place.pid === pid)) pay(server, place)
-  dates.unpaid = dates.unpaid.filter(place => place.pid !== pid)
+  const own = dates.unpaid.filter(place => place.pid === pid)
+  for (const place of own) pay(server, place)
+  if (own.length) dates.unpaid = dates.unpaid.filter(place => place.pid !== pid)
 })

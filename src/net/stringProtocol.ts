@@ -3,7 +3,7 @@ import { decodeBase64, encodeBase64 } from '@/core/base64'
 import { type Message, MsgId_Heartbeat, MsgId_Recheck } from './messages'
 import { settings } from './settings'
 
-/** Turns messages into frames and back: JSON in UTF-8, AES-128, Base64. The server uses it too. */
+/** Turns messages into frames and back: JSON in UTF-8, AES-128, Base64. */
 export class StringProtocol {
   /** Opens the running login again after a lost connection; none before the login. */
   key: string | null = null
@@ -20,14 +20,17 @@ export class StringProtocol {
 
   /** Throws on a frame that is no message. */
   deserialize(frame: string): Message {
-    const bytes = ecb(this.cipherKey).decrypt(decodeBase64(frame))
-    const message = JSON.parse(new TextDecoder('utf-8', { fatal: true }).decode(bytes))
+    const message = JSON.parse(new TextDecoder('utf-8', { fatal: true }).decode(this.open(frame)))
     if (typeof message?.mi !== 'number') throw new Error('a message without an id')
     return message
   }
 
   aes(text: string) {
     return encodeBase64(ecb(this.cipherKey).encrypt(new TextEncoder().encode(text)))
+  }
+
+  protected open(frame: string): Uint8Array {
+    return ecb(this.cipherKey).decrypt(decodeBase64(frame))
   }
 
   getHearbeat() {

@@ -1,0 +1,21 @@
+import { createCipheriv, createDecipheriv } from 'node:crypto'
+import { StringProtocol } from '@/net/stringProtocol'
+
+const CIPHER = 'aes-128-ecb'
+
+/** The client's protocol by means of Node, which is many times faster for those who serve thousands. */
+export class NativeProtocol extends StringProtocol {
+  constructor(private readonly secret: string) {
+    super(secret)
+  }
+
+  override aes(text: string) {
+    const cipher = createCipheriv(CIPHER, this.secret, null)
+    return Buffer.concat([cipher.update(text, 'utf8'), cipher.final()]).toString('base64')
+  }
+
+  protected override open(frame: string) {
+    const decipher = createDecipheriv(CIPHER, this.secret, null)
+    return Buffer.concat([decipher.update(frame, 'base64'), decipher.final()])
+  }
+}
