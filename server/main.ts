@@ -7,6 +7,7 @@ import { complain } from './game/complain'
 import { GameServer } from './game/gameServer'
 import { openSave } from './save'
 import { readSettings } from './settings'
+import { ownAccount } from './web/ownAccount'
 import { builtPage, livePage } from './web/page'
 import { serveSockets } from './web/socket'
 
@@ -23,6 +24,7 @@ async function start() {
   http.on('request', async (request, response) => {
     try {
       const url = new URL(request.url ?? '/', `http://${request.headers.host}`)
+      if (url.pathname === '/own-account') return ownAccount(request, response)
       const answer = game.http(url)
       if (answer === null) return await page(request, response, url)
       response.setHeader('Access-Control-Allow-Origin', '*')

@@ -58,6 +58,10 @@ async function loadLibrary() {
   document.addEventListener('visibilitychange', () =>
     document.hidden ? audioContext.suspend() : audioContext.resume(),
   )
+  // An iPhone takes the sound away for a call and gives it back to those who ask while they are touched.
+  document.addEventListener('touchend', () => {
+    if (audioContext.state !== 'running') audioContext.resume().catch(() => {})
+  })
   return { Sound, audioContext }
 }
 

@@ -1,7 +1,11 @@
+import { once } from 'node:events'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { app } from '@/core/app'
 import { md5 } from '@/core/encryptUtil'
 import { host, memoryStore } from '@/engine/host'
+import { ownAccount } from '../../../server/web/ownAccount'
 import { FakeServer } from '../../../testing/fakeServer'
 import { sampleTables } from '../../../testing/sampleTables'
 import { HttpClient } from '../httpClient'
@@ -54,23 +58,42 @@ const page = (query: string | object) => {
   host.query = new URLSearchParams(query as string)
 }
 
-test('a browser keeps one account for each device, unless its address names one', () => {
-  const login = (query = '') => {
+test('a browser keeps one account for each device, also when it forgot it, unless its address names one', async () => {
+  const server = createServer(ownAccount).listen(0, '127.0.0.1')
+  await once(server, 'listening')
+  const { port } = server.address() as AddressInfo
+  let cookie = ''
+  const ask = async (headers: object) => {
+    const answer = await fetch(`http://127.0.0.1:${port}`, {
+      method: 'POST',
+      headers: { ...headers, cookie },
+    })
+    cookie = answer.headers.get('Set-Cookie')?.split(';')[0] ?? cookie
+    return answer
+  }
+  host.fetch = (_, options) => ask(options!.headers!)
+  const login = async (query = '') => {
     page(query)
     const sdk = new SDK()
     const events = heard(sdk)
     sdk.Init()
     sdk.Login()
+    await vi.waitFor(() => expect(events).toHaveLength(2))
     return { result: events[1][1] as { uid: string; sid: number }, origin: sdk.get_share_ext() }
   }
-  const first = login()
+  const first = await login()
   expect(first.result.uid).toHaveLength(36)
-  expect(login()).toEqual({ result: { uid: first.result.uid, access_token: '', sid: 0 }, origin: null })
-  expect(login('uid=ann&sid=2&share_pid=12&share_sid=3')).toEqual({
+  expect(await login()).toEqual({ result: { uid: first.result.uid, access_token: '', sid: 0 }, origin: null })
+  expect(await login('uid=ann&sid=2&share_pid=12&share_sid=3')).toEqual({
     result: { uid: 'ann', access_token: '', sid: 2 },
     origin,
   })
-  expect(login().result.uid).toBe(first.result.uid)
+  await vi.waitFor(() => expect(cookie).toContain(first.result.uid))
+  host.storage = memoryStore()
+  expect((await login()).result.uid).toBe(first.result.uid)
+  // What a link or another site can bring about.
+  expect((await ask({})).status).toBe(403)
+  server.close()
 })
 
 test('the role information keeps its types', () => {

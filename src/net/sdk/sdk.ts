@@ -6,6 +6,10 @@ import { EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
 import { settings } from '../settings'
 import { fillUrl } from '../urlConfig'
+import { keepAccount } from './ownAccount'
+
+/** Where the device keeps the id of its own account. */
+const ACCOUNT = 'login_user_input'
 
 /** Who is logged in on the platform. */
 export interface LoginResult {
@@ -53,6 +57,8 @@ export class SDK extends EventTarget {
 
   role: RoleInfo = newRole()
   private query = new URLSearchParams()
+  /** For a device that knows no account of its own. */
+  private ownId = Promise.resolve(generateGuid())
 
   isAD() {
     return true
@@ -97,6 +103,7 @@ export class SDK extends EventTarget {
     if (host.platform !== 'native') {
       this.query = host.query
       for (const [key, value] of this.query) logger.warn('key: ', key, ' val: ', masked(value))
+      this.ownId = keepAccount(app.storage.get(ACCOUNT) ?? '').then(kept => kept || generateGuid())
     }
     this.emit(SDK.event.Init)
   }
@@ -104,10 +111,18 @@ export class SDK extends EventTarget {
   /** One account for each device, unless the page's address names one. That one is played, and the own one kept. */
   Login() {
     const named = this.query.get('uid')
-    const uid = named || app.storage.get('login_user_input') || generateGuid()
-    const sid = named ? Number(this.query.get('sid') ?? 0) : 0
+    if (named) return this.enter(named, Number(this.query.get('sid') ?? 0))
+    const own = app.storage.get(ACCOUNT)
+    if (own) return this.enter(own)
+    this.ownId.then(uid => {
+      app.storage.set(ACCOUNT, uid)
+      keepAccount(uid)
+      this.enter(uid)
+    })
+  }
+
+  private enter(uid: string, sid = 0) {
     logger.warn('login user: ', masked(uid))
-    if (!named) app.storage.set('login_user_input', uid)
     this.emit(SDK.event.Login, { uid, access_token: '', sid } satisfies LoginResult)
   }
 
