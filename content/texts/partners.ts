@@ -47,8 +47,8 @@ export const texts: Texts = {
   'pView.NeedPartnerLv': ['需要同伴达到{0}级', 'Only for partners of level {0} and up'],
   'pView.NeedGeneLv': ['需要基因达到{0}级', 'Reach gene level {0} first'],
   'Help.Gene': [
-    '用基因细胞提升基因等级，同伴会变得更强。\n达到一定等级后，可以用友善病毒在两个基因技能中选择一个。\n更换已选的技能不需要消耗。',
-    'Gene Cells raise the gene level, and every level makes your partner stronger.\nNow and then a Friendly Virus wakes one of two gene skills.\nChanged your mind? Switching to the other one is free.',
+    '用基因细胞提升基因等级，同伴会变得更强。\n带职业标志的基因会减少来自该职业的伤害，推关时除外。\n达到一定等级后，可以用友善病毒在两个基因技能中选择一个。\n更换已选的技能不需要消耗。',
+    'Gene Cells raise the gene level, and every level makes your partner stronger.\nGenes with the sign of a job soften the blows of that job, but not in stages.\nNow and then a Friendly Virus wakes one of two gene skills.\nChanged your mind? Switching to the other one is free.',
   ],
 
   // Looks

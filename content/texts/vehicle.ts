@@ -66,8 +66,8 @@ export const texts: Texts = {
   ],
 
   'Help.Car': [
-    '基地车会自动参战，等级由所有车辆共享。\n安装固件可提升全队能力，并改变外观。\n支援技按顺序在每回合释放。',
-    'Your vehicle fights along by itself. All vehicles share one level.\nChips make it stronger and change its looks.\nAssist skills take turns, one each round.',
+    '基地车会自动参战，等级由所有车辆共享。\n固件及其技能会提升全队能力，相同的技能只算一次。固件还会改变外观。\n支援技按顺序在每回合释放。',
+    'Your vehicle fights along by itself. All vehicles share one level.\nChips and their skills make the whole squad stronger, in any car. A skill that several chips know counts once.\nAssist skills take turns, one each round.',
   ],
   'Help.FirmwareCompose': [
     '五块相同的固件合成一块更高级的固件。\n锁定的固件不会被消耗。\n可以从消耗的固件中保留技能。',

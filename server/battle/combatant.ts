@@ -72,6 +72,7 @@ export class Combatant extends Fighter {
     this.takePart(attacker, Math.max(1, Math.floor(damage)), type)
   }
 
+  /** A hit without any loss reads as a miss. */
   onMissed() {
     this.chronicle?.note({ at: ActionType.HP, pid: this.pid, nhp: 0, shp: 0, e: PLAIN, typ: PLAIN })
   }

@@ -274,7 +274,7 @@ export class Fighter {
     return new Skill(this, skillId, weaponId)
   }
 
-  /** Never lets this buff take hold. */
+  /** Whether a buff that was meant for it never takes hold. */
   shakesOff(_row: BuffRow) {
     return false
   }

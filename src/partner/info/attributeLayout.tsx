@@ -1,4 +1,5 @@
 import { AttributeList } from '@/ui/kit/growth'
+import { HelpButton } from '@/ui/kit/help'
 import { LangText } from '@/ui/kit/labels'
 import { Heading } from '@/ui/kit/panels'
 import { QUIET } from '@/ui/kit/style'
@@ -17,12 +18,15 @@ interface AttributesProps {
 export const Attributes = ({ title, lines, specials = false }: AttributesProps) => (
   <AttributeView>
     <ColumnWindow title={title} w={612}>
-      <Heading name="baseTitle" langId="att.baseAttr" w={540} />
+      <node w={540} h={52}>
+        <Heading name="baseTitle" langId="att.baseAttr" w={420} />
+        <HelpButton langId="Help.Attributes" x={244} />
+      </node>
       <node w={552} h={lines * 60 + 8}>
         <AttributeList bind="bastAttList" lines={lines} />
         <LangText bindNode="nothing" langId="att.none" w={480} h={34} size={24} fill={QUIET} />
       </node>
-      {specials ? <Heading name="specTitle" langId="att.specAttr" w={540} /> : null}
+      {specials ? <Heading name="specTitle" langId="att.specAttr" w={420} /> : null}
       {specials ? <AttributeList bind="specAttList" lines={5} /> : null}
     </ColumnWindow>
   </AttributeView>

@@ -8,6 +8,7 @@ import { Dweller } from '@/ui/figures/dweller'
 import { Guest } from '@/ui/figures/guest'
 import { GreenButton, RedButton } from '@/ui/kit/buttons'
 import { Price } from '@/ui/kit/growth'
+import { HelpButton } from '@/ui/kit/help'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { Bottom, Top } from '@/ui/kit/pages'
@@ -142,6 +143,7 @@ export default (
         <Icon bind="jobIcon" x={-318} w={54} h={54} />
         <Switch bind="kindSwitch" x={-236} onSwitch="onTeckSwichSelected" />
         <LangTitle bind="kindName" align="left" x={-180} w={120} h={40} size={26} />
+        <HelpButton langId="Help.Attributes" x={158} />
         <RedButton
           name="reset"
           langId="GuildSkill.reset"
