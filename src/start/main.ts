@@ -1,3 +1,4 @@
+import { logger } from '@/core/logger'
 import { assets } from '@/engine/assets'
 import { pageFiles } from '@/engine/browser/files'
 import { startScreen } from '@/engine/browser/start'
@@ -5,7 +6,7 @@ import { director, RESTART } from '@/engine/director'
 import { host } from '@/engine/host'
 import { patiently } from '@/engine/patiently'
 import { addBundles } from './bundles'
-import { showFailure } from './failure'
+import { CannotPlay, showFailure } from './failure'
 import { loadFonts } from './fonts'
 import { isServerThere } from './gameCode'
 import { updateFiles } from './hotUpdate'
@@ -22,13 +23,20 @@ async function reload() {
 }
 
 async function start() {
+  // The page said already that the browser is too old.
+  if (!('findLast' in Array.prototype)) return
   const fonts = loadFonts()
   const files = await patiently(() => fetch('/files.json').then(answer => answer.json()))
   addBundles(files, pageFiles)
   // The largest file on the way to the start button begins its journey first.
   assets.bundle('data').catch(() => {})
   director.once(RESTART, reload)
-  await startScreen(document.getElementById('game')!)
+  await startScreen(document.getElementById('game')!).catch(error => {
+    logger.error(error)
+    throw new CannotPlay(
+      "This browser can't draw the game, which needs WebGL 2. Turn on graphics acceleration in its settings, or use another browser.",
+    )
+  })
   await fonts
   if (import.meta.env.DEV && host.query.has('developer')) {
     const { DeveloperProcedure } = await import('@/developer/developerProcedure')

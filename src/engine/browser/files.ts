@@ -91,15 +91,23 @@ export const pageFiles: FileReader = {
   json: async (file, info) => info.json ?? get(file, info, response => response.json()),
   bytes: (file, info) => get(file, info, response => response.arrayBuffer()),
   sound: (file, info) => get(file, info, response => response.arrayBuffer(), 'last'),
-  picture: (file, info, resolution) =>
-    new FilePicture({
-      width: info.width! / resolution,
-      height: info.height! / resolution,
+  picture(file, info, resolution) {
+    const width = info.width!
+    const height = info.height!
+    return new FilePicture({
+      width: width / resolution,
+      height: height / resolution,
       resolution,
       async fetch() {
         const picture = await get(file, info, response => response.blob())
-        return createImageBitmap(picture, { premultiplyAlpha: 'premultiply' })
+        const part = FilePicture.largest / Math.max(width, height)
+        const smaller = part < 1 && {
+          resizeWidth: Math.round(width * part),
+          resizeHeight: Math.round(height * part),
+        }
+        return createImageBitmap(picture, { premultiplyAlpha: 'premultiply', ...smaller })
       },
-    }),
+    })
+  },
   ahead: fetchAhead,
 }

@@ -118,6 +118,9 @@ async function newRenderer() {
     autoDensity: true,
     skipExtensionImports: true,
   })
+  const { context, gl } = renderer
+  if (context.webGLVersion < 2) throw new Error('There is only WebGL 1')
+  FilePicture.largest = gl.getParameter(gl.MAX_TEXTURE_SIZE)
   return renderer
 }
 

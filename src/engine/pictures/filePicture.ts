@@ -15,6 +15,8 @@ interface FilePictureOptions {
 export class FilePicture extends TextureSource {
   /** Fetched pictures that are not wholly in the graphics card yet. */
   static readonly arrived: FilePicture[] = []
+  /** Pixels that the graphics card takes in a row or column. */
+  static largest = Number.POSITIVE_INFINITY
   /** How many are on their way. */
   static coming = 0
   override uploadMethodId = 'file'
