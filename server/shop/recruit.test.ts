@@ -57,8 +57,8 @@ test('many draws keep their chances, and the guarantee and the wish come in time
   const [wish] = tables.recruit_activity.getDataList()
   expect(client.ask(new CS_WISHING_PARTNER(RT_HALLOWEEN, wish.id))).toMatchObject({ times: wish.times })
   const found = drawMany(RT_HALLOWEEN, goods.eventTicket)
+  expect(role.bag.count(goods.pumpkinCoin)).toBe(60_000)
   const finds = found.filter(({ key }) => key !== goods.pumpkinCoin)
-  expect(finds).toHaveLength(found.length / 2)
   const waits = gaps(finds.map(drop => partnerOf(drop)?.id === wish.petCid))
   expect(Math.max(...waits)).toBe(wish.times + 1)
   // at 1.5 %, if the certain ones are counted too

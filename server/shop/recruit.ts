@@ -13,7 +13,7 @@ import {
 import { typeOf } from '../../content/drops'
 import * as goods from '../../content/goods'
 import { activitiesOf } from '../activity/calendar'
-import { roll } from '../game/drops'
+import { merge, roll } from '../game/drops'
 import { on } from '../game/handlers'
 import { Deed, everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
@@ -117,7 +117,9 @@ on(CS_RECRUIT, (role, { id, times }) => {
   const luck = luckOf(role, row)
   if (row.propPool && !wishOf(luck)) refuse(Code.BadChoice)
   pay(role, row, count)
-  const drop = role.give(Array.from({ length: count }, () => draw(role, row)).flat())
+  const draws = Array.from({ length: count }, () => draw(role, row))
+  // What every draw of an event gives comes in one heap, behind the finds.
+  const drop = role.give([...draws.map(([find]) => find), ...merge(draws.flatMap(found => found.slice(1)))])
   if (relics.includes(id)) role.info.holy_score += count
   role.did(deeds[row.costitem] ?? Deed.Recruit, count)
   return { ...state(role, row), drop }
