@@ -41,6 +41,10 @@ test('any day has something, and what belongs together runs together', () => {
     const groups = running.map(([oaid]) => groupOf(oaid)!)
     for (const group of groups) seen.add(group)
     const isOpen = (group: number) => groups.includes(group)
+    const coins = tables.limit_time_cfg
+      .getDataList()
+      .filter(({ oaid }) => running.some(([activity]) => activity === oaid))
+      .flatMap(({ expendId }) => expendId)
     const centre = groups.filter(group => group <= 11)
     const faults = [
       new Set(groups).size < groups.length && 'two activities of one group',
@@ -52,6 +56,7 @@ test('any day has something, and what belongs together runs together', () => {
         day < 10 &&
         'a sale without shelves',
       isOpen(2000) !== day < 10 && 'the first week',
+      isOpen(6005) && !coins.includes(goods.championCoin) && 'coins that no shop takes',
       !(isOpen(4600) && isOpen(4601)) && 'top-ups of fourteen days',
       // The free hero has one more.
       buttons.filter(isOpen).length > 5 && 'too many buttons',

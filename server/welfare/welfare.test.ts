@@ -2,16 +2,19 @@ import { expect, test } from 'vitest'
 import * as MSG_ACTIVITY from '@/activity/messages'
 import { tables } from '@/core/app'
 import { DAY } from '@/core/dates'
+import { BagDataType } from '@/player/bag/goods'
 import { CS_ProfitInfo, type SC_ProfitInfo } from '@/player/idle/messages'
 import { CS_LoginSignin, CS_VIP_BUY, type SC_LoginSignin } from '@/player/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { PRIVILEGE_CARD, WAR_ORDER_TYPE } from '@/welfare/rules'
 import * as goods from '../../content/goods'
+import { iceCreamTruck } from '../../content/tables/vehicle/cars'
 import { TestClient, testServer } from '../../testing/server'
 import { Deed } from '../game/moments'
 import { Code, type Refusal } from '../game/refusal'
 import { purchase } from '../shop/pay/purchases'
+import { reachPassLevel } from './passes'
 
 const { CGT_PRIVILEGE_CARD, CGT_ACTIVITY_BUY, CGT_FUND_CAN, CGT_WAR_ORDER } = CHARGE_GOODS_TYPE
 
@@ -165,4 +168,19 @@ test('passes follow what is played, pay each level once and sell further ones', 
   pass(30)
   expect(look(WOT_ARENA)).toMatchObject({ lv: 0, stat: 0, normal: [] })
   expect(claim(WOT_SEVENDAY).code).toBe(Code.PassOver)
+})
+
+test('the Skyscraper Pass holds a car, also for those who took its level before', () => {
+  const { ask, role } = player()
+  const { server, bag } = role
+  server.turn(() => reachPassLevel(role, WAR_ORDER_TYPE.WOT_TOWER, tables.zhan_prize_cfg.get(1314)!.exp))
+  const { drop } = ask<MSG_WELFARE.SC_REWARD_WARORDER>(
+    new MSG_WELFARE.CS_REWARD_WARORDER(WAR_ORDER_TYPE.WOT_TOWER),
+  )
+  expect(drop).toContainEqual({ key: iceCreamTruck, val: 1, typ: BagDataType.BT_VEHICLE })
+
+  const truck = bag.list(BagDataType.BT_VEHICLE).find(({ cid }) => cid === iceCreamTruck)!
+  server.turn(() => bag.removeRecord(BagDataType.BT_VEHICLE, truck))
+  for (let login = 0; login < 2; login++) new TestClient(server).login('ann')
+  expect(bag.count(iceCreamTruck)).toBe(1)
 })

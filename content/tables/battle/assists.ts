@@ -24,7 +24,7 @@ interface Assist {
  * What the vehicle does for the squad, one group after the other. It has no attack of its own,
  * so everything works through buffs.
  */
-const assists: Assist[] = [
+export const assists: Assist[] = [
   {
     icon: 'g_yingdi_ji003',
     way: 'lob',

@@ -2,6 +2,7 @@ import type { Row } from '@/config/schema'
 import { BagTabType, PropType } from '@/player/bag/goods'
 import * as id from '../../goods'
 import type { Words } from '../../wording'
+import { assists } from '../battle/assists'
 import { drop, pack } from './packs'
 import { say } from './words'
 
@@ -328,7 +329,10 @@ export const rows: Goods[] = [
     material(
       2300100 + i,
       name,
-      ['解锁并升级基地车的支援技。', "Wakes and levels one of your vehicle's assist skills."],
+      [
+        `制作并升级基地车的支援技“${assists[i].name[0]}”。`,
+        `Builds and levels the assist skill "${assists[i].name[1]}" of your vehicle.`,
+      ],
       [icon, 5],
       26,
       6,
