@@ -17,6 +17,8 @@ class Screen extends EventTarget {
   height = this.designHeight
   /** Screen pixels of one design unit. */
   pixels = 1
+  /** Pixels over the game that the phone covers with its clock and camera. */
+  above = 0
   /** The scene: all that is drawn, touched and updated stands below it. */
   scene = this.newScene()
 
@@ -24,8 +26,9 @@ class Screen extends EventTarget {
     return { x: this.width / 2, y: this.height / 2 }
   }
 
-  /** Fits the design into a window of so many pixels. */
-  resize(pixelWidth: number, pixelHeight: number) {
+  /** Fits the design into a window of so many pixels, below those that the phone covers. */
+  resize(pixelWidth: number, pixelHeight: number, above = 0) {
+    this.above = above
     this.pixels = Math.min(pixelWidth / this.designWidth, pixelHeight / this.designHeight)
     this.height = pixelHeight / this.pixels
     this.scene.setContentSize(this.width, this.height)
@@ -40,11 +43,11 @@ class Screen extends EventTarget {
 
   /** A world point in pixels from the upper left corner. */
   toPixels(world: Point): Point {
-    return { x: world.x * this.pixels, y: (this.height - world.y) * this.pixels }
+    return { x: world.x * this.pixels, y: this.above + (this.height - world.y) * this.pixels }
   }
 
   toWorld(pixels: Point): Point {
-    return { x: pixels.x / this.pixels, y: this.height - pixels.y / this.pixels }
+    return { x: pixels.x / this.pixels, y: this.height - (pixels.y - this.above) / this.pixels }
   }
 
   private newScene() {

@@ -23,6 +23,7 @@ import { EditBox } from '../widgets/editBox'
 import { WebPage } from '../widgets/webPage'
 import { PageAudio } from './audio'
 import { BrowserFrame } from './browserFrame'
+import { covered, Margins } from './margins'
 import { PageEditor } from './pageEditor'
 import { Sides } from './sides'
 import { drawTexts } from './texts'
@@ -51,17 +52,21 @@ export async function startScreen(page: HTMLElement) {
   canvas.style.touchAction = 'none'
   page.append(canvas)
   const sides = new Sides(page)
+  const margins = new Margins(renderer)
 
   prepareGray(renderer)
   const stage = new Container()
   const fit = () => {
-    screen.resize(page.clientWidth, page.clientHeight)
+    const { above, below } = covered(page)
+    const height = page.clientHeight - above - below
+    screen.resize(page.clientWidth, height, above)
     const { pixels } = screen
     const ratio = Math.min(MAX_RATIO, devicePixelRatio)
-    renderer.resize(screen.width * pixels, screen.height * pixels, ratio)
+    renderer.resize(screen.width * pixels, page.clientHeight, ratio)
     stage.scale.set(pixels)
-    stage.y = screen.height * pixels
+    stage.y = above + height
     sides.fit()
+    margins.fit(above, below)
     if (drawing.textResolution === pixels * ratio) return
     drawing.textResolution = pixels * ratio
     redrawTexts()
@@ -101,6 +106,7 @@ export async function startScreen(page: HTMLElement) {
     uploadArrived(renderer)
     drawTexts(renderer)
     renderer.render(stage)
+    margins.refresh()
     sides.refresh(renderer)
     for (const clock of clocks) clock.update()
   })
