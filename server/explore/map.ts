@@ -40,6 +40,8 @@ interface Journey {
   met: number[]
   isFinished: boolean
   isPaid: boolean
+  /** Strength of the boss at the elite point with his guards, once he has shown himself. */
+  bossPower: number
 }
 
 const mapRow = () => tables.dup_explorer.get(MAP)!
@@ -67,6 +69,7 @@ const newJourney = (): Journey => ({
   met: [],
   isFinished: false,
   isPaid: false,
+  bossPower: 0,
 })
 const journey = part('journey', newJourney)
 
@@ -98,9 +101,11 @@ function newPet(role: Role, cid: number): MSG_EXPLORE.ExplorePet {
   return pet
 }
 
+const fit = (role: Role) => journey(role).pets.filter(({ pos, hp }) => pos >= 0 && hp > 0)
+
 /** Those who can still stand: without them there is no fight. */
 function standing(role: Role) {
-  const pets = journey(role).pets.filter(({ pos, hp }) => pos >= 0 && hp > 0)
+  const pets = fit(role)
   return pets.length ? pets : refuse(Code.LastPartner)
 }
 
@@ -218,13 +223,10 @@ on(MSG_EXPLORE.CS_EnterExplorePoint, (role, { pos }) => {
 })
 
 /** Fights; what the squad lost stays lost. */
-function fightFor(role: Role, stage: number, more = 0) {
+function fightFor(role: Role, stage: number) {
   const mine = squad(role)
-  const { result, isWon, teams } = battle(
-    mine,
-    ambush(stage, (shareOf(role) + more) * powerOf(mine)),
-    role.server.random,
-  )
+  const foes = ambush(stage, shareOf(role) * powerOf(mine))
+  const { result, isWon, teams } = battle(mine, foes, role.server.random)
   return { result, isWon, hurt: teams[0] }
 }
 
@@ -253,13 +255,24 @@ const BOSS = 2
 const BOSS_LOOT = 8412010
 const ELITE_STEPS = 4
 
+/** He measures himself against the squad that finds him, and stays as he is. */
+function bossOf(role: Role) {
+  const mine = journey(role)
+  if (!mine.bossPower) {
+    const finders = fit(role).length ? fit(role) : mine.pets
+    mine.bossPower = (shareOf(role) + 0.05) * finders.reduce((sum, { ff }) => sum + ff, 0)
+  }
+  return ambush(BOSS_STAGE, mine.bossPower)
+}
+
 /** Each step of an elite point uncovers more of it; at last its boss stands there. */
-function exploreElite(point: MSG_EXPLORE.ExploreEliteNode, next: number) {
+function exploreElite(role: Role, point: MSG_EXPLORE.ExploreEliteNode, next: number) {
   point.explore = next ? Math.min(90, point.explore + Math.round(100 / ELITE_STEPS)) : 100
   if (!next) {
-    const { guards } = tables.duplication_stencil.get(BOSS_STAGE)!
-    const boss = guards.find(id => id && tables.monster_stencil.get(id)!.type === BOSS)!
-    Object.assign(point, { stat: 1, boss, hp: 100 })
+    const { cid, makeup } = bossOf(role).fighters.find(
+      ({ cid }) => tables.monster_stencil.get(cid)!.type === BOSS,
+    )!
+    Object.assign(point, { stat: 1, boss: cid, hp: attributeOf(makeup.attributes, Attribute.HP) })
   }
   const { explore, stat, boss, hp, flag } = point
   return { explore, stat, boss, hp, flag }
@@ -295,7 +308,7 @@ function walk(role: Role, point: Point, row: Event, answer?: number) {
   const news = { ...(data && { data }), ...(isMissionOver && { finish: 1 }) }
   if (next) point.event.curr_event = next
   if (isElite(point)) {
-    return { ...news, elite_update: exploreElite(point, next), ...(next && { curr_event: next }) }
+    return { ...news, elite_update: exploreElite(role, point, next), ...(next && { curr_event: next }) }
   }
   if (!next) leave(role, point.pos)
   return { ...news, curr_event: next }
@@ -304,7 +317,7 @@ function walk(role: Role, point: Point, row: Event, answer?: number) {
 on(MSG_EXPLORE.CS_EliteChallageBoss, (role, { pos }) => {
   const point = pointOf(role, pos)
   if (!isElite(point) || !point.stat) refuse(Code.BadChoice)
-  const { result, isWon } = fightFor(role, BOSS_STAGE, 0.05)
+  const { result, isWon } = battle(squad(role), bossOf(role), role.server.random)
   if (!isWon) return { bd: result }
   leave(role, pos)
   return { pos, bd: { ...result, drop: role.giveDrop(BOSS_LOOT) } }

@@ -33,13 +33,14 @@ const event = (
   icon,
   jump_id: 0,
 })
-const battle = (id: number, ambush: number, next = 0) => event(id, 1, 6000000 + ambush, 'task002', [next])
+const foes = Object.keys(MONSTERS)
+/** Whoever is provoked fights, with some friends. */
+const battle = (id: number, foe: Speaker, next = 0) =>
+  event(id, 1, 6000000 + foes.indexOf(foe), 'task002', [next])
 const talk = (id: number, line: number, ...answersLeadTo: number[]) =>
   event(id, 2, line, 'task001', answersLeadTo.length > 0 ? answersLeadTo : [0])
 const find = (id: number, drop: number) => event(id, 3, drop, 'task003')
 const newPartner = (id: number, partner: number) => event(id, 5, partner, 'task004')
-
-const ambushes = 17
 
 /** Who may wait behind the clouds, with weights. The one of no weight ends the mission. */
 const neighbours = [
@@ -61,29 +62,29 @@ const events: Event[] = [
   // a toaster on the run
   { ...talk(7200110, 1000110, 7200111, 7200112), icon: 'task006' },
   find(7200111, 8412001),
-  battle(7200112, 0, 7200113),
+  battle(7200112, 'toaster', 7200113),
   find(7200113, 8412002),
 
   // no parking
   { ...talk(7200120, 1000120, 7200121, 7200122), icon: 'task007' },
   find(7200121, 8412003),
-  battle(7200122, 3, 7200111),
+  battle(7200122, 'guard', 7200111),
 
   // soup of the day
   { ...talk(7200130, 1000130, 7200131, 7200132), icon: 'task008' },
   newPartner(7200131, 3520001),
-  battle(7200132, 6, 7200113),
+  battle(7200132, 'chef', 7200113),
 
   // post for everybody
   { ...talk(7200140, 1000150, 7200141, 7200142), icon: 'task009' },
   find(7200141, 8412004),
-  battle(7200142, 5, 7200143),
+  battle(7200142, 'pigeon', 7200143),
   newPartner(7200143, PARTNERS.wyatt.id),
 
   // out of order
   { ...talk(7200150, 1000160, 7200151, 7200152), icon: 'task006' },
   find(7200151, 8412001),
-  battle(7200152, 1, 7200113),
+  battle(7200152, 'toaster', 7200113),
 
   // somebody lost
   { ...talk(7200160, 1000170, 7200161, 7200162), icon: 'task004' },
@@ -93,26 +94,26 @@ const events: Event[] = [
   // a quiet place
   talk(7200170, 1000180, 7200171, 7200172),
   find(7200171, 8412005),
-  battle(7200172, 2, 7200171),
+  battle(7200172, 'clerk', 7200171),
 
   // the fountain
   { ...talk(7200180, 1000190, 7200181, 7200182), icon: 'task023' },
   newPartner(7200181, PARTNERS.gus.id),
-  battle(7200182, 4, 7200111),
+  battle(7200182, 'toadie', 7200111),
 
   // what lies about, and who does
   { ...find(7200300, 8412006), icon: 'task015' },
-  { ...battle(7200310, 7, 7200311), icon: 'task011' },
+  { ...battle(7200310, 'gobbo', 7200311), icon: 'task011' },
   find(7200311, 8412006),
 
   // the kitchen that never closes
   { ...talk(7200400, 1000200, 7200401), icon: 'task005' },
-  battle(7200401, 3, 7200402),
+  battle(7200401, 'chef', 7200402),
   find(7200402, 8412005),
 
   // the way home
   { ...talk(7200500, 1000210, 7200501, 7200501), icon: 'task010' },
-  battle(7200501, 6, 7200502),
+  battle(7200501, 'walker', 7200502),
   talk(7200502, 1000211, 7200503),
   find(7200503, 8412007),
 
@@ -246,8 +247,8 @@ const finds: Partial<Record<Outcome, number>> = {
 const SPOILS = 7200113
 const LAST_SPOILS = 7200503
 
-const outcome = (id: number, what: Outcome) => {
-  if (what === 'fight') return battle(id, id % ambushes, SPOILS)
+const outcome = (id: number, who: Speaker, what: Outcome) => {
+  if (what === 'fight') return battle(id, who, SPOILS)
   return what in PARTNERS
     ? newPartner(id, PARTNERS[what as keyof typeof PARTNERS].id)
     : find(id, finds[what]!)
@@ -260,7 +261,7 @@ const journeys = trips.map(({ goal, start, meets, end }, i) => {
   const [last, threat, answer] = end
   const points = meets.map(({ who, answers }, k) => {
     const id = first + 10 * (k + 1)
-    const ways = answers.map(([, what], way) => outcome(id + 1 + way, what))
+    const ways = answers.map(([, what], way) => outcome(id + 1 + way, who, what))
     return [{ ...talk(id, talks + k + 1, ...ways.map(way => way.id)), icon: `talk-${who}` }, ...ways]
   })
   return {
@@ -268,7 +269,7 @@ const journeys = trips.map(({ goal, start, meets, end }, i) => {
       talk(first, talks),
       ...points.flat(),
       { ...talk(first + 90, talks + 9, first + 91), icon: `talk-${last}` },
-      battle(first + 91, i, LAST_SPOILS),
+      battle(first + 91, last, LAST_SPOILS),
     ],
     lines: [
       line(talks, ...start),
@@ -306,8 +307,8 @@ export const drops = [
   all(8412011, [goods.gold, 500], [goods.recruitTicket, 10], [goods.chests[2], 5]),
 ]
 
-/** Ambushes on the map, each a little harder than the last. */
-export const stages = range(0, ambushes - 1, i => {
+/** An ambush by each of the monsters. */
+export const stages = foes.map((_, i) => {
   const { ordinary } = monsterIds
   return stage(
     6000000 + i,

@@ -51,7 +51,10 @@ function play(ann: Wanderer, pos: number, choose: () => number) {
     if (reply.bd) expect(reply.drop).toBeUndefined()
     if (reply.bd?.rc) return false
     if (reply.elite_update?.stat) {
+      const { boss, hp } = reply.elite_update
       const fight = ask<MSG_EXPLORE.SC_EliteChallageBoss>(new MSG_EXPLORE.CS_EliteChallageBoss(pos))
+      // Without a squad there is none.
+      if (fight.bd) expect(fight.bd.bd.cs.find(({ cid }) => cid === boss)).toMatchObject({ ch: hp, hm: hp })
       return fight.bd?.rc === 0
     }
     if (reply.curr_event === 0) return true
@@ -92,6 +95,19 @@ test('every mission is played to its end, whatever one answers and however often
     sleep()
     ann.isLineBad = !i
   }
+})
+
+test('whoever is provoked is among those who fight', () => {
+  const events = tables.dup_explorer_event
+  const monsters = new Map(tables.monster_stencil.getDataList().map(({ id, model }) => [model, id]))
+  const absent = events.getDataList().flatMap(({ eventType, eventData, nextEvents }) => {
+    const speaker = eventType === 2 && monsters.get(tables.talk_stencil.get(eventData)!.spine.model)
+    const fights = nextEvents.flatMap(id => events.find(id) ?? []).filter(next => next.eventType === 1)
+    return fights.filter(
+      fight => speaker && !tables.duplication_stencil.get(fight.eventData)!.guards.includes(speaker),
+    )
+  })
+  expect(absent).toEqual([])
 })
 
 test('a fight costs nothing while nobody can fight', () => {
@@ -141,4 +157,12 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
   await player.tap(`point${point.pos}/picture`)
   await player.until('somebody to talk to', () => player.shown('dialogueNode'))
   expect([player.shown(price), model.exploreMapInfo!.total_energy]).toEqual([false, 95])
+
+  // The talk waits for him on this map, and on no other.
+  await player.ask(new CS_ExploreMapInfo())
+  expect(model.enterMapPoint?.pos).toBe(point.pos)
+  const { server } = player.world
+  server.turn(() => Object.assign(player.role.record.parts.journey, { points: [] }))
+  await player.ask(new CS_ExploreMapInfo())
+  expect(model.enterMapPoint).toBeNull()
 })

@@ -52,6 +52,7 @@ export class ExploreMapDataModel extends DataModel {
     this.hear(MSG_EXPLORE.MsgId_ExploreMapInfo, reply => {
       // Without clouds the list may be missing.
       this.exploreMapInfo = Object.assign(reply, { cloud: reply.cloud ?? [] })
+      this.forgetOldPoint()
       this.emit(event.REFRESH_EXPLORE_MAP_INFO)
       this.emit(event.PET_REFRESH_IN_BATTLE)
       this.emit(event.REFRESH_EXPLORATION_PROGRESS)
@@ -115,6 +116,13 @@ export class ExploreMapDataModel extends DataModel {
     const [point] = info.splice(at, 1)
     this.emit(ExploreMapDataModel.event.DELETE_EVENT_POINT, pos)
     if (leaves && this.enterMapPoint === point) this.enterMapPoint = null
+  }
+
+  /** What was begun on the map of another day is over. */
+  private forgetOldPoint() {
+    const { enterMapPoint } = this
+    const point = enterMapPoint && this.pointAt(enterMapPoint.pos)
+    if (point?.event.curr_event !== enterMapPoint?.event.curr_event) this.enterMapPoint = null
   }
 
   private addPoints(points: MSG_EXPLORE.ExploreNode[], guides?: boolean) {
