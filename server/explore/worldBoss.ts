@@ -11,7 +11,7 @@ import { computerPlayers } from '../computerPlayers/neighbours'
 import { merge } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { Deed, everyDay } from '../game/moments'
+import { Deed, everyDay, whilePlayed } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { kept, part, type Role } from '../game/role'
 import { clearBoard, rank } from '../social/places'
@@ -47,6 +47,9 @@ function bossOfDay(server: GameServer) {
   const bosses = tables.world_boss.getDataList().filter(({ oaid }) => oaid === 0)
   return bosses[Math.round(day / DAY) % bosses.length]
 }
+
+// Its board is new in the morning, whether or not somebody asks for the boss.
+whilePlayed(bossOfDay)
 
 const tomorrow = (now: number) => new Date(midnight(now)).setDate(new Date(now).getDate() + 1)
 

@@ -101,4 +101,11 @@ test('each damage pays once a day, and newcomers can win something too', async (
     best = Math.max(best, fight.dmg)
   }
   expect(best).toBeGreaterThan(thresholds[0])
+
+  await player.open('ExploreList', 'UI')
+  const signs = app.tables.duplication_root_cfg.getDataList()
+  const sign = `mode${signs.find(({ jumpId }) => jumpId === 17)!.id}/step`
+  await player.until('the damage', () => player.text(sign) !== 'Best damage: 0')
+  world.clock.time += 24 * 3_600_000
+  await player.until("the next day's boss", () => player.text(sign) === 'Best damage: 0')
 })

@@ -36,7 +36,7 @@ export class VehicleCells extends View {
         if (picture) icon.Url = picture
       }
       const label = cell.getChildByPathComponent('Label', Label)
-      if (label) label.text = rounds ? String(rounds) : ''
+      if (label) label.text = skill && rounds ? String(rounds) : ''
       const shade = cell.getChildByName('SpriteSplash')
       if (shade) shade.active = !skill || rounds > 0
     })

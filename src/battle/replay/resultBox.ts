@@ -17,6 +17,7 @@ export class ResultBox extends View {
   protected open(battle: BattleResult, pose: 'won' | 'lost' | 'boss') {
     this.battle = battle
     this.node.active = true
+    this.battleStatisticBox.Hide()
     this.souvenir.take(battle.bd, pose)
   }
 

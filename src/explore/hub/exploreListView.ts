@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import type { Touch } from '@/engine/touch'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import { CS_UpdateMyRank, RANKING_TYPE } from '@/social/ranking/messages'
 import { RankingDataModel } from '@/social/ranking/rankingDataModel'
 import { Jump } from '@/ui/jump'
@@ -25,6 +26,7 @@ export class ExploreListView extends UIView {
     }
     // Who comes back from a mode stands elsewhere.
     app.ui.on(UIModule.event.ON_CLOSE, this.askForRanks, this)
+    app.net.hear(MsgID_ZeroUpdate, this.askForRanks, this)
     this.askForRanks()
   }
 

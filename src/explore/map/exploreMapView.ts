@@ -46,8 +46,9 @@ const TILE = { width: 80, height: 54 }
 const ROWS = 18
 /** The finger showed a new point today. */
 const SHOWN_AT = 'explore_guide_time'
-/** The tap lock of a cloud or point, in ms. */
+/** The tap lock of a cloud or point, in ms, and of a point that came while the player looked on. */
 const LOCK = 2000
+const SHORT_LOCK = 200
 
 /** A map that the player uncovers cloud by cloud. */
 export class ExploreMapView extends UIView {
@@ -79,6 +80,7 @@ export class ExploreMapView extends UIView {
   /** What stands on each tile. */
   private readonly mapNodes = new Map<number, Node>()
   private readonly seas = new Map<number, Node>()
+  private readonly newcomers = new WeakSet<MapPoint>()
 
   private get model() {
     return app.datamodel.Get('ExploreMap')
@@ -207,6 +209,7 @@ export class ExploreMapView extends UIView {
       for (const point of points) {
         const shown = this.addPoint(point)
         shown?.land()
+        if (shown) this.newcomers.add(shown)
         if (shown && guides && this.isFirstToday()) this.set_guide_explore(shown.node)
       }
     })
@@ -222,15 +225,16 @@ export class ExploreMapView extends UIView {
   }
 
   enterPoint({ target }: Touch) {
-    this.lock(target!)
-    app.net.ask(new CS_EnterExplorePoint(target!.getComponentInParent(MapPoint)!.point.pos))
+    const shown = target!.getComponentInParent(MapPoint)!
+    this.lock(target!, this.newcomers.has(shown) ? SHORT_LOCK : LOCK)
+    app.net.ask(new CS_EnterExplorePoint(shown.point.pos))
   }
 
-  private lock(node: Node) {
+  private lock(node: Node, time = LOCK) {
     this.finger.active = false
     const button = node.getComponent(Button)!
     button.interactable = false
-    this.addTimer(LOCK, 0, () => {
+    this.addTimer(time, 0, () => {
       if (button.isValid) button.interactable = true
     })
   }

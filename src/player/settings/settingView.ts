@@ -32,6 +32,8 @@ export class SettingView extends UIView {
   NoticeBox!: ProtocolBox
 
   override onOpen() {
+    this.NoticeBox.onClick_HideProtocol()
+    this.onClickHideCDKEY()
     const { storage } = app
     const isOn = (key: string) => storage.getNumber(key, 1) >= 1
     this.musicToggle.switchState = isOn('muteMusic')

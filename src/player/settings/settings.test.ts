@@ -67,4 +67,7 @@ test('agreements and credits show their own lines only', async () => {
   await player.tap('buttonGreen')
   expect(await lines('credits')).toBeLessThan(13)
   expect(player.shown('buttonGreen')).toBe(false)
+  player.app.ui.Close('UserInfo')
+  await player.open('SettingView', 'UserInfo')
+  expect(player.shown('NoticeBox')).toBe(false)
 })

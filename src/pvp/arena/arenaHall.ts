@@ -55,6 +55,7 @@ export abstract class ArenaHall extends UIView {
   override onOpen() {
     // Midnight closes a hall whatever is open in it.
     for (const panel of [this.rewardView, this.battleLog, this.rangking]) panel.Hide()
+    for (const { node } of [this.arenaWinResultBox, this.arenaLoseResultBox]) node.active = false
     app.datamodel.Get('Player').on(this.kind.ticket.event, this.showTickets, this)
     app.net.hear(this.kind.info().mi, ({ code }) => code === 0 && this.showInfo(), this)
     this.showTickets()
