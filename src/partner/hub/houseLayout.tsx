@@ -62,6 +62,9 @@ export const Room = ({ wall, row, x, things = [], hung = [], children }: RoomPro
   </node>
 )
 
+/** Gains stay below the face of whoever grew, and beside his numbers. */
+const SMALL_GAINS = { scale: 0.74, rise: 12 }
+
 interface PartnerRoomProps extends RoomProps {
   index: number
   /** How far words make way for the handle of the side bar. */
@@ -125,7 +128,7 @@ export const PartnerRoom = ({ index, drawer = 0, ...room }: PartnerRoomProps) =>
           y={52}
           w={212}
           h={78}
-          gains={{ y: 236 }}
+          gains={{ y: 206, ...SMALL_GAINS }}
           onLevelUp="levelledUp"
         />
         <Badge bindNode="redDot" x={96} y={84} />
@@ -163,7 +166,7 @@ export const Attic = () => (
           y={66}
           w={300}
           h={96}
-          gains={{ y: 80 }}
+          gains={{ x: -260, y: 16, ...SMALL_GAINS }}
           onLevelUp="levelledUp"
           use={<GuideItem tag="pet_level_up_01" />}
         />

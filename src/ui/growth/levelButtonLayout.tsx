@@ -13,7 +13,7 @@ interface LevelButtonProps extends NodeProps {
   /** Gets the level before. */
   onLevelUp?: HandlerName
   /** Where the gains rise. Without it right above the button, so that its price stays free. */
-  gains?: { x?: number; y: number }
+  gains?: { x?: number; y: number; scale?: number; rise?: number }
 }
 
 /** For pages whose figure stands above the button, with free space beside it. */

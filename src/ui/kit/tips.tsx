@@ -8,8 +8,8 @@ import { Glass } from './panels'
 import { WHITE } from './style'
 import { Title } from './text'
 
-/** Where gains of attributes float up. `bind` gives the `AttTipsComp`. */
-export const GainTips = (props: NodeProps) => (
+/** Where gains of attributes float up, and how far. `bind` gives the `AttTipsComp`. */
+export const GainTips = (props: NodeProps & { rise?: number }) => (
   <AttTipsComp
     tipNode={
       <node name="tip">

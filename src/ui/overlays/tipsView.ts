@@ -6,9 +6,12 @@ import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { RichText } from '@/engine/pictures/richText'
 import { tween } from '@/engine/tween'
+import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { addCopy } from '@/ui/widgets/template'
 
+/** Distance from the upper edge while rewards are shown in the middle. */
+const ABOVE_REWARDS = 70
 const STEP = 50
 const GAP = 6
 /** A longer text wraps. */
@@ -27,6 +30,7 @@ export class TipsView extends UIView {
 
   override onOpen() {
     app.gameEvent.on(GameEvent.TIPS, this.onShowTips, this)
+    app.ui.on(UIModule.event.ON_OPEN, this.stack, this)
   }
 
   private onShowTips(text: string | L10n) {
@@ -50,7 +54,7 @@ export class TipsView extends UIView {
 
   /** The newest stands lowest. */
   private stack() {
-    let y = 0
+    let y = app.ui.hasGroupOpen('RewardBox') ? this.node.parent!.height / 2 - ABOVE_REWARDS : 0
     const tips = [...this.showItems].reverse()
     tips.forEach((tip, i) => {
       if (i) y += Math.max(STEP, (tips[i - 1].height + tip.height) / 2 + GAP)

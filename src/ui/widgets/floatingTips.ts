@@ -14,7 +14,6 @@ import { addCopy } from './template'
 const GAIN = '#8df06a'
 /** From one gain to the next. */
 const LANE = 38
-const RISE = 100
 
 /** Keeps the tips that have risen and faded for the next ones. */
 abstract class FloatingTips extends Component {
@@ -41,6 +40,7 @@ abstract class FloatingTips extends Component {
 
 /** Floats one tip for every attribute that rose: its icon, the gain and its name. */
 export class AttTipsComp extends FloatingTips {
+  rise = 100
   Tips(gains: AttributeData[]) {
     gains.forEach((gain, i) => {
       if (!AttributeIcon[gain.key] || gain.val <= 0) return
@@ -62,7 +62,7 @@ export class AttTipsComp extends FloatingTips {
     const rise = tween(tip)
       .to(0.06, { scale: 1.5 })
       .to(0.1, { scale: 1 })
-      .to(0.5, { y: y + RISE })
+      .to(0.5, { y: y + this.rise })
     const fade = tween(tip).delay(0.5).to(0.3, { opacity: 0 })
     tween(tip)
       .parallel(rise, fade)
