@@ -20,9 +20,6 @@ const idle = [
 /** What can lie in a bag. Gear can't: it belongs to its slot and turns into the next piece there. */
 const kinds = loadOrder.filter(table => (table in typeCodes || table === 'currency') && table !== 'equipment')
 
-/** These are worn, driven or fitted, and need nobody who takes them. */
-const worn: TableName[] = ['car', 'firmware', 'gem_stone', 'holy', 'pet']
-
 type IsThere = (trade: Trade) => boolean
 
 const rows =
@@ -30,7 +27,7 @@ const rows =
   trade =>
     trade.table === table && isThere(trade.row as Row<T>)
 
-/** What gives something behind the shortcuts that items offer as ways to more. */
+/** What gives something behind the shortcuts that items offer as ways to more, by row of `jumpto_ui`. */
 const places: Record<number, IsThere[]> = {
   2: [rows('main_dup')],
   3: [rows('recruit', ({ id }) => id === 1)],
@@ -51,33 +48,23 @@ const places: Record<number, IsThere[]> = {
 function deadEnds(data: Data, trades: Trade[]) {
   const isPack = rows('prop_stencil', ({ type }) => type === PropType.PACK || type === PropType.CHOICE)
   const unwrapping = trades.filter(trade => isPack(trade) || trade.table === 'pet')
-  const stock = new Map(
-    Object.entries(places).map(([jump, isThere]) => {
-      const there = trades.filter(trade => isThere.some(test => test(trade)))
-      return [
-        Number(jump),
-        within(
-          unwrapping,
-          there.flatMap(({ gives }) => gives),
-        ),
-      ]
-    }),
-  )
-  const ways = [
-    ...data.rows.prop_stencil.map(({ id, jump_id }) => ({
-      place: `prop_stencil[${id}].jump_id`,
-      id,
-      jump_id,
-    })),
-    ...data.rows.car.map(({ id, jumpId }) => ({ place: `car[${id}].jumpId`, id, jump_id: [jumpId] })),
+  const stockOf = (isThere: IsThere[]) => {
+    const there = trades.filter(trade => isThere.some(test => test(trade)))
+    const goods = there.flatMap(({ gives }) => gives)
+    return within(unwrapping, goods)
+  }
+  const stocks = new Map(Object.entries(places).map(([jump, isThere]) => [Number(jump), stockOf(isThere)]))
+  const deadEnd = (place: string, id: number, jump: number) =>
+    jump !== 0 && !stocks.get(jump)?.has(id) && `${place}: ${jump} leads to nobody who has it`
+
+  const { car, prop_stencil } = data.rows
+  return [
+    ...prop_stencil.flatMap(({ id, jump_id }) =>
+      jump_id.map(jump => deadEnd(`prop_stencil[${id}].jump_id`, id, jump)),
+    ),
+    // Nobody lacks the first car.
+    ...car.slice(1).map(({ id, jumpId }) => deadEnd(`car[${id}].jumpId`, id, jumpId)),
   ]
-  return ways
-    .filter(({ id }) => !given.items.includes(id))
-    .flatMap(({ place, id, jump_id }) =>
-      jump_id
-        .filter(jump => jump && !stock.get(jump)?.has(id))
-        .map(jump => `${place}: ${jump} leads to nobody who has it`),
-    )
 }
 
 /** Items without a source or a use, and ways to more that lead nowhere. */
@@ -95,7 +82,7 @@ export function supplyFaults(data: Data) {
       if (idle.includes(id)) return []
       return [
         !owned.has(id) && `${table}[${id}]: nobody gets it by playing`,
-        !used.has(id) && !worn.includes(table) && `${table}[${id}]: nobody has a use for it`,
+        !used.has(id) && `${table}[${id}]: nobody has a use for it`,
       ]
     }),
   )

@@ -35,6 +35,8 @@ const [FIND, NEW_PARTNER] = [3, 5]
 
 /** What the rows of some tables trade beyond what their members say by themselves. */
 const byMeaning: { [T in TableName]?: (row: Row<T>, data: Data) => Goods | false } = {
+  /** Cars are there to be driven. */
+  car: ({ id }) => ({ takes: [id] }),
   advertise: ({ type, param }, data) => type === 1 && { gives: contents(param, data) },
   dup_explorer_event({ eventType, eventData }, data) {
     if (eventType === FIND) return { gives: contents(eventData, data) }
@@ -45,6 +47,7 @@ const byMeaning: { [T in TableName]?: (row: Row<T>, data: Data) => Goods | false
   holy: becomes,
   /** A partner who is there already comes as fragments. */
   pet: ({ id, pet_upstarcost }) => ({ takes: [id], gives: pet_upstarcost }),
+  /** A suit needs somebody whom it fits. */
   pet_skin: ({ petId, skinBag }) => ({ takes: [petId, skinBag] }),
   prop_stencil({ id, type, value }, data) {
     if (type === PropType.FRAGMENT) return { takes: [id], gives: [value] }
