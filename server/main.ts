@@ -18,10 +18,12 @@ async function start() {
   const game = new GameServer({ store: await openSave(saveDir), mode, cipherKey, avatarHosts })
 
   const http = createServer()
+  const options = { settings: { cipherKey }, pictureHosts: avatarHosts }
   const page = await (process.argv.includes('--dev')
-    ? livePage({ cipherKey }, http, process.argv.includes('--still'))
-    : builtPage({ cipherKey }))
+    ? livePage(options, http, process.argv.includes('--still'))
+    : builtPage(options))
   http.on('request', async (request, response) => {
+    response.setHeader('X-Content-Type-Options', 'nosniff')
     try {
       const url = new URL(request.url ?? '/', `http://${request.headers.host}`)
       if (url.pathname === '/own-account') return ownAccount(request, response)

@@ -33,12 +33,13 @@ export class Sender {
   private readonly ready = new Map<string, { tag: string; bytes: Promise<Buffer> }>()
 
   async send(request: IncomingMessage, response: ServerResponse, content: Content) {
-    const { name, tag, isForGood } = content
+    const { name, tag, isForGood, policy } = content
     const type = extname(name)
     response.setHeader('Content-Type', types[type] ?? 'application/octet-stream')
     response.setHeader('Cache-Control', isForGood ? 'public, max-age=31536000, immutable' : 'no-cache')
     response.setHeader('ETag', `"${tag}"`)
     response.setHeader('Vary', 'Accept-Encoding')
+    if (policy) response.setHeader('Content-Security-Policy', policy)
     if (request.headers['if-none-match'] === `"${tag}"`) return void response.writeHead(304).end()
 
     const accepted = String(request.headers['accept-encoding'])
@@ -65,6 +66,8 @@ export interface Content {
   tag: string
   /** The address changes with the content, so browsers need never ask again. */
   isForGood: boolean
+  /** What a page may load and run. */
+  policy?: string
   read(): Promise<Buffer>
 }
 

@@ -5,7 +5,14 @@ import { type Content, fileAt, Sender } from './files'
 
 type Answer = (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<void>
 
-/** What the client reads of its page as `host.settings`. */
+/** What a deployment decides about the page. */
+interface PageOptions {
+  /** The client reads them as `host.settings`. */
+  settings: object
+  /** From where pictures may come besides. */
+  pictureHosts: string[]
+}
+
 const withSettings = (html: string, settings: object) =>
   html.replace(
     '</head>',
@@ -13,21 +20,43 @@ const withSettings = (html: string, settings: object) =>
       `<script id="settings" type="application/json">${JSON.stringify(settings).replaceAll('<', '\\u003c')}</script></head>`,
   )
 
+/** What the page may load. The messaging app shows the game in a frame, and the payment page is a frame in the game. */
+function policyOf(html: string, pictureHosts: string[]) {
+  const scripts = [...html.matchAll(/<script>(.*?)<\/script>/gs)].map(
+    ([, script]) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
+  )
+  return [
+    "default-src 'self'",
+    `script-src 'self' ${scripts.join(' ')}`,
+    "style-src 'self' 'unsafe-inline'",
+    `img-src 'self' data: blob: ${pictureHosts.join(' ')}`,
+    "font-src 'self' data:",
+    "connect-src 'self' https: ws: wss:",
+    "frame-src 'self' https:",
+    "object-src 'none'",
+    "base-uri 'none'",
+  ].join('; ')
+}
+
 const generated = (url: URL) => fileAt('build', url, url.search.length > 1)
 
-const pageOf = (html: string): Content => ({
-  name: 'index.html',
-  tag: createHash('sha256').update(html).digest('hex').slice(0, 16),
-  isForGood: false,
-  read: async () => Buffer.from(html),
-})
+function pageOf(source: string, { settings, pictureHosts }: PageOptions): Content {
+  const html = withSettings(source, settings)
+  return {
+    name: 'index.html',
+    tag: createHash('sha256').update(html).digest('hex').slice(0, 16),
+    isForGood: false,
+    policy: policyOf(html, pictureHosts),
+    read: async () => Buffer.from(html),
+  }
+}
 
 /** The page as it was built. */
-export async function builtPage(settings: object): Promise<Answer> {
+export async function builtPage(options: PageOptions): Promise<Answer> {
   const html = await readFile('dist/index.html', 'utf8').catch(() => {
     throw new Error('There is no page yet: run "npm start", which builds it first')
   })
-  const page = pageOf(withSettings(html, settings))
+  const page = pageOf(html, options)
   const sender = new Sender()
   return async (request, response, url) => {
     const content =
@@ -40,7 +69,7 @@ export async function builtPage(settings: object): Promise<Answer> {
 }
 
 /** The page from its sources. Without `isStill` it changes while they are written. */
-export async function livePage(settings: object, server: Server, isStill = false): Promise<Answer> {
+export async function livePage(options: PageOptions, server: Server, isStill = false): Promise<Answer> {
   const { createServer } = await import('vite')
   const vite = await createServer({
     appType: 'custom',
@@ -57,7 +86,7 @@ export async function livePage(settings: object, server: Server, isStill = false
   return async (request, response, url) => {
     if (url.pathname === '/') {
       const html = await vite.transformIndexHtml('/', await readFile('index.html', 'utf8'))
-      return sender.send(request, response, pageOf(withSettings(html, settings)))
+      return sender.send(request, response, pageOf(html, options))
     }
     const content = await generated(url)
     if (content) return sender.send(request, response, content)

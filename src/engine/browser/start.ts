@@ -28,6 +28,8 @@ import { PageEditor } from './pageEditor'
 import { Sides } from './sides'
 import { drawTexts } from './texts'
 import { uploadArrived } from './upload'
+// PixiJS would compile functions, which the page's content policy forbids.
+import 'pixi.js/unsafe-eval'
 // A renderer draws only kinds of pictures that are there before it.
 import '../pictures/label'
 import '../pictures/shape'
