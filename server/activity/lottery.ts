@@ -6,7 +6,7 @@ import { typeOf } from '../../content/drops'
 import * as goods from '../../content/goods'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { Deed, onDeed, onEnter, whilePlayed } from '../game/moments'
+import { Deed, onDeed, onEnter, onReturn, whilePlayed } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { kept, type Role } from '../game/role'
 import { sendMail } from '../social/mail'
@@ -61,29 +61,29 @@ function draw(server: GameServer, lottery: Lottery) {
   lottery.tickets = {}
 }
 
-/** The draw that tickets are for now. One that was due is made up for first, also after a night without a server. */
+/**
+ * The draw that tickets are for now. One that was due is made up for first, also after a night without a server. Then
+ * everybody hears of the next one, or that there is none: the client doesn't ask again.
+ */
 function current(server: GameServer) {
   const lottery = lotteryOf(server)
   if (lottery.t > server.now) return lottery
-  const wasOpen = lottery.t > 0
-  if (wasOpen) draw(server, lottery)
+  const before = lottery.t
+  if (before) draw(server, lottery)
   lottery.t = nextDraw(server) ?? 0
-  if (!lottery.t) return
-  lottery.issue++
-  lottery.pool += rules().systemAddReward
-  return lottery
+  if (lottery.t) {
+    lottery.issue++
+    lottery.pool += rules().systemAddReward
+  }
+  if (lottery.t !== before) for (const role of server.present) tellDraw(role)
+  return lottery.t ? lottery : undefined
 }
 
 const tellDraw = (role: Role) => role.pushAnswer(new MSG_ACTIVITY.CS_LotteryInfo())
 
-/** Who looks on hears of the next draw, and that there is none; the client doesn't ask again. */
-function follow(server: GameServer) {
-  const before = lotteryOf(server).t
-  const after = current(server)?.t ?? 0
-  if (after !== before) for (const role of server.present) tellDraw(role)
-}
-onEnter(({ server }) => follow(server))
-whilePlayed(follow)
+onEnter(({ server }) => current(server))
+onReturn(tellDraw)
+whilePlayed(current)
 
 /** A part of every top-up goes into the pool. */
 onDeed((role, deed, amount) => {

@@ -43,8 +43,11 @@ test('rankings count from their first day and pay everybody at their end, also t
 
 test('the lottery draws once a day and tells everybody of the next draw', () => {
   const { server, clock } = testServer()
-  const ann = new TestClient(server)
-  ann.login('ann')
+  const [ann, bob, cid] = ['ann', 'bob', 'cid'].map(name => {
+    const client = new TestClient(server)
+    client.login(name)
+    return client
+  })
   const look = () => ann.ask<MSG_ACTIVITY.SC_LotteryInfo>(new MSG_ACTIVITY.CS_LotteryInfo())
   expect(look().stat).toBe(0)
   clock.time += 7 * DAY
@@ -60,9 +63,14 @@ test('the lottery draws once a day and tells everybody of the next draw', () => 
   expect(role.info.lottery_ticket).toBe(0)
 
   ann.pushed(MSG_ACTIVITY.MsgId_LotteryInfo)
+  cid.leave()
   clock.time = t
+  // Whoever asks first has it drawn.
+  bob.ask(new MSG_ACTIVITY.CS_LotteryInfo())
   clock.move(1000)
-  expect(ann.pushed(MSG_ACTIVITY.MsgId_LotteryInfo)).toMatchObject([{ issue: 2, rate: 0, data: [] }])
+  const next = [{ issue: 2, rate: 0, data: [] }]
+  expect(ann.pushed(MSG_ACTIVITY.MsgId_LotteryInfo)).toMatchObject(next)
+  expect(cid.reconnect().client.pushed(MSG_ACTIVITY.MsgId_LotteryInfo)).toMatchObject(next)
   const won = lettersOf(ann, LOTTERY).flatMap(({ drop = [] }) => drop)
   // With so many tickets a number is missing once in a thousand times.
   expect(won.length).toBeGreaterThan(1)
