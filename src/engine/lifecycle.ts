@@ -1,5 +1,6 @@
 import type { Component, ComponentClass } from './component'
 import { director } from './director'
+import { measureShown } from './measure'
 import { type Node, NodeEvent } from './node'
 
 // A component runs while it is enabled, its node active in the scene and neither of them destroyed.
@@ -42,6 +43,7 @@ export function refresh(node: Node) {
 function collect(node: Node, now: boolean, changed: Node[]) {
   if (node.activeInHierarchy === now) return
   node.activeInHierarchy = now
+  if (now) measureShown(node)
   changed.push(node)
   for (const child of node.children) if (child.active) collect(child, now, changed)
 }

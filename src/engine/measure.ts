@@ -4,29 +4,35 @@ import type { Node } from './node'
 // Texts and rows find their size when somebody asks for it, at the latest before drawing.
 // So a label whose text, font and width change together is measured once.
 
-const waiting = new Map<Node, Set<() => void>>()
+const works = new WeakMap<Node, Set<() => void>>()
+/** Who is measured in the next frames. What is hidden waits until it is shown. */
+const due = new Set<Node>()
 
 export function measureLater(node: Node, work: () => void) {
-  const works = waiting.get(node)
-  if (works) works.add(work)
-  else waiting.set(node, new Set([work]))
+  const waiting = works.get(node)
+  if (waiting) waiting.add(work)
+  else works.set(node, new Set([work]))
+  if (node.activeInHierarchy) due.add(node)
 }
 
 /** Brings the node's size up to date. */
 export function measure(node: Node) {
-  const works = waiting.get(node)
-  if (!works) return
-  waiting.delete(node)
-  for (const work of works) work()
+  const waiting = works.get(node)
+  if (!waiting) return
+  works.delete(node)
+  for (const work of waiting) work()
 }
 
-// What is hidden can wait until it is shown.
+/** The node can be seen from now on. */
+export function measureShown(node: Node) {
+  if (works.has(node)) due.add(node)
+}
+
 director.inPhase('measure', () => {
   const hasTime = director.spareTime()
-  for (const node of waiting.keys()) {
-    if (node.isGone) waiting.delete(node)
-    if (!node.activeInHierarchy) continue
-    if (!hasTime()) return
-    director.guard(() => measure(node))
+  for (const node of due) {
+    if (node.activeInHierarchy && !hasTime()) return
+    due.delete(node)
+    if (node.activeInHierarchy) director.guard(() => measure(node))
   }
 })

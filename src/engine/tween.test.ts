@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { director } from './director'
 import { Node } from './node'
+import { screen } from './screen'
 import { Tween, tween } from './tween'
 
 const seconds = (count: number) => {
@@ -56,6 +57,7 @@ test.each<[string, (node: Node, done: () => void) => Tween<Node>, number, Partia
   ],
 ])('%s', (_, make, time, values, calls) => {
   const node = new Node()
+  screen.scene.addChild(node)
   const done = vi.fn()
   make(node, done).start()
   seconds(time)
@@ -81,6 +83,19 @@ test.each<[string, (node: Node) => void]>([
   seconds(3)
   // What stands on a marked node may still run in that frame.
   expect(done.mock.calls.length).toBeLessThanOrEqual(node.isGone ? 1 : 0)
+})
+
+test('a loop rests while nobody sees its node', () => {
+  const node = new Node()
+  screen.scene.addChild(node)
+  tween(node).by(1, { x: 1 }).repeatForever().start()
+  seconds(2)
+  node.active = false
+  seconds(2)
+  expect(node.x).toBeCloseTo(2)
+  node.active = true
+  seconds(1)
+  expect(node.x).toBeCloseTo(3)
 })
 
 test('one that throws stops alone', () => {

@@ -128,7 +128,10 @@ export class Tween<T extends object> {
       if (!running.has(tween)) continue
       const { target } = tween
       const isGone = (target instanceof Node || target instanceof Component) && !target.isValid
-      const time = nodeOf(target)?.ignoreGTimeScale ? realDt : dt
+      const node = nodeOf(target)
+      // A loop that nobody sees rests.
+      if (!isGone && tween.rounds === Number.POSITIVE_INFINITY && node && !node.activeInHierarchy) continue
+      const time = node?.ignoreGTimeScale ? realDt : dt
       let goesOn = false
       if (!isGone) {
         director.guard(() => {
