@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import { logger } from '@/core/logger'
 import { pcall } from '@/core/pcall'
 import { Animation } from '@/engine/clips'
-import { isComplete } from '@/engine/complete'
+import { isComplete, QUIET } from '@/engine/complete'
 import { AFTER_UPDATE, director } from '@/engine/director'
 import { EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
@@ -19,6 +19,8 @@ export const ScreenEvent = {
   ON_CLOSE: 'on_close',
 } as const
 
+/** Of 255: PixiJS would not ask for the pictures of what is wholly transparent. */
+const UNSEEN = 0.1
 /** Milliseconds that a new screen waits unseen until all of it is there. */
 const PATIENCE = 1200
 /** Of these, how many for answers of the server: on a slow line they may come into the open page. */
@@ -53,7 +55,7 @@ export class UIGroup {
   /** Closed screens by their path. */
   private pools = new Map<string, Node>()
   /** When a screen opened that nobody has seen yet. */
-  private unseen: { frame: number; since: number; asks: boolean } | null = null
+  private unseen: { frame: number; since: number; asks: boolean; quiet: number } | null = null
   private events: { type: string; args: unknown[] }[] = []
 
   constructor(
@@ -145,18 +147,21 @@ export class UIGroup {
   // ---- opening
 
   private hide({ isInit }: UIView) {
-    this.node.opacity = 0
+    this.node.opacity = UNSEEN
     // A page that was here before can show what it knew until the server answers. The layers of the city come while the
     // login still asks for a lot, so they don't wait for that.
-    this.unseen = { frame: director.totalFrames, since: host.now(), asks: this.name === 'Box' && !isInit }
+    const asks = this.name === 'Box' && !isInit
+    this.unseen = { frame: director.totalFrames, since: host.now(), asks, quiet: 0 }
   }
 
   /** Not in the frame in which it opened: only drawing tells what is missing. */
   private reveal() {
-    if (!this.unseen || this.unseen.frame === director.totalFrames) return
-    const waited = host.now() - this.unseen.since
-    const isAsking = this.unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()
-    if ((isAsking || !isComplete()) && waited < PATIENCE) return
+    const { unseen } = this
+    if (!unseen || unseen.frame === director.totalFrames) return
+    const waited = host.now() - unseen.since
+    const isAsking = unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()
+    unseen.quiet = isAsking || !isComplete() ? 0 : unseen.quiet + 1
+    if (unseen.quiet < QUIET && waited < PATIENCE) return
     this.unseen = null
     this.node.opacity = 255
   }

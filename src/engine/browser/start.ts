@@ -125,6 +125,9 @@ async function newRenderer() {
     antialias: devicePixelRatio < 2,
     autoDensity: true,
     skipExtensionImports: true,
+    // Phones close a page that holds much. What a closed screen showed goes soon, and comes from its file again.
+    gcMaxUnusedTime: 15_000,
+    gcFrequency: 5_000,
   })
   const { context, gl } = renderer
   if (context.webGLVersion < 2) throw new Error('There is only WebGL 1')

@@ -17,7 +17,9 @@ export function drawTexts({ canvasText }: Renderer) {
   held = []
   const hasTime = director.spareTime()
   for (const text of waiting) {
-    if (!hasTime()) return
+    // What still has its picture, or shares that of an equal text, takes no time.
+    const isNew = !text.destroyed && !canvasText.getReferenceCount(text.styleKey)
+    if (isNew && !hasTime()) continue
     waiting.delete(text)
     if (text.destroyed) continue
     text.renderable = true

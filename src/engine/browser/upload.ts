@@ -22,11 +22,20 @@ const STRIP = 1 << 16
 /** Where the strips of the picture in front gather. Half a picture would look broken, so nobody sees it before. */
 let gathered: WebGLTexture | null = null
 
+/** What was drawn in the last frame, or waits for its first one, goes before what closed screens have left. */
+function first(lastFrame: number) {
+  const { arrived } = FilePicture
+  const isWanted = ({ _gcLastUsed: drawn }: FilePicture) => drawn < 0 || drawn === lastFrame
+  const at = arrived[0].lines ? 0 : arrived.findIndex(isWanted)
+  if (at > 0) arrived.unshift(...arrived.splice(at, 1))
+  return arrived[0]
+}
+
 /** Strip by strip: a whole picture at once, or all that arrived, would make the game stumble. */
-export function uploadArrived({ texture, gl }: WebGLRenderer) {
+export function uploadArrived({ texture, gl, gc }: WebGLRenderer) {
   const hasTime = director.spareTime()
   while (FilePicture.arrived.length && hasTime()) {
-    const [picture] = FilePicture.arrived
+    const picture = first(gc.now)
     if (!picture.destroyed) {
       // PixiJS has to know what is bound: its own texture before and after.
       texture.unbind(picture)

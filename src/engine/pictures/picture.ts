@@ -9,7 +9,7 @@ export const drawing = {
   textResolution: 1,
   /** Makes ahead what the first grey picture would wait for. */
   warmUp: () => {},
-  /** Hears of each text that has to be drawn. */
+  /** Hears of each text that has to be drawn, also of those that are shown again. */
   newText: (_text: Text) => {},
 }
 

@@ -77,6 +77,14 @@ export abstract class TextPicture extends Picture {
     this.refresh()
   }
 
+  /** The texts of closed screens lose their pictures after a while. They come again one by one, like new ones. */
+  override onEnable() {
+    super.onEnable()
+    const { object } = this
+    const texts = object instanceof Text ? [object] : object?.children
+    for (const text of texts ?? []) drawing.newText(text as Text)
+  }
+
   /** A font arrived that the text may have waited for. */
   redraw() {
     this.refresh()

@@ -1,15 +1,13 @@
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LoadNode } from '@/core/res/loadNode'
-import { isComplete } from '@/engine/complete'
+import { isComplete, QUIET } from '@/engine/complete'
 import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 
-/** Frames without anything missing after which all is there: what arrives may ask for more in the next one. */
-const QUIET = 3
 /** Milliseconds that the curtain stays closed at most. */
 const LONGEST = 10_000
 
@@ -30,7 +28,7 @@ export class MaskView extends UIView {
   override update() {
     if (!this.curtain) return
     this.quiet = this.isStageSet ? this.quiet + 1 : 0
-    if (this.quiet > QUIET || host.now() - this.closedAt > LONGEST) this.open(this.curtain)
+    if (this.quiet >= QUIET || host.now() - this.closedAt > LONGEST) this.open(this.curtain)
   }
 
   /** The clouds of the loading screen give way to these. */
