@@ -8,7 +8,7 @@ const layers = [...rows].map(([, names]) => [...names.matchAll(/\w+/g)].map(Stri
 
 const sources = ['src', 'server'].flatMap(root =>
   readdirSync(root, { recursive: true, encoding: 'utf8' })
-    .filter(file => /\.tsx?$/.test(file) && !/test/i.test(file))
+    .filter(file => /(?<!\.d)\.tsx?$/.test(file) && !/test/i.test(file))
     .map(file => join(root, file)),
 )
 

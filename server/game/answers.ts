@@ -51,6 +51,9 @@ function remember(role: Role, request: number | string, messages: Message[]) {
   texts.set(role.server, keyOf(role, answer), { messages })
 }
 
+/** More than a client can have missed. */
+const MOST_UNCONFIRMED = 300
+
 /** Does each request once. One that comes again after a lost connection gets the answer that it had. */
 export function once(role: Role, request: Numbered, answer: () => Message[]) {
   const { seq, open } = request
@@ -60,9 +63,14 @@ export function once(role: Role, request: Numbered, answer: () => Message[]) {
   const known = given.find(({ request }) => request === number)
   if (known) return said(role, known)
   if (number < oldest) return []
+  const next = Math.max(oldest, Number(open) || 0)
+  // Whoever never says what arrived would fill the disk. Nothing is forgotten: he would be paid twice.
+  if (given.filter(({ request }) => (request as number) >= next).length >= MOST_UNCONFIRMED) {
+    role.connection?.close()
+    return []
+  }
   const messages = answer()
   if (role.server.records.isChanged) {
-    const next = Math.max(oldest, Number(open) || 0)
     forget(role, ({ request }) => (request as number) < next).open = next
     remember(role, number, messages)
   }

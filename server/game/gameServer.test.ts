@@ -192,6 +192,27 @@ test('a request that failed is done when it comes again, also behind a later one
   expect(times).toBe(3)
 })
 
+test('whoever never says what arrived is shown out, and paid once all the same', () => {
+  const { server } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  class Paid {
+    mi = 199995
+    constructor(
+      public seq: number,
+      public open: number,
+    ) {}
+  }
+  on(Paid, ({ info }) => {
+    info.tre++
+  })
+  for (let i = 1; i <= 301; i++) ann.ask(new Paid(i, 1))
+  expect([ann.isOpen, server.role(ann.pid)!.info.tre]).toEqual([false, 300])
+  const { client } = ann.reconnect()
+  expect([client.ask(new Paid(1, 1)).code, client.ask(new Paid(301, 301)).code]).toEqual([0, 0])
+  expect(server.role(ann.pid)!.info.tre).toBe(301)
+})
+
 test('a frame that is sent again after a lost connection runs once, also over a restart of the server', () => {
   const store = memoryStore()
   const { server, clock } = testServer({ store })
