@@ -34,7 +34,7 @@ test('rankings count from their first day and pay everybody at their end, also t
   clock.time += 6 * DAY
   clock.move(1000)
   expect(lettersOf(ann, RANKING)).toMatchObject([
-    { para: [1], drop: [{ key: goods.gold, val: 1300 }, {}, {}] },
+    { para: [1], drop: [{ key: goods.gold, val: 390 }, {}, {}] },
   ])
   const back = new TestClient(server)
   back.login('bob')

@@ -138,8 +138,8 @@ test('a stage pays when it is cleared, once', () => {
   expect(role().info.mny).toBe(cash)
 
   command('dup', LAST_STAGE)
-  clock.move(60_000)
-  // Nobody as weak has won there in a minute.
+  clock.move(120_000)
+  // Nobody as weak has won there so soon.
   expect(clear(LAST_STAGE).code).toBe(Code.StageAhead)
   command('superMan')
   expect(clear(LAST_STAGE).cid).toBe(LAST_STAGE)

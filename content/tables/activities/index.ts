@@ -32,7 +32,7 @@ const rankingDrops = [recruitRanking, otherRankings].flatMap(firstDrop =>
   brackets.map((_, i) =>
     all(
       firstDrop + i,
-      [goods.gold, 100 * (13 - i)],
+      [goods.gold, 30 * (13 - i)],
       [i < 5 ? goods.redShards : goods.orangeShards, i < 5 ? 50 - 8 * i : 26 - 2 * i],
       [firstDrop === recruitRanking ? goods.recruitTicket : goods.chests[3], 2 * (13 - i)],
     ),

@@ -1,6 +1,7 @@
 import { all } from '../../drops'
 import * as goods from '../../goods'
 import type { Tables } from '../../rows'
+import { pack } from '../items/packs'
 
 /** Last rank of each range; the next one starts behind it. */
 const five = [1, 2, 3, 4, 5]
@@ -28,9 +29,10 @@ const ladder = (ranges: number[], firstId: number, firstDrop: number, season: bo
       over,
       drop: all(
         firstDrop + i,
-        [goods.gold, amount(100)],
+        [goods.gold, amount(10)],
         [goods.cash, amount(5000)],
-        [season ? goods.recruitTicket : goods.can, amount(season ? 2 : 40)],
+        season ? [goods.recruitTicket, amount(2)] : [goods.can, amount(40)],
+        [pack.gems, amount(1)],
       ),
     }
   })

@@ -34,14 +34,14 @@ export const drops = range(1, 200, boss => [
   all(
     fightDrop(boss),
     [goods.guildCoin, grown(20, boss)],
-    [goods.medal, grown(40, boss)],
+    [goods.medal, grown(10, boss)],
     [goods.cash, grown(500, boss)],
   ),
   ...places.map(([, , size], place) =>
     all(
       rankDrop(boss, place),
       [goods.guildCoin, grown(20 * size, boss)],
-      [goods.medal, grown(40 * size, boss)],
+      [goods.medal, grown(10 * size, boss)],
       [goods.can, grown(10 * size, boss)],
     ),
   ),

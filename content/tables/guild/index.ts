@@ -21,13 +21,13 @@ const levels = [
 
 /** Rewards of a donation in gold and of one by advertisement; the third is the battery box's advertisement. */
 const donations = [
-  all(8170201, [goods.guildCoin, 100], [goods.medal, 100]),
-  all(8170202, [goods.guildCoin, 60], [goods.medal, 100]),
+  all(8170201, [goods.guildCoin, 100], [goods.medal, 60]),
+  all(8170202, [goods.guildCoin, 60], [goods.medal, 40]),
   all(8170203, [goods.batteries[0], 1]),
 ]
 
 /** For the first who ring the bell, and for all the others. */
-export const signInGift = all(8421000, [goods.guildCoin, 50], [goods.medal, 60], [goods.cash, 100])
+export const signInGift = all(8421000, [goods.guildCoin, 50], [goods.medal, 40], [goods.cash, 100])
 
 export { texts } from './words'
 

@@ -32,7 +32,7 @@ export const drops = [
       daily.firstDrop + i,
       [goods.cash, Math.round(5 * 1.8 ** i) * 100],
       [goods.mushroom, 10 * (i + 1)],
-      [goods.gold, 10 * (i + 1)],
+      [goods.gold, 5],
     ),
   ),
   ...challenge.damages.map((_, i) =>

@@ -9,7 +9,7 @@ export const attackDrop = 8000076
 const safes = [
   all(8000073, [goods.cash, 2000], [goods.can, 20], [goods.relicTicket, 1]),
   all(8000074, [goods.cash, 5000], [goods.mushroom, 20], [goods.relicTicket, 2]),
-  all(8000075, [goods.gold, 50], [goods.orangeShards, 2], [goods.luxuryRelicTicket, 1]),
+  all(8000075, [goods.gold, 10], [goods.orangeShards, 3], [goods.luxuryRelicTicket, 1]),
 ]
 export const drops = [...safes, all(attackDrop, [goods.cash, 1500], [goods.can, 10], [goods.mushroom, 5])]
 

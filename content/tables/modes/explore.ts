@@ -5,6 +5,7 @@ import { all } from '../../drops'
 import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
+import { pack } from '../items/packs'
 import { monsterIds } from '../monsters/bestiary'
 import { modelOf } from '../monsters/models'
 import { road, stage } from './stage'
@@ -296,15 +297,15 @@ const journeys = trips.map(({ goal, start, meets, end }, i) => {
 
 export const drops = [
   all(8412001, [goods.can, 60], [goods.cash, 500]),
-  all(8412002, [goods.recruitTicket, 2], [goods.gold, 50]),
+  all(8412002, [goods.recruitTicket, 2], [goods.relicTicket, 1]),
   all(8412003, [goods.vehiclePart, 30], [goods.wrench, 80]),
   all(8412004, [goods.chests[1], 2], [goods.cash, 500]),
-  all(8412005, [goods.mushroom, 30], [goods.gold, 80]),
+  all(8412005, [goods.mushroom, 30], [pack.gems, 1]),
   all(8412006, [goods.cash, 200], [goods.can, 20]),
   all(8412007, [goods.can, 200], [goods.recruitTicket, 3]),
   // the boss of the kitchen, and the mission
-  all(8412010, [goods.relicTicket, 3], [goods.gold, 150]),
-  all(8412011, [goods.gold, 500], [goods.recruitTicket, 10], [goods.chests[2], 5]),
+  all(8412010, [goods.relicTicket, 3], [goods.luxuryRelicTicket, 1]),
+  all(8412011, [goods.gold, 30], [goods.recruitTicket, 14], [goods.chests[2], 5], [pack.gems, 2]),
 ]
 
 /** An ambush by each of the monsters. */

@@ -1,8 +1,9 @@
 import { all } from '../../drops'
 import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
+import { pack } from '../items/packs'
 import { monsterIds, monsters } from '../monsters/bestiary'
-import { levelAt, stageCount } from '../stages/strength'
+import { levelAt } from '../stages/strength'
 import { stage } from './stage'
 import { say } from './words'
 
@@ -18,7 +19,8 @@ export const drops = range(1, floors / 10, i => [
   all(floorDrop(10 * i), [goods.cash, Math.round(10 * i ** 1.5) * 10], [goods.can, 5 + Math.floor(i / 4)]),
   all(
     chestDrop(10 * i),
-    [goods.gold, Math.min(50 + 2 * i, 200)],
+    [goods.gold, 20],
+    [pack.gems, 1],
     [goods.mushroom, 10 + 2 * i],
     [i % 5 === 0 ? goods.recruitTicket : goods.relicTicket, i % 5 === 0 ? 5 : 1],
   ),
@@ -44,8 +46,8 @@ const guards = (floor: number) => {
   return range(0, 4, i => (i < count ? kind(i) : 0))
 }
 
-/** The stage of the road that is as hard as a floor. */
-export const stageLike = (floor: number) => Math.min(8 + 1.25 * floor, stageCount)
+/** The stage of the road that is as hard as a floor. The upper floors keep a squad busy for half a year. */
+export const stageLike = (floor: number) => 8 + 1.25 * floor + 0.0014 * Math.max(0, floor - 400) ** 2
 
 /** The skyscraper's rooms take turns. */
 const room = (floor: number) => `room${[1, 3, 2, 4][floor % 4]}`

@@ -82,7 +82,7 @@ export const drops = [
   ...marked.map(stage =>
     all(
       markedDrop(stage),
-      [goods.gold, 50 + Math.floor(stage / 10)],
+      [goods.gold, Math.min(80, 50 + Math.floor(stage / 10))],
       [goods.recruitTicket, 1 + Math.floor(stage / 100)],
       [goods.chests[2], 1 + Math.floor(stage / 200)],
     ),

@@ -34,11 +34,11 @@ const milestones: [stage: number, strength: number][] = [
   [170, 130],
   [250, 190],
   [350, 330],
-  [550, 800],
-  [1000, 3500],
-  [1800, 14000],
-  [2500, 34000],
-  [stageCount, 1000000],
+  [550, 850],
+  [1000, 4600],
+  [1800, 24000],
+  [2500, 66000],
+  [stageCount, 2000000],
 ]
 
 const strengthAt = (stage: number) => {

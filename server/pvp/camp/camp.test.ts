@@ -45,8 +45,8 @@ test('each kind waits unguarded; a safe is held, paid for early or awaited, and 
   expect(receive(client, free[0], ORDINARY, 2).code).not.toBe(0)
   clock.time += 4 * HOUR
   const before = role.info.tre
-  expect(receive(client, free[2], TOP, 0).drop).toContainEqual(expect.objectContaining({ val: 50 }))
-  expect(role.info.tre).toBe(before + 50)
+  expect(receive(client, free[2], TOP, 0).drop).toContainEqual(expect.objectContaining({ val: 10 }))
+  expect(role.info.tre).toBe(before + 10)
   expect(info(client).camp_daily_draw_box.map(({ count }) => count)).toEqual([1, 0, 1])
 })
 
