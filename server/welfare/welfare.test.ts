@@ -9,7 +9,7 @@ import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { PRIVILEGE_CARD, WAR_ORDER_TYPE } from '@/welfare/rules'
 import * as goods from '../../content/goods'
-import { iceCreamTruck } from '../../content/tables/vehicle/cars'
+import { carPrizes } from '../../content/tables/vehicle/cars'
 import { TestClient, testServer } from '../../testing/server'
 import { Deed } from '../game/moments'
 import { Code, type Refusal } from '../game/refusal'
@@ -173,14 +173,15 @@ test('passes follow what is played, pay each level once and sell further ones', 
 test('the Skyscraper Pass holds a car, also for those who took its level before', () => {
   const { ask, role } = player()
   const { server, bag } = role
-  server.turn(() => reachPassLevel(role, WAR_ORDER_TYPE.WOT_TOWER, tables.zhan_prize_cfg.get(1314)!.exp))
+  const [{ car, floor }] = carPrizes
+  server.turn(() => reachPassLevel(role, WAR_ORDER_TYPE.WOT_TOWER, 6399999 + floor))
   const { drop } = ask<MSG_WELFARE.SC_REWARD_WARORDER>(
     new MSG_WELFARE.CS_REWARD_WARORDER(WAR_ORDER_TYPE.WOT_TOWER),
   )
-  expect(drop).toContainEqual({ key: iceCreamTruck, val: 1, typ: BagDataType.BT_VEHICLE })
+  expect(drop).toContainEqual({ key: car, val: 1, typ: BagDataType.BT_VEHICLE })
 
-  const truck = bag.list(BagDataType.BT_VEHICLE).find(({ cid }) => cid === iceCreamTruck)!
-  server.turn(() => bag.removeRecord(BagDataType.BT_VEHICLE, truck))
+  const record = bag.list(BagDataType.BT_VEHICLE).find(({ cid }) => cid === car)!
+  server.turn(() => bag.removeRecord(BagDataType.BT_VEHICLE, record))
   for (let login = 0; login < 2; login++) new TestClient(server).login('ann')
-  expect(bag.count(iceCreamTruck)).toBe(1)
+  expect(bag.count(car)).toBe(1)
 })

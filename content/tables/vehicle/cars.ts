@@ -6,14 +6,12 @@ import { say } from './words'
 /** Places for parts, as the drawn vehicle names them: ram, side plate, engine and turret. */
 type Place = 'Q' | 'C' | 'H' | 'D'
 
-export const iceCreamTruck = 3600002
-export const fireEngine = 3600003
-
 interface Car {
   name: Words
   intro: Words
-  condition: Words
   quality: number
+  /** Floor of the Skyscraper Pass on which it waits. The first car is there from the beginning. */
+  floor?: number
   places: Place[]
 }
 
@@ -21,25 +19,34 @@ const cars: Car[] = [
   {
     name: ['老校车', 'Old School Bus'],
     intro: ['载过三十年的熊孩子，僵尸不算什么。', 'Thirty years of school trips. A few zombies are nothing.'],
-    condition: ['从一开始就陪着你', 'Yours from the very first day'],
     quality: 4,
     places: ['Q', 'H'],
   },
   {
     name: ['冰淇淋车', 'Ice Cream Truck'],
     intro: ['音乐关不掉，大家都习惯了。', "The jingle can't be turned off. You get used to it."],
-    condition: ['在摩天楼战令中获得', 'Park your hopes on the Skyscraper Pass'],
     quality: 5,
+    floor: 300,
     places: ['Q', 'C', 'H'],
   },
   {
     name: ['大脚消防车', 'Monster Fire Engine'],
     intro: ['比房子还高，比警报还响。', 'Taller than a house and louder than its own siren.'],
-    condition: ['在摩天楼战令的高处获得', 'Waits near the top of the Skyscraper Pass'],
     quality: 6,
+    floor: 1200,
     places: ['Q', 'C', 'H', 'D'],
   },
 ]
+
+const carId = (place: number) => 3600001 + place
+
+/** Cars that the Skyscraper Pass gives to everybody. */
+export const carPrizes = cars.flatMap(({ floor }, i) => (floor ? { floor, car: carId(i) } : []))
+
+const condition = (floor?: number): Words =>
+  floor
+    ? [`摩天楼战令第${floor}层免费奖励`, `Free on floor ${floor} of the Skyscraper Pass`]
+    : ['从一开始就陪着你', 'Yours from the very first day']
 
 /** Parts for the next level from some levels on; in between the price climbs in even steps. */
 const prices: [level: number, count: number, step: number][] = [
@@ -62,8 +69,8 @@ const price = (level: number) => {
 }
 
 export const tables: Tables = {
-  car: cars.map(({ name, intro, condition, quality, places }, i) => {
-    const id = 3600001 + i
+  car: cars.map(({ name, intro, quality, floor, places }, i) => {
+    const id = carId(i)
     return {
       id,
       name: say(`car.name.${id}`, name),
@@ -71,7 +78,7 @@ export const tables: Tables = {
       quality,
       jumpId: 34,
       skillAnger: 1,
-      contion: say(`car.contion.${id}`, condition),
+      contion: say(`car.contion.${id}`, condition(floor)),
       intro: say(`car.intro.${id}`, intro),
       model: 7004000 + i,
       actionlist: ['idle01', 'attack01'],

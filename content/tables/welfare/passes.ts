@@ -6,7 +6,7 @@ import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { modelOf } from '../monsters/models'
-import { fireEngine, iceCreamTruck } from '../vehicle/cars'
+import { carPrizes } from '../vehicle/cars'
 import { say } from './words'
 
 interface Pass {
@@ -102,7 +102,7 @@ const passes: Pass[] = [
     levels: [1, 80],
     exp: level => 6399999 + 20 * level,
     label: level => say(`pass.floor.${20 * level}`, [`${20 * level}层`, `Floor ${20 * level}`]),
-    treasures: { 15: iceCreamTruck, 60: fireEngine },
+    treasures: Object.fromEntries(carPrizes.map(({ floor, car }) => [floor / 20, car])),
   },
   {
     title: ['首领战令', 'Boss Pass'],
