@@ -8,6 +8,7 @@ import { isAllTaken } from '@/ui/activities/offers'
 import { type FloatShow, floatBadge, type ParadeFloat } from '@/ui/activities/paradeFloat'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
 import { welfareEvent } from '@/welfare/welfareEvents'
 import { ActivityDataModel } from '../activityDataModel'
 import { CS_ActivityInfo, MsgId_ActivityGetReward } from '../messages'
@@ -72,12 +73,19 @@ export class ActivityView extends UIView {
       toggles[i].node.active = isOn(float)
     })
     const running = this.floats.filter(isOn)
+    if (!this.shown) this.sayIfOver()
     if (!running.length) return this.Close()
     if (this.shown) return this.parade.refresh(isOver(this.shown))
     const first = running.find(({ group }) => group === this.wanted) ?? running.find(floatBadge) ?? running[0]
     toggles[this.floats.indexOf(first)].setIsCheckedWithoutNotify(true)
     this.bringIntoView(running.indexOf(first), running.length)
     this.show(first)
+  }
+
+  /** Ways lead here also when their event has ended. */
+  private sayIfOver() {
+    const wanted = this.floats.find(({ group }) => group === this.wanted)
+    if (wanted && !isOn(wanted)) tip('Activity.Expired', app.localization.get_text(wanted.title))
   }
 
   /** Few tabs stand in the middle, many scroll sideways. */

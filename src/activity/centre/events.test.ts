@@ -44,6 +44,14 @@ test('whoever took the ticket of the day may go home until tomorrow', async () =
   expect([player.shown('leftovers'), player.shown('truck')]).toEqual([true, false])
 })
 
+test('a way to the market of last week says that its time is up', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  player.world.clock.time += 7 * DAY
+  await player.seconds(3)
+  await player.open('Activity', 'Box', 3)
+  expect(player.text('TipsUI')).toBe('<b>Time is up! Megaphone Market</b>')
+})
+
 test('a task of the street leads out of the event', async () => {
   const player = await onDay(8, 'veteran')
   await player.open('Activity', 'Box', 7)

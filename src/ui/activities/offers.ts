@@ -85,9 +85,13 @@ function showRow(row: Active): OfferShow {
   return { ...base, progress, button: 'go', caption: ['Activity.Goto'], press: () => leave(jumpId) }
 }
 
+/** Its row leads to the street, where nobody sells anything. */
+const TOP_UP = 16
+
 /** The street lies below the event: it is there already, and seen only without it. */
 function leave(jumpId: number) {
   Jump.JumpTo(jumpId)
+  if (jumpId === TOP_UP) return app.ui.Open('Box', UIID.ChargeMoneyView, true)
   if (tables.jumpto_ui.get(jumpId)?.uigroup === 'Background') app.ui.Close('Box')
 }
 
