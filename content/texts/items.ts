@@ -33,8 +33,8 @@ export const texts: Texts = {
   'Chest.GetReward': ['领取', 'Claim'],
   'Chest.CantScoreReward': ['积分不足，无法领取{0}', 'Not enough points for the {0} yet'],
   'Help.SupplyChest': [
-    '打开宝箱获得同伴、碎片和材料。\n开启宝箱会积累补给积分，积分达标可领取更好的宝箱。\n在开箱活动中，越稀有的宝箱积分越多：5、10、30、80、200。',
-    'Chests hold partners, shards and supplies.\nEvery chest you open earns points, and points earn better chests.\nWhen an event counts chest points, rare ones are worth more: 5, 10, 30, 80 and 200.',
+    '打开宝箱获得同伴、碎片和材料。\n除黄金宝箱外，开启宝箱会积累补给积分，积分达标可领取更好的宝箱。\n在开箱活动中，越稀有的宝箱积分越多：5、10、30、80、200。',
+    'Chests hold partners, shards and supplies.\nEvery chest but a golden one earns points, and points earn better chests.\nWhen an event counts chest points, rare ones are worth more: 5, 10, 30, 80 and 200.',
   ],
 
   // Drone batteries

@@ -4,6 +4,7 @@ import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
+import type { GroupClock } from '@/ui/activities/groupClock'
 import type { FloatShow, ParadeFloat } from '@/ui/activities/paradeFloat'
 import { GetRewardIndex, RankLine, SetGoodList, TierLine, type Tiers } from '@/ui/activities/rankLine'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -64,6 +65,7 @@ export class ActivityRankView extends UIView {
   own!: RankLine
   goLabel!: LocalizationLable
   preview!: Node
+  prizeClock!: GroupClock
   previewTitle!: LocalizationLable
   tiers!: List
   ownPlace!: LocalizationLable
@@ -101,6 +103,7 @@ export class ActivityRankView extends UIView {
     const { tiers } = this
     const { rank, award } = this.config
     this.preview.active = true
+    this.prizeClock.group = this.shown.float.group
     this.previewTitle.SetLangId(this.shown.float.title)
     tiers.fill(
       TierLine,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { MINUTE } from '@/core/dates'
 import { CS_DRONE_INFO } from '@/player/drone/messages'
+import { middle } from '../../../testing/look'
 import { newPlayer, type Player } from '../../../testing/player'
 
 /** The curtain has risen. */
@@ -77,6 +78,24 @@ test('a battery of the running kind lasts longer, another one is asked about fir
   player.world.clock.move(20 * MINUTE)
   await player.seconds(2)
   expect(player.shown('batteryInfo')).toBe(false)
+})
+
+test('a finger that holds the button uses several batteries, a short tap on a busy phone only one', async () => {
+  const player = await atHome()
+  await player.command('addItem', '2300000', '9')
+  await player.open('BATTERY_BOX', 'Battery')
+  const { touchStart, touchEnd } = player.client
+  const point = middle(player.find('use'))
+  const left = () => player.app.datamodel.Get('Bag').GetGoodsNum(2300000)
+  touchStart(0, point)
+  player.world.clock.move(350)
+  touchEnd(0, point)
+  await player.seconds(0.5)
+  expect(left()).toBe(8)
+  touchStart(0, point)
+  await player.seconds(0.5)
+  touchEnd(0, point)
+  expect(left()).toBeLessThan(7)
 })
 
 test('batteries are bought on the spot, for gold that is there', async () => {

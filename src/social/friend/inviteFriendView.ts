@@ -36,6 +36,7 @@ export class InviteFriendView extends UIView {
   own!: RankLine
   clock!: GroupClock
   preview!: Node
+  prizeClock!: GroupClock
   previewTitle!: LocalizationLable
   tiers!: List
   ownPlace!: LocalizationLable
@@ -114,6 +115,7 @@ export class InviteFriendView extends UIView {
     const place = this.activity.GetMyActivityRank(ART_INVITE_FRIEND)?.num ?? -1
     const tier = GetRewardIndex(place, config)
     this.preview.active = true
+    this.prizeClock.group = this.inviteGroupID
     this.previewTitle.Setl10Text(
       tables.operating_activities.get(this.activity.getGroupByOaid(this.inviteGroupID))!.name,
     )

@@ -3,6 +3,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import { Tween, tween } from '@/engine/tween'
+import type { Button } from '@/engine/widgets/button'
 import { MessageBox, MsgStyle } from '@/ui/overlays/messageBox'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -22,10 +23,15 @@ export class MailView extends UIView {
   detailsNode!: OpenLetter
   /** Nothing lies on the tongue. */
   noMail!: Node
+  claimAll!: Button
   face!: Node
 
   private get mails() {
     return app.datamodel.Get('Mail')
+  }
+
+  private get toClaim() {
+    return [...this.mails.GetAllCanReward(), ...this.mails.GetAllNoRewardAndNotRead()]
   }
 
   override onInit() {
@@ -42,6 +48,7 @@ export class MailView extends UIView {
     this.mailList.fill(MailRow, mails)
     this.mailDesp.SetParams(mails.length, MAX_MAIL_NUM, MAX_MAIL_NUM)
     this.noMail.active = !mails.length
+    this.claimAll.gray = !this.toClaim.length
   }
 
   openMail(touch: Touch) {
@@ -62,7 +69,7 @@ export class MailView extends UIView {
   }
 
   onOneKeyGetAllMailReward() {
-    const ids = [...this.mails.GetAllCanReward(), ...this.mails.GetAllNoRewardAndNotRead()]
+    const ids = this.toClaim
     if (!ids.length) return tip('Mail.noItemCanReward')
     app.net.ask(new MSG_MAIL.CS_GET_MAIL_ITEM(ids), ({ drop }) => {
       this.gulp()

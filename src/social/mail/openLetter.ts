@@ -21,6 +21,8 @@ export class OpenLetter extends View {
   onlyWords!: Node
   words: LocalizationLable[] = []
   times: LocalizationLable[] = []
+  /** Above the presents. */
+  envelope!: Node
   presents!: List
   btnReward!: Node
   btnDelete!: Node
@@ -38,6 +40,7 @@ export class OpenLetter extends View {
     this.sender.SetParams(mailData.name)
     this.detailsAttachment.active = item.length > 0
     this.onlyWords.active = !item.length
+    this.envelope.active = item.length > 0
     write(this.subject, template ? '' : mailData.tit, template?.tit)
     for (const words of this.words) write(words, template ? '' : mailData.cont, template?.cont, mailData.para)
     for (const time of this.times) time.SetParams(formatDate(new Date(mailData.t), 'yyyy-MM-dd hh:mm:ss'))

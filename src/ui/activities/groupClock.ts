@@ -8,6 +8,8 @@ export class GroupClock extends View {
   label!: LocalizationLable
   /** How `formatTime` picks the units. */
   units = '^2>'
+  /** Text around the time. */
+  langId = 'empty'
   /** Called once when the time is over. */
   ended?: () => void
   private shown = 0
@@ -41,7 +43,7 @@ export class GroupClock extends View {
     this.node.opacity = isOpen && end === -1 ? 0 : 255
     if (isOpen && end !== undefined) {
       const pattern = this.units + app.localization.get_text('Public.DayHour')
-      this.label.SetLangId('empty', GetArrivalTimeCDString(end, pattern))
+      this.label.SetLangId(this.langId, GetArrivalTimeCDString(end, pattern))
       return
     }
     this.label.SetLangId('Activity.未开放')

@@ -7,6 +7,7 @@ import { Piece } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
 import { QUIET } from '@/ui/kit/style'
 import { Window } from '@/ui/kit/windows'
+import { GroupClock } from './groupClock'
 import { RankLine, TierLine } from './rankLine'
 
 const Prizes = ({ bind, x }: { bind: string; x: number }) => (
@@ -37,9 +38,9 @@ export const Tiers = ({ onClose }: { onClose: string }) => (
     <Window bindTitle="previewTitle" h={900} onClose={onClose}>
       <ListPanel
         bind="tiers"
-        y={62}
+        y={76}
         w={606}
-        h={680}
+        h={652}
         item={
           <Row of={TierLine} w={580} h={92}>
             <LangTitle bind="places" x={-190} w={160} h={40} size={29} />
@@ -47,6 +48,9 @@ export const Tiers = ({ onClose }: { onClose: string }) => (
           </Row>
         }
       />
+      <GroupClock bind="prizeClock" langId="Arena.RewardCD" units="^3" y={-276}>
+        <LangText bind="label" w={560} h={28} size={20} fill={QUIET} />
+      </GroupClock>
       <Piece piece="row-on" y={-352} w={606} h={96}>
         <LangTitle bind="ownPlace" x={-200} w={160} h={40} size={29} />
         <Prizes bind="ownPrizes" x={60} />

@@ -65,7 +65,7 @@ export class RankLine extends ListItem<Ranked> {
     this.unranked.active = !isRanked
     this.head.Url = GetHeadIcon(isOwn ? own.head_pic : player.head_pic)
     this.player.SetLangId('empty', player.name)
-    this.score.SetLangId(scores[type]!, score || '--')
+    this.score.SetLangId(scores[type]!, score || (type === ActivityRankType.ART_INVITE_FRIEND ? 0 : '--'))
     const tiers = tables.active_ranking_cfg.getDataList().find(({ ranktype }) => ranktype === type)!
     SetGoodList(tiers.award[GetRewardIndex(place, tiers)] ?? 0, this.prizes)
     this.getComponent(Sprite)!.image = kit(isOwn ? 'row-on' : 'row')

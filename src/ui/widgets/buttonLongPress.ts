@@ -20,6 +20,7 @@ export class ButtonLongPress extends Component {
   private count = 0
   private isHeld = false
   private timerId = 0
+  private pressId = 0
 
   override onEnable() {
     const { node } = this
@@ -38,7 +39,13 @@ export class ButtonLongPress extends Component {
     this.release()
     this.isHeld = true
     this.count = 0
-    this.timerId = this.addTimer(this.longPressStartTime, this.longPressIntervalTime, () => this.press())
+    this.timerId = this.addTimer(this.longPressStartTime, this.longPressIntervalTime, () => this.look())
+  }
+
+  /** On a busy phone a finger is heard to leave late, but before the next frame: until then it may be gone already. */
+  private look() {
+    this.delTimer(this.pressId)
+    this.pressId = this.addTimer(0, 0, () => this.press())
   }
 
   private press() {
@@ -68,6 +75,7 @@ export class ButtonLongPress extends Component {
 
   private release() {
     this.delTimer(this.timerId)
+    this.delTimer(this.pressId)
     this.isHeld = false
   }
 }

@@ -91,7 +91,7 @@ export default (
       </Bottom>
       <Bottom h={0}>
         <node bind="prizes">
-          <GroupClock bind="clock" x={266} y={150}>
+          <GroupClock bind="clock" units="^3" x={266} y={150}>
             <Piece piece="tag" w={150} h={36}>
               <LangText bind="label" w={136} h={30} size={20} fill="#ffffff" />
             </Piece>

@@ -86,6 +86,7 @@ const Opened = () => (
       />
       <Words bind="onlyWords" />
       <Words bind="detailsAttachment" />
+      <LangText bindNode="envelope" langId="Mail.Fujian" y={8} w={400} h={28} size={20} />
       <List bind="presents" y={-98} w={560} h={180} item={<ItemCell size={84} />} across={0} centered />
       <GreenButton
         bindNode="btnReward"
@@ -142,8 +143,9 @@ export default (
         <Part part="Post:counter" y={-4} w={728} h={228} />
         <LoadNode x={-270} y={-84} scale={1.4} use={<Dweller who="pip" />} />
         <Part part="Post:parcel" x={-240} y={-34} w={92} h={92} />
-        <Piece piece="tag" x={92} y={58} w={500} h={30}>
-          <LangText bind="mailDesp" langId="Mail.Desp" w={484} h={26} size={18} fill="#ffffff" />
+        <Piece piece="tag" x={92} y={70} w={500} h={56}>
+          <LangText bind="mailDesp" langId="Mail.Desp" y={12} w={484} h={24} size={18} fill="#ffffff" />
+          <LangText langId="Mail.ExistWarning" y={-12} w={484} h={24} size={18} fill="#ffffff" />
         </Piece>
         <PieceButton
           name="deleteAll"
@@ -158,7 +160,7 @@ export default (
           <Title langId="Mail.DeleteAllRead" y={-22} w={132} h={28} size={21} />
         </PieceButton>
         <GreenButton
-          name="claimAll"
+          bind="claimAll"
           langId="Mail.oneKeyRewardAll"
           x={168}
           y={-28}
