@@ -3,6 +3,7 @@ import { once } from 'node:events'
 import { existsSync, mkdirSync, readFileSync, realpathSync, renameSync, rmSync } from 'node:fs'
 import { connect, createServer } from 'node:net'
 import { join } from 'node:path'
+import { WHAT_TO_DO } from './game/records'
 import { diskStore, type Store } from './game/store'
 import { isWhole } from './game/wholeFile'
 import {
@@ -15,17 +16,14 @@ import {
   roleKey,
 } from './game/world'
 
-const WHAT_TO_DO = 'bring a copy back, or start with another SAVE_DIR'
-
 /** The world in a folder, for this server alone. */
 export async function openSave(folder: string) {
   mkdirSync(folder, { recursive: true, mode: 0o700 })
   await claim(realpathSync(folder))
   if (!isWhole(join(folder, 'world/data.mdb')))
-    throw new Error(`The save in ${folder} is cut off: ${WHAT_TO_DO}`)
+    throw new Error(`The save in ${folder} is cut off or damaged: ${WHAT_TO_DO}`)
   const store = diskStore(folder)
   takeOver(store, join(folder, 'world.json'))
-  readable(store)
   return store
 }
 
@@ -50,15 +48,6 @@ async function claim(folder: string) {
   const claimed = createServer(socket => socket.destroy()).listen(name)
   await once(claimed, 'listening')
   claimed.unref()
-}
-
-function readable(store: Store) {
-  const text = store.get('world')
-  try {
-    if (text !== undefined) JSON.parse(text)
-  } catch {
-    throw new Error(`The saved world is damaged: ${WHAT_TO_DO}`)
-  }
 }
 
 // ---- worlds of the first version, which were one file

@@ -1,6 +1,9 @@
 import type { Store } from './store'
 import { Watched } from './watched'
 
+/** With a save that can't be read. */
+export const WHAT_TO_DO = 'bring a copy back, or start with another SAVE_DIR'
+
 interface Entry {
   /** As it is kept. */
   text?: string
@@ -8,6 +11,14 @@ interface Entry {
   watched?: Watched<object>
   /** What was set in this turn; undefined when it was removed. */
   fresh?: object
+}
+
+function read(key: string, text: string): object {
+  try {
+    return JSON.parse(text)
+  } catch {
+    throw new Error(`The save holds "${key}" in a damaged form: ${WHAT_TO_DO}`)
+  }
 }
 
 /**
@@ -27,7 +38,7 @@ export class Records {
     const entry = this.entryOf(key)
     if ('fresh' in entry) return entry.fresh as T | undefined
     if (!entry.watched && entry.text !== undefined) {
-      const watched = new Watched(JSON.parse(entry.text) as object, () => {
+      const watched = new Watched(read(key, entry.text), () => {
         if (this.entries.get(key)?.watched !== watched) throw new Error(`${key} was read anew meanwhile`)
         this.changed.add(key)
       })

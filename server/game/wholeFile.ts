@@ -14,12 +14,11 @@ export function isWhole(file: string) {
   const { size } = fstatSync(opened)
   closeSync(opened)
   const pageSize = bytes.readUInt32LE(at.pageSize)
-  // What isn't LMDB's it refuses by itself.
-  if (size && bytes.readUInt32LE(at.magic) !== MAGIC) return true
+  if (bytes.readUInt32LE(at.magic) !== MAGIC) return false
   const headers = [0, pageSize].map(start => ({
     turn: bytes.readBigUInt64LE(start + at.turn),
     length: (Number(bytes.readBigUInt64LE(start + at.lastPage)) + 1) * pageSize,
   }))
   const [{ length }] = headers.sort((a, b) => Number(b.turn - a.turn))
-  return size > 0 && size >= length
+  return size >= length
 }
