@@ -4,9 +4,9 @@ import { Mask } from '@/engine/pictures/mask'
 import { Sprite } from '@/engine/pictures/sprite'
 import { Button } from '@/engine/widgets/button'
 import { ProgressBar } from '@/engine/widgets/progressBar'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Top } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
 import { GOLD, kit } from '@/ui/kit/style'
@@ -69,7 +69,8 @@ const Board = () => (
 /** The drone, with everything that a tap on the field sets off. */
 const Drone = () => (
   <DroneFire bind="drone">
-    <Button name="click" w={WIDTH} h={620} y={-160} pressScale={1} disabledAudio onClick="onClick_Attack" />
+    {/* Whatever lies in front of it takes the tap first. */}
+    <Button name="click" w={WIDTH} h={4000} y={-160} pressScale={1} disabledAudio onClick="onClick_Attack" />
     <node name="click_attack_point" {...at(364, 572)}>
       <Button
         name="figure"
@@ -78,7 +79,7 @@ const Drone = () => (
         onClick="onClickDrone"
         use={[
           <LoadNode bind="drone" ignoreGTimeScale={false} />,
-          <GuideItem tag="battleui001_clickattack_open_01" />,
+          <Lesson tag="battleui001_clickattack_open_01" show={[160, 130]} />,
         ]}
       />
       <node name="angerEffect" active={false} use={<LoadNode bind="angerEffect" />} />
