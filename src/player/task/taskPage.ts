@@ -38,7 +38,7 @@ export abstract class TaskPage extends View {
     const { id, score } = TaskRow.of(touch).data.config
     const tellScore = () => tip(this.earned, score)
     app.net.ask(new MSG_TASK.CS_GET_REWARD(id), ({ drop }) => {
-      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, tellScore)
+      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, tellScore, null, true)
       else tellScore()
       this.updateTaskShow()
     })
@@ -47,7 +47,7 @@ export abstract class TaskPage extends View {
   /** The server pays the next prize that the points have earned. */
   protected claimPrize() {
     app.net.ask(new MSG_TASK.CS_GET_ACTIVE_REWARD(this.group), ({ drop }) => {
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, null, null, true)
       this.showScore()
     })
   }

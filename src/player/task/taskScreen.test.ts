@@ -15,10 +15,11 @@ test('tasks earn points, points earn prizes, and a task leads to where it is don
 
   await player.open('TASK_UI')
   for (const points of ['15', '20']) {
+    // What the last task brought doesn't stand in the way of the next.
     await player.tap('btnReward')
-    await takeLoot()
-    expect(player.text('points')).toBe(points)
+    await player.until('its loot', () => player.text('points') === points && player.shown('loot'), 1)
   }
+  await player.until('the page', () => !player.shown('loot'), 3)
   expect([tips, player.shown('btnReward')]).toEqual([['Daily points +15', 'Daily points +5'], false])
 
   // Too early for the second prize: it only tells about itself.

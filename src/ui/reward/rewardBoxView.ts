@@ -5,6 +5,7 @@ import { logger } from '@/core/logger'
 import { host } from '@/engine/host'
 import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
+import { addTouchDispatcher, removeTouchDispatcher, TOUCH_START, type TouchDispatcher } from '@/engine/touch'
 import { Tween, tween } from '@/engine/tween'
 import type { Arrange } from '@/engine/widgets/arrange'
 import { Button } from '@/engine/widgets/button'
@@ -12,6 +13,7 @@ import type { ScrollView } from '@/engine/widgets/scrollView'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType } from '@/player/bag/goods'
 import { MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } from '@/player/bag/messages'
+import { guide } from '@/ui/guide/guideState'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { adaptContent } from '@/ui/widgets/adaptContent'
@@ -23,6 +25,9 @@ const MULTI_WIDTH = 680
 /** Seconds that a cell takes to pop up, and what an impatient player makes of it. */
 const POP = 0.18
 const SPEED = 0.7
+/** How long a few things are shown, in ms, and where they are out of the way: lists begin at the top. */
+const BRIEF = 2200
+const ASIDE = -300
 /** Milliseconds in which a hasty second tap would pay twice. Later ones meet the overlay that waits for the server. */
 const HASTE = 500
 
@@ -38,9 +43,25 @@ export class RewardBoxView extends UIView {
   confirmBtn!: Node
   recruitAgain!: Node
   closeTips!: Node
+  column!: Node
+  paper!: Node
+  ribbon!: Node
+  /** Behind a single row. */
+  plate!: Node
+  /** The dark, the light and the buttons around a haul. A few things come without. */
+  around: Node[] = []
   /** New partners are introduced in full. */
   showPartern = true
 
+  /** A few things never stand in the way: a tap beside them closes them and still does what it was meant for. */
+  private readonly beside: TouchDispatcher = {
+    priority: 0,
+    dispatchEvent: ({ type, point }) => {
+      const isOnIt = [this.ribbon, this.plate].some(part => part.contains(point))
+      if (type === TOUCH_START && !isOnIt) this.Back()
+      return true
+    },
+  }
   private cells?: RewardCells
   private drops: RewardEntry[] = []
   private onClosed?: (() => void) | null
@@ -53,7 +74,8 @@ export class RewardBoxView extends UIView {
   /** Counts the reveals, so that a step of an old one ends there. */
   private reveal = 0
 
-  override onOpen(drops: RewardEntry[], onClosed?: (() => void) | null, again?: Again) {
+  /** `hasMore` where the player claims one thing after the other. */
+  override onOpen(drops: RewardEntry[], onClosed?: (() => void) | null, again?: Again, hasMore = false) {
     this.drops = drops ?? []
     this.onClosed = onClosed
     this.againData = again
@@ -71,6 +93,8 @@ export class RewardBoxView extends UIView {
     this.singleLine.active = !isLong
     this.mutiLine.node.active = isLong
     this.adpapt.node.active = isLong
+    const isPlain = !isLong && !this.drops.some(entry => this.newPartner(entry))
+    this.showBriefly(hasMore && isPlain && !guide.isRunning)
     this.next(++this.reveal)
     if (isLong) this.fitRows()
     else this.fitRow()
@@ -81,6 +105,7 @@ export class RewardBoxView extends UIView {
     this.cells?.takeBack()
     if (this.popping) Tween.stopAll(this.popping)
     this.listen(false)
+    removeTouchDispatcher(this.beside)
     this.onClosed?.()
   }
 
@@ -88,9 +113,9 @@ export class RewardBoxView extends UIView {
     this.cells?.destroy()
   }
 
-  /** The dark around the rewards: first it hurries, then it closes. */
+  /** The dark around the rewards: first it hurries, then it closes. A few things go at once. */
   onCloseClick() {
-    if (this.bPlayed) this.speed = 0
+    if (this.bPlayed && !this.paper.active) this.speed = 0
     else if (!this.recruitAgain.active) this.Back()
   }
 
@@ -105,6 +130,15 @@ export class RewardBoxView extends UIView {
         else app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, onClosed, request)
       })
     }
+  }
+
+  private showBriefly(isBrief: boolean) {
+    for (const node of this.around) node.active = !isBrief
+    this.column.y = isBrief ? ASIDE : 0
+    this.paper.active = isBrief
+    if (!isBrief) return
+    addTouchDispatcher(this.beside)
+    this.addTimer(BRIEF, 0, () => this.Back())
   }
 
   private listen(on: boolean) {
@@ -124,6 +158,7 @@ export class RewardBoxView extends UIView {
     const { spacingX, node } = this.singleContent
     const step = (node.children[0]?.width ?? 0) + spacingX
     node.width = step * this.drops.length - spacingX
+    this.plate.width = Math.max(this.ribbon.width, node.width + 2 * spacingX)
   }
 
   private fitRows() {
@@ -169,13 +204,15 @@ export class RewardBoxView extends UIView {
   private shown(entry: RewardEntry, reveal: number) {
     if (reveal !== this.reveal) return
     this.listIndex++
-    const { key } = dropOf(entry)
-    const partner =
-      this.showPartern && ConfigUtil.hasPetConfig(key)
-        ? app.datamodel.Get('Bag').GetGoodDataByCid<PartnerData>(key, BagDataType.BT_PET)
-        : null
+    const partner = this.newPartner(entry)
     if (!partner) return this.next(reveal)
     app.ui.Open('NewPartnerBox', UIID.NewParterView, false, partner, () => this.next(reveal))
+  }
+
+  private newPartner(entry: RewardEntry) {
+    const { key } = dropOf(entry)
+    if (!this.showPartern || !ConfigUtil.hasPetConfig(key)) return null
+    return app.datamodel.Get('Bag').GetGoodDataByCid<PartnerData>(key, BagDataType.BT_PET)
   }
 
   private offerAgain(times: number) {

@@ -2,11 +2,14 @@ import { LoadNode } from '@/core/res/loadNode'
 import { Mask } from '@/engine/pictures/mask'
 import { Sprite } from '@/engine/pictures/sprite'
 import { Arrange } from '@/engine/widgets/arrange'
+import { Button } from '@/engine/widgets/button'
 import { ScrollView } from '@/engine/widgets/scrollView'
+import { Stretch } from '@/engine/widgets/stretch'
 import { GuideItem } from '@/ui/guide/guideItem'
 import { Ribbon } from '@/ui/kit/badges'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
+import { Lesson } from '@/ui/kit/lesson'
 import { Glass, Shade } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { kit } from '@/ui/kit/style'
@@ -27,7 +30,11 @@ export const rewardCell = (
 
 const OneRow = () => (
   <node bind="singleLine" w={700} h={212}>
-    <Glass w={700} h={212} />
+    <Button bindNode="plate" h={212} pressScale={1} disabledAudio onClick="onCloseClick">
+      <Glass use={<Stretch />} />
+      {/* Without the dark around them, a few things lie on paper. */}
+      <Piece piece="window" bindNode="paper" use={<Stretch />} />
+    </Button>
     <Arrange bind="singleContent" h={152} fit={false} spacingX={GAP} />
   </node>
 )
@@ -61,11 +68,17 @@ const Rows = () => (
   </AdaptContent>
 )
 
+/** Below the buttons it hides nothing that was won. */
+const Hand = ({ tag, x }: { tag: string; x: number }) => (
+  <node x={x} y={-180} use={<Lesson tag={tag} show="all" delay={2} />} />
+)
+
 /** What the player can do when all is revealed. */
 const Foot = () => (
-  <node name="foot" w={700} h={110}>
-    <node bind="closeTips" w={460} h={84} use={<GuideItem tag="rewardbox_close_01" delay={1} />}>
+  <node name="foot" bindNode="around" w={700} h={110}>
+    <node bind="closeTips" w={460} h={84}>
       <CloseTips />
+      <Hand tag="rewardbox_close_01" x={30} />
     </node>
     <YellowButton
       bindNode="recruitAgain"
@@ -75,17 +88,10 @@ const Foot = () => (
       h={88}
       onClick="onRecruitAgain"
     />
-    <GreenButton
-      bindNode="confirmBtn"
-      langId="public.Confirm"
-      x={150}
-      w={260}
-      h={88}
-      onClick="Close"
-      use={<GuideItem tag="rewardbox_close_02" delay={1} />}
-    >
+    <GreenButton bindNode="confirmBtn" langId="public.Confirm" x={150} w={260} h={88} onClick="Close">
       {/* While chests are left, this is the only way out. */}
-      <node w={260} h={88} use={<GuideItem tag="rewardbox_close_01" delay={1} />} />
+      <Hand tag="rewardbox_close_01" x={-20} />
+      <Hand tag="rewardbox_close_02" x={-20} />
     </GreenButton>
   </node>
 )
@@ -93,12 +99,22 @@ const Foot = () => (
 /** All that a screen which reveals rewards is made of. */
 export const RewardParts = ({ title = 'Public.RewardTitle' }: { title?: string }) => (
   <node name="parts">
-    <Shade strength={0.8} onClick="onCloseClick" use={<GuideItem tag="guideclose" />} />
-    <Piece piece="rays" w={1100} h={1100} opacity={120} use={<RotateAnim duration={24} />} />
-    <Arrange name="column" w={700} direction="column" spacingY={14}>
-      <node name="head" w={460} h={112}>
+    <node bind="around">
+      <Shade strength={0.8} onClick="onCloseClick" use={<GuideItem tag="guideclose" />} />
+      <Piece piece="rays" w={1100} h={1100} opacity={120} use={<RotateAnim duration={24} />} />
+    </node>
+    <Arrange bindNode="column" w={700} direction="column" spacingY={14}>
+      <Button
+        name="loot"
+        bindNode="ribbon"
+        w={460}
+        h={112}
+        pressScale={1}
+        disabledAudio
+        onClick="onCloseClick"
+      >
         <Ribbon langId={title} w={460} h={112} use={<Entrance />} />
-      </node>
+      </Button>
       <OneRow />
       <Rows />
       <Foot />
