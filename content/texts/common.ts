@@ -45,7 +45,7 @@ export const texts: Texts = {
   'Public.limitLv': ['无人机达到{0}级开启', 'Opens at drone level {0}'],
   'Public.limitDup': ['通关{0}后开启', 'Clear {0} to open this'],
   'Public.limitDupAndDay': ['通关{0}且开服第{1}天开启', 'Clear {0} and hang on until day {1}'],
-  'public.功能暂未开启': ['{0}功能暂未开启', '{0}: still boarded up. Keep fighting!'],
+  'public.功能暂未开启': ['{0}：通关{1}后开启', '{0}: clear {1} to open this'],
   'Public.SensitiveWord': ['内容包含敏感词', 'Those words are not for polite survivors'],
 
   // Rewards and what the player owns

@@ -77,6 +77,8 @@ export class systemOpenCheck extends Component {
   }
 
   private tellToWait() {
-    tip('public.功能暂未开启', new LocalizationParams(tables.system_open_limit.get(this.openId)?.name))
+    const row = tables.system_open_limit.get(this.openId)
+    const toClear = row && tables.main_dup.find(row.openlimit[1] - 1)
+    tip('public.功能暂未开启', new LocalizationParams(row?.name), new LocalizationParams(toClear?.name))
   }
 }

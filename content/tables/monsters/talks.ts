@@ -91,17 +91,15 @@ const talks: Record<number, Line[]> = {
     [
       'dot',
       [
-        '你一走路就叮当响，怪物都听见了。先把钱花在无人机上！',
-        'You jingle when you walk, and the monsters hear it. Spend that cash! First on the drone.',
+        '你一走路就叮当响，怪物都听见了。快把钱花掉！',
+        'You jingle when you walk, and the monsters hear it. Spend that cash!',
       ],
     ],
-  ],
-  1095: [
     [
       'dot',
       [
-        '现在给每个同伴升级，他们最高能升到无人机的等级。',
-        'Now level up all the others. They can get as far as the drone.',
+        '先升无人机，再升同伴：谁都不能比它更高。',
+        'The drone first, then the others. None of them can outgrow it.',
       ],
     ],
   ],

@@ -39,8 +39,8 @@ const lessonDrop = (stage: number) => 8640100 + stage
 const lessons: Record<number, Entry> = {
   3: [goods.chests[0], 10],
   4: [goods.chests[1], 3],
-  5: [goods.recruitTicket, 1],
-  10: [goods.batteries[0], 1],
+  5: [goods.recruitTicket, 3],
+  10: [goods.batteries[0], 2],
   20: [goods.batteries[0], 1],
   40: [goods.batteries[0], 1],
   50: [goods.batteries[0], 1],

@@ -39,7 +39,6 @@ const spend = (cash: number) => [
   talk(1091, { condition: `check_playerInfo_property,mny,>=,${cash}` }),
   tap('navigation_bar_pet_001', skip),
   tap('pet_level_up_01', done),
-  talk(1095),
 ]
 
 const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
@@ -90,10 +89,8 @@ const chains: Record<number, Step[]> = {
   ],
   9700080: spend(700),
   9700085: spend(1500),
-  // The first step waits until a defeat's offer is closed.
   9700090: [
-    tap(toBattle, { ...skip, condition: 'check_cash_machine' }),
-    talk(1101),
+    talk(1101, { condition: 'check_cash_machine' }),
     tap('assetsbar_cash_01'),
     ...exchange,
     ...exchange,
@@ -101,17 +98,14 @@ const chains: Record<number, Step[]> = {
     tap('cash_close_01'),
     tap('navigation_bar_pet_001', skip),
     tap('pet_level_up_01'),
-    talk(1095),
   ],
   9700110: [
-    tap(toBattle, { ...skip, condition: 'check_idle_loot' }),
-    talk(1111),
+    talk(1111, { condition: 'check_idle_loot' }),
     tap('battleui001_profit_01'),
     tap('profit_claim_01', done),
     tap('rewardbox_close_01'),
     tap('navigation_bar_pet_001', skip),
     tap('pet_level_up_01'),
-    talk(1095),
   ],
   9710020: place(2060),
   9710030: place(2090),

@@ -4,13 +4,7 @@ import type { Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say } from './words'
 
-const welcomeGift = all(
-  8000200,
-  [goods.recruitTicket, 2],
-  [goods.chests[0], 5],
-  [goods.batteries[0], 1],
-  [goods.cash, 200],
-)
+const welcomeGift = all(8000200, [goods.chests[0], 5], [goods.can, 20], [goods.cash, 200])
 const repairGift = all(8000201, [goods.gold, 100], [goods.cash, 20000])
 
 /** What lies in a friend's sock. */

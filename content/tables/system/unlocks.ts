@@ -38,6 +38,8 @@ interface Unlock {
 const unlocks: Unlock[] = [
   { id: Feature.ROAD, name: ['战斗', 'The road'], after: 0 },
   { id: Feature.PARTNERS, name: ['同伴', 'Partners'], after: 0 },
+  { id: Feature.IDLE_LOOT, name: ['挂机收益', 'Idle loot'], after: 0 },
+  { id: Feature.GEMS, name: ['宝石', 'Gems'], after: 0 },
   {
     id: Feature.MAIL,
     name: ['邮件', 'Mail'],
@@ -47,7 +49,6 @@ const unlocks: Unlock[] = [
     lock: 'mail',
   },
   { id: Feature.RECRUIT, name: ['招募', 'Recruiting'], after: 5, lock: 'recruit' },
-  { id: Feature.IDLE_LOOT, name: ['挂机收益', 'Idle loot'], after: 6, icon: 'cash_bag', at: 'profit' },
   {
     id: Feature.TASKS,
     name: ['任务', 'Tasks'],
@@ -76,7 +77,13 @@ const unlocks: Unlock[] = [
     icon: 'medal',
     at: 'events',
   },
-  { id: Feature.EXPLORE, name: ['探索', 'Exploring'], after: 20, icon: 'feature_explore', at: 'explore' },
+  {
+    id: Feature.EXPLORE,
+    name: ['搜寻物资', 'Search for supplies'],
+    after: 20,
+    icon: 'feature_explore',
+    at: 'explore',
+  },
   {
     id: Feature.FRIENDS,
     name: ['好友', 'Friends'],
@@ -85,7 +92,14 @@ const unlocks: Unlock[] = [
     at: 'sideBar',
     lock: 'friend',
   },
-  { id: Feature.CHAT, name: ['聊天', 'Radio chat'], after: 22, icon: 'feature_chat', at: 'chat' },
+  // Listening is free from the start.
+  {
+    id: Feature.CHAT,
+    name: ['电台发言', 'Your own microphone'],
+    after: 22,
+    icon: 'feature_chat',
+    at: 'chat',
+  },
   { id: Feature.ACTIVITIES, name: ['活动', 'Events'], after: 24, icon: 'feature_activity', at: 'activities' },
   {
     id: Feature.RELIC_FORGE,
@@ -145,7 +159,6 @@ const unlocks: Unlock[] = [
     at: 'sideBar',
     lock: 'rank',
   },
-  { id: Feature.GEMS, name: ['宝石', 'Gems'], after: 49, icon: 'feature_gems', at: 'partners' },
   {
     id: Feature.ARENA,
     name: ['跨服竞技场', 'Cross-server Arena'],

@@ -164,7 +164,7 @@ function stageOfFreeHero() {
 const groupOf = (row: number) => () => tables.operating_activities.get(row)!.group
 const groupOfFeature = (row: number) => () => tables.system_open_limit.get(row)!.activityGroupId
 
-/** What runs for a while. Rarely more than four at once. */
+/** What runs for a while. Rarely more than four at once; a newcomer has enough to look at without. */
 export const events: Entry[] = [
   {
     name: 'freeRecruitBtn',
@@ -188,6 +188,7 @@ export const events: Entry[] = [
     name: 'LotteryActivityPoint',
     icon: 'lottery_ticket',
     title: 'battleUI001.超级大奖',
+    feature: Feature.ACTIVITIES,
     badge: RedDotConfig.LotteryActivityRoot(),
     note: untilDraw,
     open: inBox(UIID.LotteryActivity, true),
@@ -196,6 +197,7 @@ export const events: Entry[] = [
     name: 'wheelActivityBtn',
     icon: 'feature_wheel',
     title: 'battleUI001.转轮活动',
+    feature: Feature.ACTIVITIES,
     badge: RedDotConfig.LuckWheelRoot(),
     open: inBox(UIID.LuckWheel, false),
   }),
@@ -203,12 +205,14 @@ export const events: Entry[] = [
     name: 'rankBtn',
     icon: 'cup',
     title: 'battleUI001.活动排行榜',
+    feature: Feature.ACTIVITIES,
     open: inBox(UIID.ActivityRankView, false),
   }),
   event(() => SKIN_SHOP, {
     name: 'skinShopActivityBtn',
     icon: 'feature_skins',
     title: 'Activity.皮肤商店',
+    feature: Feature.ACTIVITIES,
     open: inBox(UIID.Activity, false, SKIN_SHOP),
   }),
   event(groupOfFeature(Feature.HALLOWEEN), {
