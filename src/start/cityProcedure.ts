@@ -4,8 +4,9 @@ import { app } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { NetNode } from '@/net/netNode'
+import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { CS_MainLineInfo, CS_OfflineDup, type SC_OfflineDup } from '@/player/mainLine/messages'
-import { get_guide_state } from '@/ui/guide/guideline'
+import { holdsBattle } from '@/ui/guide/guideState'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
 import { gateBadges } from './city/badgeGates'
@@ -13,21 +14,20 @@ import { BatterySaver } from './city/batterySaver'
 import { createDataModels } from './city/dataModels'
 import { openDeveloperTools } from './city/developerTools'
 import { addGuideConditions } from './city/guideConditions'
-import { NewStage } from './city/newStage'
+import { onNewStage } from './city/newStage'
 import { onPushGift } from './city/pushGift'
 import { askForCamp, askForFeatures, askForFreeRecruit, askForWorldBoss } from './city/requests'
 
 /** The game itself: all models, the frame around the battle and what no single feature looks after. */
 export class CityProcedure extends BaseProcedure {
   private batterySaver = new BatterySaver()
-  private newStage = new NewStage()
 
   /** It begins when the current stage is known. */
   override onInit(done: () => void) {
     app.net.node.once(NetNode.event.CLOSED, () => app.restart())
     createDataModels()
     surroundings.isOpen = systemOpen.Check
-    surroundings.get_guide_state = get_guide_state
+    surroundings.get_guide_state = holdsBattle
     askForFeatures()
     app.net.ask(new CS_MainLineInfo(), done, done)
   }
@@ -42,7 +42,7 @@ export class CityProcedure extends BaseProcedure {
     openDeveloperTools()
     datamodel.Get('Player').update_enhanced_first_recharge_reddot()
     addGuideConditions()
-    this.newStage.start()
+    datamodel.Get('MainLine').on(MainLineDataModel.event.NEXT_MAIN_LINE, onNewStage, this)
     net.ask(new CS_OfflineDup(), this.welcomeBack, openNavigation)
     gateBadges()
     this.batterySaver.start()
@@ -54,7 +54,7 @@ export class CityProcedure extends BaseProcedure {
 
   override onQuit() {
     app.ui.CloseAll()
-    this.newStage.stop()
+    app.datamodel.Get('MainLine').targetOff(this)
     this.batterySaver.stop()
     app.datamodel.Get('Activity').targetOff(this)
     app.net.node.targetOff(this)

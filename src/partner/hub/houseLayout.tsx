@@ -6,12 +6,12 @@ import { Stretch } from '@/engine/widgets/stretch'
 import { DroneStage } from '@/ui/figures/droneStage'
 import { PartnerStage } from '@/ui/figures/partnerStage'
 import { LevelButton } from '@/ui/growth/levelButtonLayout'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { Bar } from '@/ui/kit/bars'
 import { PieceButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Bottom, Top } from '@/ui/kit/pages'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Stars } from '@/ui/kit/stars'
@@ -168,7 +168,7 @@ export const Attic = () => (
           h={96}
           gains={{ x: -260, y: 16, ...SMALL_GAINS }}
           onLevelUp="levelledUp"
-          use={<GuideItem tag="pet_level_up_01" />}
+          use={<Lesson tag="pet_level_up_01" show={[306, 102]} />}
         />
         <Badge bindNode="redDot" x={140} y={104} />
       </node>

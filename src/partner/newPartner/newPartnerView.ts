@@ -10,6 +10,7 @@ import { Tween, tween } from '@/engine/tween'
 import { Attribute, type PartnerData } from '@/partner/partnerData'
 import { playEffect } from '@/ui/figures/playEffect'
 import { showFigure } from '@/ui/figures/showFigure'
+import { deafen } from '@/ui/strayTaps'
 import { UIView } from '@/ui/uiView'
 import { SetRaceIcon } from '@/ui/utils/frames'
 import { GetSkinConfig } from '@/ui/utils/heads'
@@ -42,6 +43,7 @@ export class NewPartnerView extends UIView {
 
   override onOpen(partner: PartnerData, onClosed?: () => void) {
     this.closeCallBack = onClosed
+    deafen()
     const { cid, pet_skin, quality } = partner
     const look = GetSkinConfig(partner)
     const pet = tables.pet.get(cid)!

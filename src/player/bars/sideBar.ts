@@ -19,7 +19,7 @@ import { BATTLE_TAB } from './navigationBarView'
 import { pullSideBar, SideBarEvent, SideBarIsShow } from './sideBarState'
 
 /** Their screens cover the battle, and the bar with it. */
-export const check_groups: GroupName[] = [
+const check_groups: GroupName[] = [
   'Battery',
   'Camp',
   'Box',

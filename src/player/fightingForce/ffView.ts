@@ -37,6 +37,11 @@ export class FFView extends UIView {
   private holdTimer = 0
   private closeTimer = 0
 
+  /** Does it show a rise? */
+  get isCheering() {
+    return this.animNode.node.active
+  }
+
   override onOpen() {
     this.animNode.node.active = false
     app.gameEvent.on(GameEvent.UPDATE_FF, this.OnFFUpdate, this)

@@ -10,16 +10,12 @@ import { instantiate, type Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { ExploreMapDataModel } from '@/explore/map/exploreMapDataModel'
 import { BATTLE_TAB } from '@/player/bars/navigationBarView'
-import { check_groups } from '@/player/bars/sideBar'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
-import type { GroupName } from '@/ui/groups'
+import { isCovered } from '@/ui/free'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import { push_battle_gift } from './firstChargeOffer'
-
-/** Whoever looks at one of their screens misses the battle. */
-const COVERS: GroupName[] = ['UI', ...check_groups]
 
 /** The game's home: the squad fights on it by itself, and every feature is near. */
 export class BattleView extends UIView {
@@ -91,7 +87,7 @@ export class BattleView extends UIView {
   private on_battle_result(result: number) {
     if (result !== LOST) return
     this.reloadBattle()
-    if (!COVERS.some(group => app.ui.hasGroupOpen(group))) tip('battleUI001.lost')
+    if (!isCovered('Background')) tip('battleUI001.lost')
     push_battle_gift()
   }
 

@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { daysBetween } from '@/player/rules'
+import { whenFree } from '@/ui/free'
 import { surprise } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
@@ -9,12 +10,18 @@ const LAST = 'battle_push_time'
 
 export const hasLost = () => app.user_storage.getNumber(LAST, -1) >= 0
 
-/** After the first defeat of a day the player is offered the first top-up, if it is still to be had. */
+/** The first top-up, if it is still to be had when the player has time for it. */
+export const offerFirstCharge = () =>
+  whenFree(() => {
+    const player = app.datamodel.Get('Player')
+    if (player.checkFirstOpen()) surprise('Box', UIID.FirstCharge, true, player.getFirstChargeId())
+  })
+
+/** Defeats make the offer, the first one of a day. */
 export function push_battle_gift() {
   const now = GetServerTime()
   const last = app.user_storage.getNumber(LAST, -1)
   if (last >= 0 && daysBetween(last, now) <= 0) return
   app.user_storage.set(LAST, now)
-  const player = app.datamodel.Get('Player')
-  if (player.checkFirstOpen()) surprise('Box', UIID.FirstCharge, true, player.getFirstChargeId())
+  offerFirstCharge()
 }

@@ -92,7 +92,9 @@ test('a lost stage begins anew and makes one offer a day', async () => {
     battle.emit('result', 1)
     await player.frames(2)
     expect(battleOf(player).uuid).not.toBe(battle.uuid)
-    return offers()
+    const made = offers()
+    player.app.ui.Close('Box')
+    return made
   }
   expect(await lose()).toBe(1)
   expect(await lose()).toBe(0)

@@ -3,6 +3,7 @@ import { app } from '@/core/app'
 import { Component } from '@/engine/component'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { sdk } from '@/net/sdk'
+import { isFree } from '@/ui/free'
 import { CheckOpenPushBox } from '@/ui/items/pushBox'
 import { UIModule } from '@/ui/uiModule'
 
@@ -24,7 +25,6 @@ export class PushBoxes extends Component {
   }
 
   private check() {
-    const isBusy = (['UI', 'Box', 'FloatBox'] as const).some(group => app.ui.hasGroupOpen(group))
-    if (!isBusy && sdk.isPay()) CheckOpenPushBox()
+    if (isFree() && sdk.isPay()) CheckOpenPushBox()
   }
 }

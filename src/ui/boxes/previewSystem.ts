@@ -62,7 +62,7 @@ export class PreviewSystem extends UIView {
     this.features.forEach(({ gotoPoint }, i) => {
       if (gotoPoint) this.fly(items[i], this.target.getChildByName(gotoPoint)!)
     })
-    if (!this.isMoving) this.Close()
+    if (!this.isMoving) this.Back()
   }
 
   private showFeatures() {
@@ -101,7 +101,9 @@ export class PreviewSystem extends UIView {
       .to(0.3, { scale: 0 })
       .call(() => {
         item.active = false
-        this.Close()
+        // The first one to land closes it for all.
+        if (this.isMoving) this.Back()
+        this.isMoving = false
       })
       .unTimeScale()
       .start()

@@ -1,26 +1,10 @@
 import { app } from '@/core/app'
 import { Component } from '@/engine/component'
+import type { Size } from '@/engine/math'
 import { Toggle } from '@/engine/widgets/toggle'
-import { SideBarIsShow } from '@/player/bars/sideBarState'
-import type { GroupName } from '@/ui/groups'
+import { isCovered } from '@/ui/free'
 import { UIView } from '@/ui/uiView'
 import { GuideEvent } from './guideEvent'
-
-/** Their screens leave the controls below them in sight. */
-const OPEN_GROUPS: GroupName[] = [
-  'AssetsBar',
-  'NavigationBar',
-  'Mask',
-  'GmBox',
-  'Guide',
-  'ClickEffect',
-  'MsgBox',
-  'AAAMsgBox',
-  'FFBox',
-  'TIPS',
-  'PushActivity',
-  'Waiting',
-]
 
 /** A control that the tutorial can point at, by its tag. */
 export class GuideItem extends Component {
@@ -30,6 +14,8 @@ export class GuideItem extends Component {
   tag = ''
   /** Seconds in which the player looks at what happened before it gets dark around the control. */
   delay = 0.3
+  /** Room that it takes, where more belongs to it than its node. */
+  size: Size | null = null
   private isUseful = true
 
   /** Is there a point in tapping it? The screen may know better; a toggle that is on has been tapped. */
@@ -65,11 +51,6 @@ export class GuideItem extends Component {
   /** Does another screen lie over it? */
   hasViewLayerError() {
     const view = this.getView()
-    if (!view) return true
-    const { groups } = app.ui
-    const above = groups.slice(groups.findIndex(({ name }) => name === view.groupName) + 1)
-    return above.some(group =>
-      group.name === 'SideBar' ? SideBarIsShow() : !OPEN_GROUPS.includes(group.name) && group.hasOpen(),
-    )
+    return !view || isCovered(view.groupName)
   }
 }

@@ -18,7 +18,7 @@ const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
 /** Does what the guide wants until it has wanted nothing for a while, or `before` says stop. Gives the tags. */
 async function obey(player: Player, before: (step: number) => unknown = () => {}) {
   const { Spotlight } = await import('./spotlight')
-  const { get_guide_state } = await import('./guideline')
+  const { get_guide_state } = await import('./guideState')
   const tapped: string[] = []
   const end = player.world.clock.time + 90 * SECOND
   for (let calm = 0; calm < 1.5 * SECOND; calm += player.frameTime) {
@@ -33,7 +33,9 @@ async function obey(player: Player, before: (step: number) => unknown = () => {}
       const { target } = player.find('spotlight').getComponent(Spotlight)!
       tapped.push(target!.tag)
       if ((await before(tapped.length)) === STOP) return tapped
-      if (player.shown('clickBtn')) await player.tap('clickBtn')
+      // Where more can be had, only this button closes.
+      const isOffer = target!.tag.startsWith('rewardbox') && player.shown('confirmBtn')
+      if (player.shown('clickBtn')) await player.tap(isOffer ? 'confirmBtn' : 'clickBtn')
     }
   }
   return tapped
@@ -54,11 +56,14 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
       steps.push(...(await obey(player)))
     }
     led.push(steps)
-    await player.seconds(4)
-    await player.ask(new CS_KillMonster(last))
-    await player.until('the next stage', () => stage(player) > last)
     player.app.ui.Close('Box')
     player.app.gameEvent.emit('CloseSideBar')
+    await player.tap('g_anniu006')
+    // Back at the battle he hears how it ends.
+    expect(await obey(player)).toEqual([])
+    await player.seconds(3)
+    await player.ask(new CS_KillMonster(last))
+    await player.until('the next stage', () => stage(player) > last)
   }
   const drone = ['navigation_bar_pet_001', 'pet_level_up_01', 'navigation_bar_battle_001']
   const rewards = ['recruithero_close_01', 'rewardbox_close_01', 'navigation_bar_battle_001']
@@ -78,7 +83,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
     // He has spent nothing so far.
     ['navigation_bar_pet_001', 'pet_level_up_01'],
     ...[[], [], []],
-    ['navigation_bar_battle_001', 'battleui001_clickattack_open_01', 'battery_use1_01', 'battery_close_01'],
+    ['battleui001_clickattack_open_01', 'battery_use1_01', 'battery_close_01'],
   ])
   const { datamodel } = player.app
   expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
@@ -191,7 +196,9 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
 
   for (const pot of [profit(player.role), datamodel.Get('Profit').profitInfo!]) pot.t -= 1200 * SECOND
   gameEvent.emit('guide_trigger', LOOT_CHAIN)
-  const toLoot = ['navigation_bar_battle_001', 'battleui001_profit_01', 'profit_claim_01']
+  expect(await obey(player)).toEqual([])
+  await player.tap('g_anniu006')
+  const toLoot = ['battleui001_profit_01', 'profit_claim_01']
   expect(await obey(player)).toEqual([...toLoot, 'rewardbox_close_01', ...toLevels])
 }, 60_000)
 

@@ -4,17 +4,19 @@ import { logger } from '@/core/logger'
 import { AFTER_UPDATE, director } from '@/engine/director'
 import type { Node } from '@/engine/node'
 import { SideBarEvent } from '@/player/bars/sideBarState'
-import type { GroupName } from '@/ui/groups'
+import { whenFree } from '@/ui/free'
 import { deafen } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { GuideEvent } from './guideEvent'
 import { GuideItem } from './guideItem'
+import { get_guide_state, guide } from './guideState'
 import type { Spotlight } from './spotlight'
 import { TalkView } from './talkView'
 
 type Condition = (...args: string[]) => boolean
+type Step = TableRecord<'guide_stencil'>
 
 /** Before its first line everybody sees the story. */
 const FIRST_CHAIN = 9700000
@@ -22,9 +24,7 @@ const STORY_SEEN = 'story'
 /** Milliseconds in which the next control has to appear, and frames: a slow phone gets longer. */
 const PATIENCE = 3000
 const FRAMES = 60
-const SOON = 200
 
-let isRunning = false
 /** The chain that was called for while the guide was still on its way. */
 let early = 0
 const keep = (id: number) => {
@@ -33,11 +33,6 @@ const keep = (id: number) => {
 
 /** From now on a fight may call for the guide before it can be seen. */
 export const keepLesson = () => app.gameEvent.on(GuideEvent.TRIGGER, keep)
-
-const shows = (group: GroupName, screen: string) => app.ui.getGroup(group)?.Current?.resName === screen
-
-/** Is a player being led right now? Then battles hold still. */
-export const get_guide_state = () => isRunning || shows('Box', UIID.StoryView)
 
 /** Leads new players step by step: somebody talks, or the drone points at what to tap. Nothing else can be tapped then. */
 export class Guideline extends UIView {
@@ -49,7 +44,7 @@ export class Guideline extends UIView {
   background2!: Node
   talkRoot!: Node
   /** The step that is shown or waits for its control. */
-  private config: TableRecord<'guide_stencil'> | null = null
+  private config: Step | null = null
   /** The chain, by its first step. */
   private start_cid = 0
   private watchdog = 0
@@ -100,7 +95,7 @@ export class Guideline extends UIView {
   // ---- the chain
 
   private trigger(id: number) {
-    if (!id || this.config || get_guide_state()) return
+    if (!id || this.isBusy || get_guide_state()) return
     const condition = tables.guide_stencil.get(id)?.condition
     if (condition && !Guideline.checkCondition(condition)) return
     this.start_cid = id
@@ -109,12 +104,18 @@ export class Guideline extends UIView {
     app.ui.Open('Box', UIID.StoryView, false, () => this.enter(id))
   }
 
+  /** A chain whose control has gone for good makes way for the next one. */
+  private get isBusy() {
+    const tag = this.config?.uiTag
+    return !!this.config && (!tag || GuideItem.Items.has(tag))
+  }
+
   /** `isUrgent` waits for no control. */
   private enter(id: number, isUrgent = false) {
     const step = tables.guide_stencil.get(id) ?? null
     this.config = step
     if (!step) this.end()
-    else if (!step.uiTag) this.talk(step.talkId)
+    else if (!step.uiTag) this.talk(step)
     else if (GuideItem.Items.has(step.uiTag)) this.point()
     else if (isUrgent) this.end()
   }
@@ -123,7 +124,7 @@ export class Guideline extends UIView {
     const id = this.config?.next
     if (!id) return this.end()
     this.clear()
-    isRunning = true
+    guide.isRunning = true
     this.background2.active = true
     const frame = director.totalFrames + FRAMES
     this.watchdog = this.addTimer(PATIENCE, PATIENCE, () => {
@@ -142,7 +143,7 @@ export class Guideline extends UIView {
 
   private end(isRecorded = true) {
     this.clear()
-    isRunning = false
+    guide.isRunning = false
     app.gameEvent.emit(GuideEvent.GUIDE_END)
     if (isRecorded && this.start_cid) app.user_storage.set(String(this.start_cid), true)
     this.start_cid = 0
@@ -150,6 +151,7 @@ export class Guideline extends UIView {
 
   private clear() {
     this.config = null
+    guide.isTalkDue = false
     this.hide()
   }
 
@@ -163,13 +165,22 @@ export class Guideline extends UIView {
 
   private begin() {
     this.hide()
-    isRunning = true
+    guide.isRunning = true
     app.gameEvent.emit(GuideEvent.GUIDE_START)
   }
 
-  private talk(talkId: number) {
+  /** Whoever is busy would tap it away unread. */
+  private talk({ id, talkId }: Step) {
     if (!talkId) return
-    if (shows('FloatBox', UIID.previewSystem)) return this.talkLater()
+    this.wait()
+    guide.isTalkDue = true
+    whenFree(() => {
+      if (guide.isTalkDue && this.config?.id === id) this.say(talkId)
+    })
+  }
+
+  private say(talkId: number) {
+    guide.isTalkDue = false
     this.begin()
     deafen()
     this.talkRoot.active = true
@@ -178,12 +189,6 @@ export class Guideline extends UIView {
       this.next(true)
     }
     this.guide_talk.setTalkId(talkId)
-  }
-
-  /** What a stage opens is announced first. */
-  private talkLater() {
-    this.wait()
-    this.watchdog = this.addTimer(SOON, 0, () => this.retry())
   }
 
   /** A control of no use now ends the chain or is passed over. */
@@ -201,7 +206,7 @@ export class Guideline extends UIView {
   /** The game goes on until the control can be seen. */
   private wait() {
     this.hide()
-    isRunning = false
+    guide.isRunning = false
   }
 
   // ---- the control comes and goes
@@ -211,7 +216,7 @@ export class Guideline extends UIView {
   }
 
   private retry() {
-    if (this.config && !isRunning) this.enter(this.config.id)
+    if (this.config?.uiTag && !guide.isRunning) this.enter(this.config.id)
   }
 
   private follow() {

@@ -3,10 +3,13 @@ import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { Tween, tween } from '@/engine/tween'
+import { isCheering } from '@/ui/free'
 import type { GuideItem } from './guideItem'
 
 /** Share of the control that the hole shows. */
 const CUT = 0.8
+/** How far from its middle the hand points at a control, as a share of its size. */
+const ASIDE = 0.3
 /** The paper round the hole. */
 const EDGE = 26
 /** Room that the drone takes beside the control when the finger leans. */
@@ -46,23 +49,31 @@ export class Spotlight extends View {
     tween(this.node).delay(this.target!.delay).to(0.2, { opacity: 255 }).unTimeScale().start()
   }
 
-  /** The control may be on its way, or still unseen. */
+  /** The control may be on its way, or still unseen. It stays bright while the player enjoys what he has won. */
   place() {
-    const { node: control, isSeen } = this.target!
-    if (!isSeen) this.fadeIn()
+    const { node: control, size, isSeen } = this.target!
+    if (!isSeen || isCheering()) this.fadeIn()
     const { anchorX, anchorY, contentSize, worldMatrix } = control
-    const width = contentSize.width * worldMatrix.a * CUT
-    const height = contentSize.height * worldMatrix.d * CUT
-    const middle = control.toWorld({
-      x: (0.5 - anchorX) * contentSize.width,
-      y: (0.5 - anchorY) * contentSize.height,
-    })
-    for (const node of [this.mask, this.clickBtn, this.edge, this.finger]) node.worldPosition = middle
+    const at = (x: number, y: number) =>
+      control.toWorld({
+        x: (0.5 + x - anchorX) * contentSize.width,
+        y: (0.5 + y - anchorY) * contentSize.height,
+      })
+    const room = size ?? contentSize
+    const width = room.width * worldMatrix.a * CUT
+    const height = room.height * worldMatrix.d * CUT
+    const middle = at(0, 0)
+    for (const node of [this.mask, this.clickBtn, this.edge]) node.worldPosition = middle
     for (const node of [this.mask, this.clickBtn]) node.setContentSize(width, height)
     this.edge.setContentSize(width + EDGE, height + EDGE)
     this.background.worldPosition = screen.center
     const isRight = middle.x > 0.75 * screen.width
-    const angle = middle.y > 0.4 * screen.height ? (isRight ? 0 : 45) : isRight ? 180 : 135
+    const isHigh = middle.y > 0.4 * screen.height
+    const angle = isHigh ? (isRight ? 0 : 45) : isRight ? 180 : 135
+    // It leaves in sight what is written on the control.
+    const beside = at(ASIDE, 0)
+    const hasRoom = !isRight && beside.x + REACH < screen.width
+    this.finger.worldPosition = at(hasRoom ? ASIDE : 0, isHigh ? -ASIDE : ASIDE)
     this.finger.angle = angle
     this.holder.angle = -angle
     this.finger.scale = isRight ? 1 : Math.min(1, (screen.width - middle.x) / REACH)

@@ -4,11 +4,11 @@ import { Arrange } from '@/engine/widgets/arrange'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { Dweller } from '@/ui/figures/dweller'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Entrance } from '@/ui/widgets/entrance'
 import { Surround } from '@/ui/widgets/surround'
 import { PieceButton } from './buttons'
 import { LangTitle } from './labels'
+import { Lesson } from './lesson'
 import { Shade } from './panels'
 import { Piece } from './pictures'
 import { INK } from './style'
@@ -75,7 +75,12 @@ const Frame = ({ title, bindTitle, onClose, closeTag, gold, use, children, ...pr
     {children}
     {onClose ? (
       <node w={68} h={68} use={<Stretch left={null} right={-20} top={-20} bottom={null} />}>
-        <PieceButton name="close" piece="close" onClick={onClose} use={<GuideItem tag={closeTag} />} />
+        <PieceButton
+          name="close"
+          piece="close"
+          onClick={onClose}
+          use={<Lesson tag={closeTag} show={[76, 76]} />}
+        />
       </node>
     ) : null}
   </Piece>

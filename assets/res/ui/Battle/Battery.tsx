@@ -2,10 +2,10 @@ import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { BatteryView } from '@/player/drone/batteryView'
 import { SHOP_TYPE } from '@/shop/messages'
 import { RewardedButton } from '@/ui/ad/rewardedButton'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Panel } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { TextTips } from '@/ui/kit/tips'
@@ -97,7 +97,7 @@ export default (
         h={96}
         size={34}
         onClick="onBatteryUseClicked"
-        use={<GuideItem tag="battery_use1_01" />}
+        use={<Lesson tag="battery_use1_01" show={[296, 96]} />}
       >
         <node name="hold" w={296} h={96} use={<ButtonLongPress onPress="onBatteryUsePress" />} />
       </GreenButton>

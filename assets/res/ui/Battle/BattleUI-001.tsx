@@ -18,13 +18,13 @@ import { PushBoxes } from '@/player/mainScreen/pushBoxes'
 import { ServerClock } from '@/player/mainScreen/serverClock'
 import { SquadHead } from '@/player/mainScreen/squadHead'
 import { SquadRow } from '@/player/mainScreen/squadRow'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { PieceButton } from '@/ui/kit/buttons'
 import { Entry } from '@/ui/kit/entries'
 import { Gate } from '@/ui/kit/gates'
 import { Icon } from '@/ui/kit/icons'
 import { Amount } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Bottom, Top } from '@/ui/kit/pages'
 import { Glass } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
@@ -95,7 +95,7 @@ const Pot = () => (
       w={104}
       h={120}
       onClick="TimeBar_onClick"
-      use={<GuideItem tag="battleui001_profit_01" />}
+      use={<Lesson tag="battleui001_profit_01" show={[112, 140]} />}
     >
       <node bind="ProfitEffect" use={<LoadNode Url="effect/fullPot" />} />
       <Icon bind="ProfitIcon" y={20} w={108} h={108} />
@@ -175,7 +175,7 @@ export default (
           y={-330}
           active={false}
           onClick="onClick_guideExpore"
-          use={<GuideItem tag="battleui-001_plot_001" />}
+          use={<Lesson tag="battleui-001_plot_001" show={[110, 116]} />}
         />
       </Top>
       <Bottom bottom={144} h={112}>

@@ -4,12 +4,12 @@ import { Shape } from '@/engine/pictures/shape'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
 import { SideBar } from '@/player/bars/sideBar'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { Entry } from '@/ui/kit/entries'
 import { Gate } from '@/ui/kit/gates'
 import { Icon } from '@/ui/kit/icons'
 import { LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
@@ -109,7 +109,7 @@ const WayIn = ({ icon, title, onClick, badge, tag }: Way) => (
     langId={`SideBar.${title}`}
     onClick={onClick}
     badge={badge}
-    use={<GuideItem tag={tag} />}
+    use={<Lesson tag={tag} show={[120, 116]} />}
   />
 )
 
@@ -133,7 +133,7 @@ export default (
           x={WIDTH / 2 + 16}
           w={60}
           h={96}
-          use={<GuideItem bind="flagBtn_GuideItem" tag="sidebar_open_01" />}
+          use={<Lesson bind="flagBtn_GuideItem" tag="sidebar_open_01" show={[90, 110]} />}
         >
           <Piece piece="capsule" x={-12} w={64} h={80} />
           <Piece piece="arrow" name="arrow" x={2} w={28} h={32} />

@@ -1,11 +1,11 @@
 import { ItemId } from '@/config/itemIds'
 import { Button } from '@/engine/widgets/button'
 import { AssetsBarView } from '@/player/bars/assetsBarView'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { ItemCount } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Top } from '@/ui/kit/pages'
 import { Glass } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
@@ -36,7 +36,7 @@ export default (
         </node>
         <ItemCount name="gold" goodID={ItemId.GOLD} x={32} w={190} onAdd="addGold" />
         <ItemCount name="cash" bind="jitui" goodID={ItemId.CASH} x={248} w={190} onAdd="addCash" />
-        <node x={323} y={1} w={52} h={52} use={<GuideItem tag="assetsbar_cash_01" />} />
+        <node x={323} y={1} w={52} h={52} use={<Lesson tag="assetsbar_cash_01" show={[64, 64]} />} />
         <Badge path={RedDotConfig.ExchangeMoney()} x={338} y={18} />
         <node bind="coinTips" x={252} y={-38} active={false}>
           <Glass w={110} h={28} />

@@ -1,9 +1,9 @@
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { ToggleGroup } from '@/engine/widgets/toggle'
 import { NavigationBarView } from '@/player/bars/navigationBarView'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { BAR, BarTab } from '@/ui/kit/hubs'
+import { Lesson } from '@/ui/kit/lesson'
 import { Bottom } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
 import { RedDotConfig } from '@/ui/redDotConfig'
@@ -54,7 +54,7 @@ const TabButton = ({ name, icon, title, tag, path, badge, count, place }: Tab & 
     x={(place - 2.5) * WIDTH}
     w={WIDTH}
     isChecked={place === 0}
-    use={<GuideItem tag={tag} />}
+    use={<Lesson tag={tag} show={[112, 122]} />}
   >
     {path || badge ? (
       <Badge name={badge} path={path} bindNode={badge} bindText={count} x={42} y={30} />

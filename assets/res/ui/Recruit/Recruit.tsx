@@ -2,11 +2,11 @@ import { BlockInput } from '@/engine/widgets/blockInput'
 import { DrawButtons } from '@/shop/recruit/layout'
 import { PremiereStage } from '@/shop/recruit/premiereLayout'
 import { RecruitView } from '@/shop/recruit/recruitView'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Ribbon } from '@/ui/kit/badges'
 import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
 import { HelpButton } from '@/ui/kit/help'
+import { Lesson } from '@/ui/kit/lesson'
 import { Top } from '@/ui/kit/pages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { FullScreen } from '@/ui/widgets/fullScreen'
@@ -35,7 +35,7 @@ export default (
           bindCost: 'onceCostLabel',
           badge: RedDotConfig.RecruitFree(),
           onClick: 'recruitOnce',
-          use: <GuideItem tag="recruit_once_01" />,
+          use: <Lesson tag="recruit_once_01" show={[226, 106]} />,
         }}
         main={{
           bind: 'recruitTenSP',

@@ -1,9 +1,10 @@
 import { LoadNode } from '@/core/res/loadNode'
+import { Button } from '@/engine/widgets/button'
 import { NewPartnerView } from '@/partner/newPartner/newPartnerView'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { GreenButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Page, Top } from '@/ui/kit/pages'
 import { Card, Glass } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
@@ -43,6 +44,7 @@ const Values = () => (
 export default (
   <NewPartnerView>
     <Page background="rays-white" bindBackground="tinted">
+      <Button name="anywhere" w={720} h={4000} pressScale={1} disabledAudio onClick="Close" />
       <Piece piece="rays-white" y={170} w={1300} h={1300} opacity={90} use={<RotateAnim duration={30} />} />
       <Piece name="qualityLight" bind="tinted" piece="glow" y={150} w={760} h={760} />
       <Top h={120}>
@@ -66,15 +68,8 @@ export default (
       </node>
       <Values />
       <node name="go" y={-490} use={<Entrance delay={0.9} />}>
-        <GreenButton
-          name="confirm"
-          langId="public.Confirm"
-          w={300}
-          h={92}
-          size={34}
-          onClick="Close"
-          use={<GuideItem tag="recruithero_close_01" delay={2} />}
-        />
+        <GreenButton name="confirm" langId="public.Confirm" w={300} h={92} size={34} onClick="Close" />
+        <node x={150} y={-80} use={<Lesson tag="recruithero_close_01" show="all" delay={3} />} />
       </node>
     </Page>
   </NewPartnerView>

@@ -8,11 +8,11 @@ import { Score } from '@/player/chest/scoreLayout'
 import { Stage } from '@/player/chest/stageLayout'
 import { SupplyChest } from '@/player/chest/supplyChest'
 import { ChestFigure } from '@/ui/figures/chestFigure'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Badge } from '@/ui/kit/badges'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { HelpButton } from '@/ui/kit/help'
 import { Amount, LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Bottom, Top } from '@/ui/kit/pages'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { Checkbox } from '@/ui/kit/toggles'
@@ -41,7 +41,7 @@ const Parachute = ({ kind }: { kind: number }) => (
     use={[
       <Toggle checkMark="@on" background="@off" onToggle={['onToggleCheck', kind]} />,
       <Grow above={PARACHUTES[kind].above} />,
-      <GuideItem tag={`chest_checked_0${kind + 1}`} />,
+      <Lesson tag={`chest_checked_0${kind + 1}`} show={[140, 270]} />,
     ]}
   >
     <node name="off" />
@@ -96,7 +96,7 @@ export default (
           h={104}
           size={40}
           onClick="onClickOpenBox"
-          use={<GuideItem bind="openGuide" tag="chest_open_chest_01" />}
+          use={<Lesson bind="openGuide" tag="chest_open_chest_01" show={[380, 104]} />}
         />
         <Piece piece="row" x={262} w={172} h={66} />
         <Checkbox bind="skipToggle" langId="Chest.Skip" x={264} w={150} onToggle="OnSkipAnimToggleCheck" />

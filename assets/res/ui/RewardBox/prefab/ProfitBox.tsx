@@ -3,11 +3,11 @@ import { FriendHelp } from '@/player/idle/friendHelp'
 import { LootChest } from '@/player/idle/lootChest'
 import { ProfitBoxView } from '@/player/idle/profitBoxView'
 import { RewardedButton } from '@/ui/ad/rewardedButton'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { Bar } from '@/ui/kit/bars'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { LangText, LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { List } from '@/ui/kit/lists'
 import { Heading, Panel } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
@@ -112,7 +112,7 @@ export default (
         h={96}
         size={32}
         onClick="onClick_GetProfit"
-        use={<GuideItem tag="profit_claim_01" />}
+        use={<Lesson tag="profit_claim_01" show={[296, 96]} />}
       />
       <LangText langId="Public.EmptyClickClose" y={-412} size={19} fill={QUIET} />
     </Window>

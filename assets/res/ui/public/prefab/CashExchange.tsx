@@ -1,9 +1,9 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { ExchangeMoneyView } from '@/shop/cash/exchangeMoneyView'
 import { RewardedButton } from '@/ui/ad/rewardedButton'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { QUIET } from '@/ui/kit/style'
 import { Window } from '@/ui/kit/windows'
@@ -40,7 +40,7 @@ const Controls = () => (
         h={104}
         size={42}
         onClick="OnExchangeOnce"
-        use={<GuideItem tag="cash_free_01" />}
+        use={<Lesson tag="cash_free_01" show={[360, 104]} />}
       />
     </node>
     <node bind="goldExchange" y={38}>

@@ -1,0 +1,49 @@
+import { app } from '@/core/app'
+import { AFTER_UPDATE, director } from '@/engine/director'
+import { SideBarIsShow } from '@/player/bars/sideBarState'
+import type { FFView } from '@/player/fightingForce/ffView'
+import { type GroupName, groupNames } from './groups'
+import { get_guide_state } from './guide/guideState'
+
+/** Their screens leave those below them in sight. */
+const CLEAR: GroupName[] = [
+  'AssetsBar',
+  'NavigationBar',
+  'Mask',
+  'GmBox',
+  'Guide',
+  'ClickEffect',
+  'MsgBox',
+  'AAAMsgBox',
+  'FFBox',
+  'TIPS',
+  'PushActivity',
+  'Waiting',
+]
+
+const covers = (group: GroupName) =>
+  group === 'SideBar' ? SideBarIsShow() : !CLEAR.includes(group) && app.ui.hasGroupOpen(group)
+
+/** Does a screen lie over those of this group? */
+export const isCovered = (group: GroupName) => groupNames.slice(groupNames.indexOf(group) + 1).some(covers)
+
+/** Does the player see how much stronger he just got? */
+export const isCheering = () => !!(app.ui.getGroup('FFBox')?.Current?.view as FFView | undefined)?.isCheering
+
+/** He looks at the battle and at nothing else. */
+export const isFree = () => !isCovered('Background') && !isCheering() && !get_guide_state()
+
+/** What comes up by itself and waits for him, the oldest first. */
+const waiting: (() => void)[] = []
+
+/** Shows something for which the player has not asked, once he is free and has seen all that came before. */
+export function whenFree(show: () => void) {
+  waiting.push(show)
+  showNext()
+}
+
+function showNext() {
+  director.off(AFTER_UPDATE, showNext)
+  if (isFree()) waiting.shift()?.()
+  if (waiting.length) director.on(AFTER_UPDATE, showNext)
+}
