@@ -8,5 +8,6 @@ export default defineConfig({
     globalSetup: 'e2e/build.ts',
     testTimeout: 60_000,
     hookTimeout: 120_000,
+    fileParallelism: false,
   },
 })

@@ -1,32 +1,21 @@
-import { spawnSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
-import { delimiter, join } from 'node:path'
 import { chromium } from 'playwright-core'
+import { canInstall, find, install, run } from './programs'
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
-
-function find() {
-  const { CHROMIUM, PATH = '' } = process.env
-  if (CHROMIUM) return CHROMIUM
-  const places = PATH.split(delimiter).flatMap(folder => NAMES.map(name => join(folder, name)))
-  return [...places, chromium.executablePath()].find(existsSync)
+function findChromium() {
+  const found =
+    process.env.CHROMIUM ?? find('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable')
+  return found ?? [chromium.executablePath()].find(existsSync)
 }
-
-const run = (command: string, ...args: string[]) =>
-  spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } })
 
 /** A browser for tests and pictures. Where there is none, it is installed. */
 function browserPath() {
-  const found = find()
+  const found = findChromium()
   if (found) return found
   console.log('No Chromium here: installing one')
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    run('apt-get', 'update')
-    run('apt-get', 'install', '-y', '--no-install-recommends', 'chromium')
-  } else {
-    run('npx', 'playwright-core', 'install', 'chromium')
-  }
-  const installed = find()
+  if (canInstall) install('chromium')
+  else run('npx', 'playwright-core', 'install', 'chromium')
+  const installed = findChromium()
   if (installed) return installed
   throw new Error(
     'Tests need Chromium. Install it (Debian: apt-get install chromium) or set CHROMIUM to its path.',

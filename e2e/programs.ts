@@ -1,0 +1,41 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+const running: ChildProcess[] = []
+/** All that the programs keep goes with them. */
+const home = mkdtempSync(join(tmpdir(), 'browsers-'))
+
+/** Starts a program that runs until `stopAll`. Resolves with what it prints of the given form. */
+export function start(program: string, args: string[], env: object, form = /^/) {
+  const child = spawn(program, args, {
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, HOME: home, ...env },
+  })
+  running.unshift(child)
+  let said = ''
+  return new Promise<string>((resolve, reject) => {
+    const hear = (text = '') => {
+      said += text
+      const found = form.exec(said)
+      if (found) resolve(found[0])
+    }
+    hear()
+    child.stdout.on('data', hear)
+    child.stderr.on('data', hear)
+    child.once('error', reject)
+    child.once('exit', () => reject(new Error(`${program} ended: ${said}`)))
+  })
+}
+
+/** The last one first: browsers before the screen that they draw on. */
+export async function stopAll() {
+  for (const child of running) {
+    if (child.exitCode !== null || child.signalCode) continue
+    child.kill()
+    await once(child, 'exit')
+  }
+  rmSync(home, { recursive: true, force: true, maxRetries: 5 })
+}
