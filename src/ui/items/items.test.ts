@@ -11,6 +11,7 @@ import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
 import { MsgId_BagUpdate } from '@/player/bag/messages'
 import { PlayerDataModel } from '@/player/playerDataModel'
+import { ServerTimeDataModel } from '@/player/serverTimeDataModel'
 import { msgID_Rank_Infos, RANKING_TYPE } from '@/social/ranking/messages'
 import { ItemCount } from '@/ui/kit/cells'
 import { UIID } from '@/ui/uiid'
@@ -30,6 +31,7 @@ beforeEach(() => {
   )
   app.datamodel.Create(PlayerDataModel, 'Player')
   app.datamodel.Get('Player').initPlayerData(sampleRole({ mny: 5 }))
+  app.datamodel.Create(ServerTimeDataModel, 'serverTime')
   app.datamodel.Create(BagDataModel, 'Bag')
 })
 
