@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import sharp from 'sharp'
 import { defineConfig, type Plugin } from 'vite'
 import type { FileList } from './src/engine/files'
 
@@ -16,6 +17,22 @@ const preload: Plugin = {
     const children = `document.querySelector('link[href*="/start-"]').onload = () =>
       document.head.insertAdjacentHTML('beforeend', '${links}')`
     return [{ injectTo: 'head', tag: 'script', children }]
+  },
+}
+
+/** A few pixels of a picture of the loading screen. */
+async function tiny(name: string, width: number) {
+  const picture = sharp(`build/resources/ui/Loading/texture/${name}@1.5x.webp`).resize(width)
+  const bytes = await picture.webp({ quality: 40, alphaQuality: 30, effort: 6 }).toBuffer()
+  return `<img alt="" src="data:image/webp;base64,${bytes.toString('base64')}">`
+}
+
+/** The page itself brings a blurred title, which a slow line shows seconds before the game. */
+const firstPicture: Plugin = {
+  name: 'first-picture',
+  async transformIndexHtml(html) {
+    const pictures = (await tiny('background', 45)) + (await tiny('title', 40))
+    return html.replace('<div id="first">', found => found + pictures)
   },
 }
 
@@ -38,7 +55,7 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   oxc: { jsx: { runtime: 'automatic', importSource: '@/engine' } },
   publicDir: false,
-  plugins: [preload],
+  plugins: [preload, firstPicture],
   build: {
     target: ['chrome97', 'firefox104', 'safari15.4'],
     rolldownOptions: {

@@ -7,6 +7,7 @@ import { host } from '@/engine/host'
 import { patiently } from '@/engine/patiently'
 import { addBundles } from './bundles'
 import { CannotPlay, showFailure } from './failure'
+import { leaveFirstPicture } from './firstPicture'
 import { loadFonts } from './fonts'
 import { isServerThere } from './gameCode'
 import { updateFiles } from './hotUpdate'
@@ -40,6 +41,7 @@ async function start() {
   await fonts
   if (import.meta.env.DEV && host.query.has('developer')) {
     const { DeveloperProcedure } = await import('@/developer/developerProcedure')
+    leaveFirstPicture()
     return launch(DeveloperProcedure)
   }
   await updateFiles(launch)
