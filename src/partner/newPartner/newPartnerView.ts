@@ -68,6 +68,7 @@ export class NewPartnerView extends UIView {
   /** Drops from the sky and is glad to be here. */
   private jumpIn() {
     const { node } = this.roleLoad
+    deafen()
     Tween.stopAll(node)
     node.setPosition(0, FALL)
     node.scaleX = 0.9

@@ -9,6 +9,7 @@ const WOODEN_CHEST = 2200000
 const CHEST_CHAIN = 9700040
 const CHEST_STAGE = 6100003
 const DRONE_CHAIN = 9700010
+const BURST_CHAIN = 9700020
 const BOSS_STAGE = 6100029
 const LOOT_CHAIN = 9700110
 const STOP = 'stop'
@@ -89,6 +90,21 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
 }, 120_000)
+
+test('whoever reads something is not talked to, and the battle waits with the speaker', async () => {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  await obey(player)
+  const { holdsBattle } = await import('./guideState')
+  await player.open('PROFIT_BOX')
+  player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
+  await player.seconds(2)
+  expect([player.shown('dialogue'), holdsBattle()]).toEqual([false, true])
+  player.app.ui.Close('Box')
+  await player.until('the talk', () => player.shown('dialogue'), 1)
+  await obey(player)
+  expect(holdsBattle()).toBe(false)
+})
 
 test('it gets dark only around a control that can be seen', async () => {
   const player = await newPlayer({ isGuided: true })
