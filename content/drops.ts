@@ -12,9 +12,12 @@ export function typeOf(item: number) {
   return table === 'currency' ? currencies[item - 2000000] : ((table && typeCodes[table]) ?? NESTED_DROP)
 }
 
-export type Entry = readonly [item: number, num: number, chance?: number]
-
-const drop = (id: number, rateType: number, entries: readonly Entry[], rate: number[]): Drop => ({
+const drop = (
+  id: number,
+  rateType: number,
+  entries: readonly (readonly number[])[],
+  rate: number[],
+): Drop => ({
   id,
   rateType,
   type: entries.map(([item]) => typeOf(item)),
@@ -23,13 +26,15 @@ const drop = (id: number, rateType: number, entries: readonly Entry[], rate: num
   rate,
 })
 
-/** A drop that gives every entry, or each by a chance of its own in percent. */
+export type Entry = readonly [item: number, num: number]
+
+/** A drop that gives every entry. */
 export const all = (id: number, ...entries: Entry[]) =>
   drop(
     id,
     1,
     entries,
-    entries.map(([, , chance = 100]) => chance),
+    entries.map(() => 100),
   )
 
 /** A drop that gives one entry, by chance in percent. */

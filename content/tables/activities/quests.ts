@@ -148,7 +148,7 @@ const scorePrizes: [group: number, firstId: number, prizes: [score: number, ...r
       [100, [goods.recruitTicket, 2]],
       [200, [pack.supplies, 2]],
       [300, [goods.chocolate, 50]],
-      [400, [goods.lazyHours, 3]],
+      [400, [pack.chips, 4]],
       [500, [goods.orangeShards, 10]],
     ],
   ],

@@ -35,7 +35,6 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
         [goods.wrench, wrenches],
         [goods.vehiclePart, 5 + 5 * level],
         [pack.toolbox, 1],
-        [pack.chips, 1, 25],
       ],
     },
   ]

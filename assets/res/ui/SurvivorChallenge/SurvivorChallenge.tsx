@@ -46,9 +46,9 @@ const Shop = ({ i }: { i: number }) => (
 )
 
 const Prize = (
-  <RaidPrize w={78} h={92}>
-    <ItemCell bind="item" size={74} />
-    <Piece piece="tag" bindNode="first" x={-20} y={34} w={50} h={28}>
+  <RaidPrize w={70} h={92}>
+    <ItemCell bind="item" size={68} />
+    <Piece piece="tag" bindNode="first" x={-16} y={32} w={50} h={28}>
       <Title langId="ResourceGrab.first" w={44} h={24} size={17} edge={0} />
     </Piece>
   </RaidPrize>
