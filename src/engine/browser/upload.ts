@@ -16,8 +16,11 @@ extensions.add({
   },
 })
 
-/** Pixels of a strip. Larger ones would wait until the graphics card has taken them. */
-const STRIP = 1 << 16
+/**
+ * Pixels of a strip. Larger ones would wait until the graphics card has taken them. Firefox copies the whole picture for
+ * each strip: there it goes at once.
+ */
+const STRIP = navigator.userAgent.includes('Firefox') ? Number.POSITIVE_INFINITY : 1 << 16
 
 /** Where the strips of the picture in front gather. Half a picture would look broken, so nobody sees it before. */
 let gathered: WebGLTexture | null = null
