@@ -132,6 +132,7 @@ export const texts: Texts = {
 
   // Growth
   'PView.LvUp': ['升级 +{0}', 'Level +{0}'],
+  'pView.LvUpLater': ['升级', 'Level up'],
   'pView.Tupo': ['突破', 'Break through'],
   'pView.NameSection': ['{0} +{1}', '{0} +{1}'],
   'pView.MaxLv': ['已满级', 'Max level'],

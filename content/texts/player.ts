@@ -23,6 +23,7 @@ export const texts: Texts = {
   'Task.Score': ['活跃度 +{0}', '+{0} points'],
   'Task.AchievementScore': ['成就点 +{0}', '+{0} points'],
   'Task.AchievementDistance': ['还需{0}成就点', '{0} points to the next prize'],
+  'Task.AchievementReady': ['奖励可以领取了', 'Your next prize is ready'],
   'Task.AchievementScoreProg': ['{0}/{1}', '{0}/{1}'],
   'Task.NextArcLvReward': ['成就等级{0}奖励', 'Prize for level {0}'],
   'Task.allWeekAlreadyGet': ['奖励已全部领取', 'You emptied them all'],

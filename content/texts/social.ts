@@ -1,7 +1,7 @@
 import type { Texts } from '../rows'
 
-// The chat makes one button of every two text units.
-const faces = '😀😂😊😍😎🤔😴😭😡😱🥳🤯🤠👻💀🧟👍👎👏🙏💪🔥💥🎉🍕🥫🔧🚗🛸🧻'
+// The chat makes one button of every two text units. Old phones know these, too.
+const faces = '😀😂😊😍😎😏😴😭😡😱😜😵😇👻💀👹👍👎👏🙏💪🔥💥🎉🍕🍅🔧🚗🚀🔋'
 
 /** Chat, friends, invitations and mail. */
 export const texts: Texts = {

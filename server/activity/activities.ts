@@ -6,6 +6,7 @@ import { on } from '../game/handlers'
 import { Deed, onDeed, onReturn, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
+import { command } from '../net/commands'
 import { isReached } from '../player/task'
 import { gainPassExp } from '../welfare/passes'
 import { activitiesOf } from './calendar'
@@ -127,3 +128,9 @@ function nextRound(role: Role, run: ActivityRun, oaid: number) {
   })
   return { new_round: { cid: oaid, round: run.round, data, t: activitiesOf(role).get(oaid)! } }
 }
+
+command('activityComplete', (role, activity) => {
+  const oaid = Number(activity)
+  const { round } = runOf(role, oaid) ?? refuse(Code.EventOver)
+  for (const { type, numb } of rowsOf(oaid)) count(role, type, (round + 1) * numb, [oaid])
+})

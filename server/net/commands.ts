@@ -33,10 +33,19 @@ on(CS_GM_COMMAND, (role, { gm }) => {
   run(role, ...parameters)
 })
 
+const echoes = new Map<string, (role: Role, amount: number) => void>()
+
+/** Some fields of the role only tell of something that a feature keeps: there it has to change. */
+export const echo = (field: string, change: (role: Role, amount: number) => void) => {
+  echoes.set(field, change)
+}
+
 command('setProp', (role, field, value, kind, id) => {
   if (field === 'depo') return purchase(role, Number(value), Number(kind), Number(id))
   const info = role.info as unknown as Record<string, unknown>
   const amount = Number(value)
+  const change = echoes.get(field)
+  if (change) return change(role, checkCount(amount))
   if (field === 'pid' || typeof info[field] !== 'number' || !Number.isSafeInteger(amount)) refuse(Code.NotNow)
   if (field === 'lv') setLevel(role, Math.min(checkCount(amount), maxDroneLevel()))
   else info[field] = amount
@@ -66,10 +75,6 @@ const best = (role: Role, all: boolean) => {
 }
 command('superMan', role => best(role, false))
 command('superMan2', role => best(role, true))
-
-command('setLoginDay', (role, day) => {
-  role.info.day = checkCount(Number(day))
-})
 
 /** As if server and role were so many days old: other activities run. */
 command('setAge', (role, days) => {

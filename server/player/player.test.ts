@@ -14,6 +14,7 @@ import { CS_FirstGift } from '@/player/messages'
 import { CS_GiftCode } from '@/player/settings/messages'
 import { CS_GET_REWARD, CS_TASK_INFO, type SC_TASK_INFO } from '@/player/task/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import { GmDataModel } from '@/ui/gm/gmDataModel'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import * as goods from '../../content/goods'
 import type { TestClock } from '../../testing/clock'
@@ -279,6 +280,26 @@ test.each(wrong)('%s is refused and changes nothing', (_, request, code) => {
   const before = JSON.stringify([info, bag])
   expect(player.ask(request()).code).toBe(code)
   expect(JSON.stringify([info, bag])).toBe(before)
+})
+
+/** What a developer types where the console leaves a gap. */
+const typed: Record<string, number> = {
+  addItem: goods.can,
+  endless: 3,
+  activityComplete: 1000,
+  dupExploreHp: 50,
+}
+/** The client does these by itself. */
+const own = ['PrintReddot', 'recruitOnce', 'recruitTen']
+
+test("the server answers the developers' console", () => {
+  player.login('veteran')
+  const lines = new GmDataModel().gmConfig.filter(({ comment }) => !own.includes(comment))
+  const refused = lines.filter(
+    ({ comment, para1, para2 }) => command(comment, para1 || (typed[comment] ?? ''), para2).code,
+  )
+  expect(refused.map(({ commandName }) => commandName)).toEqual([])
+  expect(role().info).toMatchObject({ awo_exp: 50, day: 1 })
 })
 
 test('purchases arrive, and in production nobody cheats', () => {

@@ -15,6 +15,7 @@ import { Deed, everyDay, onDeed, onEnter } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { entry, part, type Role } from '../game/role'
 import type { RoleInfo } from '../game/world'
+import { echo } from '../net/commands'
 import { mainLine } from '../player/mainLine'
 import { sells } from '../shop/pay/purchases'
 
@@ -118,6 +119,14 @@ onEnter(role => {
     if (typ === BagDataType.BT_VEHICLE && !role.bag.count(key)) role.bag.add(key, 1)
   }
 })
+
+for (const [type, { exp }] of Object.entries(fields)) {
+  if (!exp) continue
+  echo(exp, (role, amount) => {
+    passOf(role, +type).pass.exp = 0
+    gainPassExp(role, +type, amount)
+  })
+}
 
 on(MSG_WELFARE.CS_WAR_ORDER_INFO, role => ({
   data: tables.zhan_cfg.getDataList().map(({ id }) => recordOf(role, id)),

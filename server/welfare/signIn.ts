@@ -3,8 +3,9 @@ import * as MSG_WELFARE from '@/welfare/messages'
 import { SignInData } from '@/welfare/signInData'
 import { on } from '../game/handlers'
 import { Deed, onDeed } from '../game/moments'
-import { Code, refuse } from '../game/refusal'
+import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
+import { command } from '../net/commands'
 
 const signIn = part('signIn', () => ({ logins: 0, signed: 0 }))
 
@@ -34,4 +35,14 @@ on(MSG_WELFARE.CS_SIGNIN, role => {
   if (!day || record.signed >= record.logins) refuse(Code.SignedToday)
   record.signed++
   return { times: record.signed, drop: role.giveDrop(day.dropId) }
+})
+
+command('setLoginDay', (role, day) => {
+  role.info.day = signIn(role).logins = checkCount(Number(day))
+  role.pushAnswer(new MSG_WELFARE.CS_SIGNIN_INFO())
+})
+
+command('setSignDay', (role, day) => {
+  signIn(role).signed = checkCount(Number(day))
+  role.pushAnswer(new MSG_WELFARE.CS_SIGNIN_INFO())
 })

@@ -78,7 +78,7 @@ const row = (
 const families: Words[] = [
   ['大{0}', 'Even Bigger {0}'],
   ['{0}二世', '{0} the Second'],
-  ['{0}的奶奶', 'Granny of {0}'],
+  ['{0}的奶奶', "{0}'s Granny"],
   ['生气的{0}', '{0}, Rather Cross'],
   ['健身的{0}', '{0} after the Gym'],
   ['没睡醒的{0}', '{0} before Coffee'],

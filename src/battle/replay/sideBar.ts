@@ -40,7 +40,8 @@ export class SideBar extends View {
 export function fillBar(bar: ProgressBar, label: Label, actors: ActorNode[]) {
   const hp = actors.reduce((sum, actor) => sum + actor.hp, 0)
   const most = actors.reduce((sum, actor) => sum + actor.maxHp, 0)
-  label.text = String(Math.ceil(hp))
+  // Room after every third digit: giants have ten of them.
+  label.text = String(Math.ceil(hp)).replace(/\B(?=(\d{3})+$)/g, ' ')
   slide(bar, most > 0 ? hp / most : 0)
 }
 

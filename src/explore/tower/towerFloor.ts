@@ -4,10 +4,12 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
+import type { Shape } from '@/engine/pictures/shape'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { ChestFigure } from '@/ui/figures/chestFigure'
 import { showMonster } from '@/ui/figures/showFigure'
 import { SetRaceIcon } from '@/ui/utils/frames'
+import { partnerTint } from '@/ui/utils/quality'
 
 /** `type` of a monster that fills a room by itself. */
 const BOSS = 2
@@ -23,6 +25,7 @@ export class Guard extends View {
   job!: Node
   lv!: LocalizationLable
   guardName!: LocalizationLable
+  quality!: Shape
 
   show(id: number, level: number) {
     const monster = tables.monster_stencil.get(id)!
@@ -31,6 +34,7 @@ export class Guard extends View {
     SetRaceIcon(this.job, monster.job)
     this.lv.SetParams(level)
     this.guardName.Setl10Text(monster.name)
+    this.quality.color = partnerTint(monster.quality)
   }
 }
 

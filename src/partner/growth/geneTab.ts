@@ -10,7 +10,6 @@ import { genesOf, IsPartnerGeneSKillActive } from '../geneRules'
 import { AttributeViewMode } from '../info/attributeViewMode'
 import { CS_GENE_LVUP, CS_GENE_SKILL_CHANGE, CS_GENE_SKILL_UP } from '../messages'
 import type { PartnerData } from '../partnerData'
-import { isInFormation } from '../rules'
 import type { GeneBox } from './geneBox'
 import { GeneRow, type GeneStep } from './geneRow'
 import { GrowthTab } from './growthTab'
@@ -26,12 +25,14 @@ export class GeneTab extends GrowthTab {
   readonly onWake = new Handlers()
   private partner!: PartnerData
   private isOwn = false
+  private ofSquad = false
   /** What the list was scrolled to. */
   private place = ''
 
-  show(partner: PartnerData, isOwn: boolean) {
+  show(partner: PartnerData, isOwn: boolean, ofSquad: boolean) {
     this.partner = partner
     this.isOwn = isOwn
+    this.ofSquad = ofSquad
     const genes = genesOf(partner)
     const steps = genes.map(
       (gene, i): GeneStep => ({
@@ -39,7 +40,7 @@ export class GeneTab extends GrowthTab {
         partner,
         isFirst: i === 0,
         isLast: i === genes.length - 1,
-        hasBadges: isOwn && isInFormation(partner),
+        hasBadges: ofSquad,
       }),
     )
     this.geneList.fill(GeneRow, steps)
@@ -121,7 +122,7 @@ export class GeneTab extends GrowthTab {
       () => {
         if (!this.isRunning) return
         close()
-        this.show(this.partner, this.isOwn)
+        this.show(this.partner, this.isOwn, this.ofSquad)
         this.onWake.emit()
       },
       close,

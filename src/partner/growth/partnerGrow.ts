@@ -224,6 +224,6 @@ export class PartnerGrow extends UIView {
     this.inFormationMark.active = isInFormation(partner)
     this.goldMark.active = quality === GOLD && tab !== 'Gene' && tab !== 'Skin'
     this.showHeads()
-    this.made.get(tab)!.show(partner, this.isOwn)
+    this.made.get(tab)!.show(partner, this.isOwn, this.viewType === PartnerGrowViewType.PGV_IN_FORMATION)
   }
 }

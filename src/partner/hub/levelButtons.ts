@@ -20,6 +20,12 @@ export class CardLevelButton extends PartnerLevelButton {
       app.datamodel.Get('Player').playerData.mny,
     )
   }
+
+  /** It promises no level that nobody can have. */
+  protected override nameStep(levels: number) {
+    if (this.isAsFarAsDrone) this.labelLvUp.SetLangId('pView.LvUpLater')
+    else super.nameStep(levels)
+  }
 }
 
 /** Levels the drone from its card, and leads to what that lacks. */

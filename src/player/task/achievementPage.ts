@@ -33,7 +33,8 @@ export class AchievementPage extends TaskPage {
     const score = model.GetScoreByGroup(group) - base
     const span = prizes[level].score - base
     this.archiveLv.text = String(level + 1)
-    this.arDistanceLabel.SetParams(Math.max(0, span - score))
+    if (score < span) this.arDistanceLabel.SetLangId('Task.AchievementDistance', span - score)
+    else this.arDistanceLabel.SetLangId('Task.AchievementReady')
     this.arScoreLabel.SetParams(score, span)
     SetProgressAndPlayAnimation(this.arProgress, score, span)
     const isReady = model.canGetActiveReward(group)

@@ -157,7 +157,7 @@ export class ChatView extends UIView {
     const { string } = this.words
     const { vexp } = this.player.playerData
     if (!systemOpen.Check(Feature.CHAT) && vexp <= 0) return tip('Chat.limit')
-    if (!string) return tip('Chat.Tips')
+    if (!withoutBlanks(string)) return tip('Chat.Tips')
     const { developerCommand, serverGroup } = urlConfig
     if (string === developerCommand) {
       if (serverGroup !== 'kx') app.ui.Open('GmBox', UIID.GM, false)

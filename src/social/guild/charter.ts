@@ -89,7 +89,7 @@ export class Charter extends View {
     const mistake =
       (isOdd(legion_name) && 'Guild.NameInvalid') ||
       (legion_name.length > GUILD_NAME_MAX_LEN && 'Guild.NameLimit') ||
-      (!notice && 'Guild.SummaryInvalid')
+      (!notice.trim() && 'Guild.SummaryInvalid')
     if (mistake) tip(mistake)
     return !mistake
   }

@@ -90,7 +90,11 @@ export abstract class LevelButton extends View {
     const owned = app.datamodel.Get('Bag').GetGoodsNum(breaks ? item : ItemId.CASH)
     SetGoodNumber(this.labelMoney.node, owned, breaks ? plan.CostItemNum : plan.CostCoinNum, true)
     if (breaks) this.labelLvUp.SetLangId('pView.Tupo')
-    else this.labelLvUp.SetLangId('PView.LvUp', plan.NextUpLevel! - this.level)
+    else this.nameStep(plan.NextUpLevel! - this.level)
+  }
+
+  protected nameStep(levels: number) {
+    this.labelLvUp.SetLangId('PView.LvUp', levels)
   }
 
   private isAtEnd({ isNeedBreakLv }: UpLevelInfo) {

@@ -1,5 +1,6 @@
 import { ConfigUtil } from '@/config/config'
 import { app, tables } from '@/core/app'
+import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
@@ -19,6 +20,12 @@ const BY_CHOICE = 3
 
 /** Gifts name the drop that they hold. */
 const giftOf = ({ type, value }: ItemConfig) => ((type === 1 || type === 3) && value ? value : null)
+
+/** Who can wear a costume; nobody wears other things. */
+function wearersOf({ id }: ItemConfig) {
+  const looks = tables.pet_skin.getDataList().filter(({ skinBag }) => skinBag === id)
+  return looks.map(({ petId }) => String(new LocalizationParams(tables.pet.get(petId)!.name))).join(', ')
+}
 
 /** Tells what an item is; of a gift also what it may hold. */
 export class ItemInfoView extends UIView {
@@ -40,9 +47,11 @@ export class ItemInfoView extends UIView {
       quality: config.quality,
     })
     const gift = giftOf(config)
-    this.desp.node.active = !!config.intro && !gift
+    const wearers = config.intro ? '' : wearersOf(config)
+    this.desp.node.active = !!(config.intro || wearers) && !gift
     this.goodsNode.active = !!gift
     if (config.intro) (gift ? this.listDesp : this.desp).SetLangId(config.intro)
+    if (wearers) this.desp.SetLangId('Item.costume', wearers)
     if (!gift) return
     const style = tables.drop_c.get(gift)?.rateType === BY_CHOICE ? NAME | NUM : NAME
     this.goodsList.fill(GoodItem, ConfigUtil.get_drop_items([gift]), (cell, drop) => {

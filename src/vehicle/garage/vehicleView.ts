@@ -108,7 +108,10 @@ export class VehicleView extends UIView {
     this.garageNode.show(carAt(this.carIdx))
     this.lift.toss()
     const { upattribute, upattValues } = tables.car_level.getDataList()[0]
-    this.lift.attTip.Tips(upattribute.map((key, k) => ({ key, val: upattValues[k] })))
+    const { Level } = app.datamodel.Get('BaseVehicle')
+    // Whole numbers are shown, so a level of 4.8 adds four or five.
+    const grown = (gain: number) => Math.round(gain * (Level - 1)) - Math.round(gain * (Level - 2))
+    this.lift.attTip.Tips(upattribute.map((key, k) => ({ key, val: grown(upattValues[k]) })))
   }
 
   private showPrices() {

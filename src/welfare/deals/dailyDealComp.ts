@@ -15,6 +15,7 @@ export class DailyDealComp extends View {
 
   override onEnable() {
     app.datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.showPacks, this)
+    this.periods.toggles[0].setIsCheckedWithoutNotify(true)
     this.showPacks()
   }
 

@@ -98,9 +98,11 @@ export const VipPage = () => (
         use={<Stretch left={null} right={14} top={null} bottom={10} />}
       >
         <node x={-140}>
-          <LangText langId="Vip.OriginPrice" x={-44} y={26} w={70} h={26} size={19} fill={QUIET} />
-          <AmountText bind="originPrice" langId="empty" x={32} y={26} w={80} h={26} size={20} fill={QUIET} />
-          <Shape color={0xe0402f} x={32} y={26} w={72} h={3} />
+          <node bind="discount" y={26}>
+            <LangText langId="Vip.OriginPrice" x={-44} w={70} h={26} size={19} fill={QUIET} />
+            <AmountText bind="originPrice" langId="empty" x={32} w={80} h={26} size={20} fill={QUIET} />
+            <Shape color={0xe0402f} x={32} w={72} h={3} />
+          </node>
           <Picture icon="atlas-Icons:gold" x={-44} y={-16} w={46} h={46} />
           <Amount bind="price" langId="empty" x={32} y={-16} w={100} h={40} size={32} />
         </node>

@@ -44,6 +44,8 @@ export class VIPComp extends View {
   perkRows: Node[] = []
   gift: SlotCell[] = []
   waiting: Node[] = []
+  /** The price before it, which a free gift never had. */
+  discount!: Node
   originPrice!: LocalizationCurrency
   price!: LocalizationCurrency
   buyBtn!: Button
@@ -132,6 +134,7 @@ export class VIPComp extends View {
     })
     this.originPrice.SetCurrencyNum(extraRewardCost[1])
     this.price.SetCurrencyNum(extraRewardCost[2])
+    this.discount.active = extraRewardCost[1] > 0
     const { length } = tables.drop_c.get(extraRewardDrop)!.item
     this.gift.forEach((cell, i) => {
       cell.node.active = i < length
@@ -141,6 +144,7 @@ export class VIPComp extends View {
       this.waiting[i].active = !isBought && isReached
     })
     this.buyBtn.gray = isBought || !isReached
-    this.caption.SetLangId(isBought ? 'Vip.AlreadyExchanged' : 'Vip.ExchangeGift')
+    const offer = extraRewardCost[2] ? 'Vip.ExchangeGift' : 'Public.canClaimed'
+    this.caption.SetLangId(isBought ? 'Vip.AlreadyExchanged' : offer)
   }
 }

@@ -1,6 +1,7 @@
 import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
 import { Mask } from '@/engine/pictures/mask'
+import { Shape } from '@/engine/pictures/shape'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
@@ -47,6 +48,7 @@ const Resident = ({ i }: { i: number }) => (
       <LoadNode bind="model" scale={1.22} />
     </node>
     <Piece piece="row" y={37} w={108} h={64}>
+      <Shape bind="quality" y={-28} w={88} h={4} />
       <LangText bind="guardName" langId="empty" y={-7} w={96} size={17} lineHeight={17} />
       <Piece piece="capsule" x={8} y={32} w={78} h={26}>
         <LangTitle bind="lv" langId="Public.Lv" x={6} w={58} h={22} size={17} edge={0} />
