@@ -11,12 +11,22 @@ function emptySaves() {
   return folder
 }
 
-/** A game server of its own for a script or test, by default on a free port and with empty saves. Says where it is. */
-export async function serve({ dev = false, port = '0', saves = emptySaves() } = {}) {
-  const args = ['--import', 'tsx', 'server/main.ts', ...(dev ? ['--dev', '--still'] : [])]
+/**
+ * A game server of its own for a script or test, by default on a free port and with empty saves. Its clock may go `ahead`
+ * by milliseconds. Says where it is.
+ */
+export async function serve({ dev = false, port = '0', saves = emptySaves(), ahead = 0 } = {}) {
+  const clock = ahead ? ['--import', './scripts/measure/ahead.ts'] : []
+  const args = ['--import', 'tsx', ...clock, 'server/main.ts', ...(dev ? ['--dev', '--still'] : [])]
   const server = spawn(process.execPath, args, {
     // A build in this process leaves its own NODE_ENV behind.
-    env: { ...process.env, NODE_ENV: dev ? 'development' : 'production', PORT: port, SAVE_DIR: saves },
+    env: {
+      ...process.env,
+      NODE_ENV: dev ? 'development' : 'production',
+      PORT: port,
+      SAVE_DIR: saves,
+      AHEAD: String(ahead),
+    },
     stdio: ['ignore', 'pipe', 'inherit'],
   })
   const ended = once(server, 'exit')
@@ -33,5 +43,5 @@ export async function serve({ dev = false, port = '0', saves = emptySaves() } = 
     server.kill(signal)
     return ended
   }
-  return { address, port: new URL(address).port, saves, stop }
+  return { address, port: new URL(address).port, pid: server.pid!, saves, stop }
 }
