@@ -15,9 +15,14 @@ const newFolder = () => mkdtempSync(join(tmpdir(), 'save-'))
 test('a world in a folder is found again, and belongs to one server', async () => {
   const folder = newFolder()
   const store = await openSave(folder)
-  const { pid } = new TestClient(testServer({ store }).server).login('ann')
-  const { info } = JSON.parse(store.get(`role/${pid}`)!) as RoleRecord
-  expect(info.pid).toBe(pid)
+  await store.write(
+    new Map([
+      ['role/1', 'ann'],
+      ['role/2', 'bob'],
+    ]),
+  )
+  await store.write(new Map([['role/2', undefined]]))
+  expect([store.keys('role/'), store.get('role/1')]).toEqual([['role/1'], 'ann'])
   await expect(openSave(folder)).rejects.toThrow('Another server')
 })
 
@@ -45,7 +50,7 @@ test('what an older save lacks begins as in a new one, and the rest stays', () =
 test('a save that is cut off is named, not opened', async () => {
   const folder = newFolder()
   const store = await openSave(folder)
-  store.write(new Map([['role/1', 'x'.repeat(100_000)]]))
+  await store.write(new Map([['role/1', 'x'.repeat(100_000)]]))
   const copyOf = (share: number) => {
     const copy = newFolder()
     const file = readFileSync(join(folder, 'world/data.mdb'))
@@ -70,7 +75,7 @@ test('a world of the first version goes on; a damaged one is left alone', async 
   const file = join(folder, 'world.json')
   writeFileSync(file, JSON.stringify(old))
   const again = testServer({ store: await openSave(folder) }).server
-  expect(new TestClient(again).login('ann').pid).toBe(pid)
+  expect(again.role(pid)!.record.uid).toBe(uid)
   expect(existsSync(file)).toBe(false)
 
   const broken = newFolder()

@@ -3,8 +3,9 @@ import { once } from 'node:events'
 import { existsSync, mkdirSync, readFileSync, realpathSync, renameSync, rmSync } from 'node:fs'
 import { connect, createServer } from 'node:net'
 import { join } from 'node:path'
+import { diskStore } from './game/diskStore'
 import { WHAT_TO_DO } from './game/records'
-import { diskStore, type Store } from './game/store'
+import type { Store } from './game/store'
 import { isWhole } from './game/wholeFile'
 import {
   type AccountRecord,
@@ -23,7 +24,7 @@ export async function openSave(folder: string) {
   if (!isWhole(join(folder, 'world/data.mdb')))
     throw new Error(`The save in ${folder} is cut off or damaged: ${WHAT_TO_DO}`)
   const store = diskStore(folder)
-  takeOver(store, join(folder, 'world.json'))
+  await takeOver(store, join(folder, 'world.json'))
   return store
 }
 
@@ -59,7 +60,7 @@ interface OldWorld {
   roles: Record<string, RoleRecord & { answered?: unknown }>
 }
 
-function takeOver(store: Store, file: string) {
+async function takeOver(store: Store, file: string) {
   if (!existsSync(file) || store.get('world') !== undefined) return
   let old: OldWorld
   try {
@@ -83,6 +84,6 @@ function takeOver(store: Store, file: string) {
     all.set(nameKey(name), { pid })
     if (role.key) all.set(loginKey(role.key), { pid })
   }
-  store.write(new Map([...all].map(([key, value]) => [key, JSON.stringify(value)])))
+  await store.write(new Map([...all].map(([key, value]) => [key, JSON.stringify(value)])))
   renameSync(file, `${file}.taken-over`)
 }

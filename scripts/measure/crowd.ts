@@ -5,8 +5,9 @@ import { join } from 'node:path'
 import { openTables } from '@/config/pack'
 import { setTables } from '@/core/app'
 import { CS_CreateRole, CS_Login } from '@/net/loginMessages'
+import { diskStore } from '../../server/game/diskStore'
 import { GameServer } from '../../server/game/gameServer'
-import { diskStore, memoryStore } from '../../server/game/store'
+import { memoryStore } from '../../server/game/store'
 import { serve } from '../serve'
 import type { Minute } from './visitors'
 
@@ -16,7 +17,7 @@ const ROLES = 10_000
 const PLAYERS = 1000
 
 /** A world of so many players who were there before. */
-function populate(folder: string) {
+async function populate(folder: string) {
   setTables(openTables(readFileSync('build/data/tables.txt')))
   const memory = memoryStore()
   const server = new GameServer({ store: memory })
@@ -29,9 +30,9 @@ function populate(folder: string) {
     line.closed()
   }
   const store = diskStore(folder)
-  store.write(new Map(memory.keys('').map(key => [key, memory.get(key)])))
+  await store.write(new Map(memory.keys('').map(key => [key, memory.get(key)])))
   server.close()
-  return store.close()
+  store.close()
 }
 
 const megabytes = (pid: number) =>

@@ -78,11 +78,14 @@ export class Connection {
     // These come by themselves, also while nobody looks at the game.
     if (message.mi === MsgId_Heartbeat) return this.send(message)
     if (this.role && message.mi === MsgId_GetServerTime) return this.send(answer(this.role, message))
-    try {
-      this.server.turn(() => this.answer(message))
-    } catch (error) {
+    const fail = (error: unknown) => {
       console.error(`${message.mi} failed`, error)
       this.send({ mi: message.mi, code: Code.Busy } as Message)
+    }
+    try {
+      this.server.turn(() => this.answer(message), fail)
+    } catch (error) {
+      fail(error)
     }
   }
 

@@ -151,6 +151,32 @@ test('who only looks gets his answer also when the disk is full', () => {
   expect(ann.ask(new CS_KillMonster(FIRST_STAGE)).code).not.toBe(0)
 })
 
+test('answers wait until the disk has what they speak of; what it refuses never happened', async () => {
+  const store = memoryStore()
+  const { server, clock } = testServer({ store })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  clock.move(10_000)
+  let finish = (_: boolean) => {}
+  store.write = () =>
+    new Promise((done, fail) => {
+      finish = isKept => (isKept ? done() : fail(new Error('no space left on device')))
+    })
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { mny } = server.role(ann.pid)!.info
+  const clear = new CS_KillMonster(FIRST_STAGE)
+  for (const [isKept, code] of [
+    [false, Code.Busy],
+    [true, 0],
+  ] as const) {
+    expect([ann.ask(clear), ann.ask(new MSG_LOGIN.CS_RecoverTime())]).toEqual([undefined, undefined])
+    finish(isKept)
+    await new Promise(setImmediate)
+    expect(ann.pushed(clear.mi)).toMatchObject([{ code }])
+    expect(server.role(ann.pid)!.info.mny > mny).toBe(isKept)
+  }
+})
+
 test('what has no answer yet gets an empty one, and silence is broken by heartbeats', () => {
   const { server } = testServer()
   const ann = new TestClient(server)

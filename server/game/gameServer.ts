@@ -10,6 +10,7 @@ import { Connection, type ServerSocket } from './connection'
 import { passDays } from './days'
 import { endpoint } from './endpoints'
 import { guard } from './guard'
+import { Journal } from './journal'
 import { whenDue, whilePlayed } from './moments'
 import { Records } from './records'
 import { Role } from './role'
@@ -53,6 +54,7 @@ export class GameServer {
   /** Everybody who plays now. */
   readonly present = new Set<Role>()
   private readonly store: Store
+  private readonly journal: Journal
   private readonly clock: Clock
   private readonly connections = new Set<Connection>()
   /** Those in memory, by the key of their record. */
@@ -79,6 +81,7 @@ export class GameServer {
     this.isDevelopment = mode === 'development'
     this.protocol = new NativeProtocol(cipherKey)
     this.records = new Records(store)
+    this.journal = new Journal(store, keys => this.records.forget(keys))
     this.restedAt = this.now
     this.turn(() => populate(this))
     this.everySecond()
@@ -142,30 +145,48 @@ export class GameServer {
 
   /**
    * Whatever changes the game happens in a turn. At its end it is saved, and then everybody hears what concerns
-   * him. A turn that fails has changed nothing.
+   * him. A turn that fails has changed nothing; when only the disk refuses it, `lost` hears so later.
    */
-  turn<T>(action: () => T) {
+  turn<T>(action: () => T, lost: (error: unknown) => void = console.error) {
     if (this.unsaid) return action()
-    this.unsaid = []
+    let said: (() => void)[] = []
+    this.unsaid = said
     try {
       const result = action()
       for (const role of this.involved) role.tell()
-      for (const key of this.records.commit()) {
-        const changed = this.roles.get(key)
-        if (changed) changed.dueAt = 0
-      }
+      if (!this.save(said, lost)) said = []
       return result
     } catch (error) {
       for (const role of this.involved) role.forget()
       this.records.undo()
-      this.unsaid = []
+      said = []
       throw error
     } finally {
       this.addressed.clear()
-      const said: (() => void)[] = this.unsaid
       this.unsaid = null
       for (const say of said) guard(say)
     }
+  }
+
+  /** False when the disk takes its time: then all is said when it is done. */
+  private save(said: (() => void)[], lost: (error: unknown) => void) {
+    const { news } = this.records
+    const { involved } = this
+    const isSafe = this.journal.add(news, {
+      saved() {
+        for (const say of said) guard(say)
+      },
+      lost(error) {
+        for (const role of involved) role.forget()
+        lost(error)
+      },
+    })
+    this.records.settle(news)
+    for (const key of news.keys()) {
+      const changed = this.roles.get(key)
+      if (changed) changed.dueAt = 0
+    }
+    return isSafe
   }
 
   /** For all that leaves this machine: a server that dies must not know less than its players. */

@@ -14,8 +14,15 @@ const newRecords = () => {
   for (const key of ['guild', 'other']) {
     records.set(key, { name: 'Mops', members: [{ pid: 3 }, { pid: 1 }, { pid: 2 }] })
   }
-  records.commit()
-  return { store, records, guild }
+  /** Ends a turn; gives the keys of what it changed. */
+  const commit = () => {
+    const { news } = records
+    store.write(news)
+    records.settle(news)
+    return [...news.keys()]
+  }
+  commit()
+  return { store, records, guild, commit }
 }
 
 test.each<[string, (guild: Guild) => void]>([
@@ -34,13 +41,13 @@ test.each<[string, (guild: Guild) => void]>([
     },
   ],
 ])('%s is saved by whoever changes it, and nothing by whoever looks', (_, change) => {
-  const { store, records, guild } = newRecords()
+  const { store, records, guild, commit } = newRecords()
   JSON.stringify(guild().members.map(member => ({ ...member })))
-  expect([...records.commit()]).toEqual([])
+  expect(commit()).toEqual([])
   const expected: Guild = JSON.parse(store.get('guild')!)
   change(expected)
   change(guild())
-  expect([...records.commit()]).toEqual(['guild'])
+  expect(commit()).toEqual(['guild'])
   expect(JSON.parse(store.get('guild')!)).toEqual(expected)
   change(guild())
   records.undo()
@@ -48,14 +55,14 @@ test.each<[string, (guild: Guild) => void]>([
 })
 
 test('what two records were given is changed in each alone, also in a later turn', () => {
-  const { store, records, guild } = newRecords()
+  const { store, guild, commit } = newRecords()
   const member = { pid: 9, gifts: [1] }
   guild().members.push(member)
   guild('other').members.push(member, guild().members[0])
-  records.commit()
+  commit()
   guild().members[3].gifts!.push(2)
   guild().members[0].pid = 0
-  expect([...records.commit()]).toEqual(['guild'])
+  expect(commit()).toEqual(['guild'])
   const kept = ['guild', 'other'].map(key => (JSON.parse(store.get(key)!) as Guild).members.slice(3))
   expect(kept).toEqual([[{ pid: 9, gifts: [1, 2] }], [{ pid: 9, gifts: [1] }, { pid: 3 }]])
 })

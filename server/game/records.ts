@@ -1,4 +1,4 @@
-import type { Store } from './store'
+import type { Changes, Store } from './store'
 import { Watched } from './watched'
 
 /** With a save that can't be read. */
@@ -65,9 +65,10 @@ export class Records {
   /** Of all that is kept under keys that begin so, the rest of the key. */
   names(prefix: string) {
     const kept = new Set(this.store.keys(prefix))
-    for (const key of this.changed) {
+    // What is new may still be on its way to the store.
+    for (const [key, entry] of this.entries) {
       if (!key.startsWith(prefix)) continue
-      if (this.find(key)) kept.add(key)
+      if ('fresh' in entry ? entry.fresh : entry.text !== undefined) kept.add(key)
       else kept.delete(key)
     }
     return [...kept].map(key => key.slice(prefix.length))
@@ -76,6 +77,10 @@ export class Records {
   /** The keys of what this turn has changed. */
   get changes(): Iterable<string> {
     return this.changed
+  }
+
+  hasChanged(key: string) {
+    return this.changed.has(key)
   }
 
   get isChanged() {
@@ -87,23 +92,31 @@ export class Records {
     return this.recent.has(key)
   }
 
-  /** Saves what the turn has changed, all or nothing. Gives its keys. */
-  commit() {
-    const texts = new Map<string, string | undefined>()
+  /** The texts of what the turn has changed. */
+  get news(): Changes {
+    const texts: Changes = new Map()
     for (const key of this.changed) {
       const value = this.find(key)
       const text = value && JSON.stringify(value)
       if (text !== this.entries.get(key)!.text) texts.set(key, text)
     }
-    if (texts.size) this.store.write(texts)
-    for (const [key, text] of texts) this.entries.get(key)!.text = text
+    return texts
+  }
+
+  /** They are kept: the next turn begins from here. */
+  settle(news: Changes) {
+    for (const [key, text] of news) this.entries.get(key)!.text = text
     for (const key of this.changed) {
       const entry = this.entries.get(key)!
       if ('fresh' in entry) this.entries.set(key, { text: entry.text })
       else entry.watched?.settle()
     }
     this.changed.clear()
-    return texts.keys()
+  }
+
+  /** Reads anew what the store holds of these. */
+  forget(keys: Iterable<string>) {
+    for (const key of keys) this.entries.delete(key)
   }
 
   /** Everything is as before the turn. */

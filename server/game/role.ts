@@ -54,7 +54,7 @@ export class Role {
 
   /** Sends a push after the state that it may speak of. Who is away misses it. */
   push<Push extends SC_Base>(mi: Id<Push>, fields: Fields<Push>) {
-    this.queue({ mi, code: 0, ...fields } as SC_Base)
+    pushAll([this], mi, fields)
   }
 
   /** Tells what the bag has gained and lost so far, in its turn among the pushes. */
@@ -149,7 +149,7 @@ export class Role {
         connection.send(answer(this, new CS_BAG_INFO(Number(typ))))
       }
     } else if (bag) connection.send(bag)
-    const changed = this.changedFields()
+    const changed = isUnsure || this.server.records.hasChanged(roleKey(this.pid)) ? this.changedFields() : []
     // A guild that is told again would make the client leave its screens.
     const fields = isUnsure
       ? (Object.keys(this.info) as Field[]).filter(field => field !== 'legion' || changed.includes(field))
@@ -170,7 +170,7 @@ export class Role {
     return [...pushes, reply]
   }
 
-  private queue(message: Message) {
+  queue(message: Message) {
     if (!this.isNear()) return
     this.outbox.push(message)
     this.server.address(this)
@@ -195,6 +195,12 @@ export class Role {
       return true
     })
   }
+}
+
+/** The same push to many: it is written and encrypted once. */
+export function pushAll<Push extends SC_Base>(roles: Iterable<Role>, mi: Id<Push>, fields: Fields<Push>) {
+  const push = { mi, code: 0, ...fields } as SC_Base
+  for (const role of roles) role.queue(push)
 }
 
 /**

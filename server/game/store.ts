@@ -1,12 +1,13 @@
-import { open } from 'lmdb'
+/** What is kept by keys; an undefined text removes its key. */
+export type Changes = Map<string, string | undefined>
 
 /** Keeps texts by their keys. */
 export interface Store {
   get(key: string): string | undefined
   /** All keys that begin so. */
   keys(prefix: string): string[]
-  /** Keeps all of these or none, and returns when they are safe. An undefined text removes its key. */
-  write(changes: Map<string, string | undefined>): void
+  /** Keeps all of these or none. They are safe when it returns, or when its promise is kept. */
+  write(changes: Changes): void | Promise<void>
   close(): void
 }
 
@@ -22,26 +23,5 @@ export function memoryStore(): Store {
       }
     },
     close() {},
-  }
-}
-
-/** Follows every key that can stand in a text. */
-const LAST = '\uffff'
-
-/** A database in a folder that is there. */
-export function diskStore(folder: string): Store {
-  const texts = open<string, string>({ path: `${folder}/world`, encoding: 'string', overlappingSync: false })
-  return {
-    get: key => texts.get(key),
-    keys: prefix => [...texts.getKeys({ start: prefix, end: prefix + LAST })],
-    write(changes) {
-      texts.transactionSync(() => {
-        for (const [key, text] of changes) {
-          if (text === undefined) texts.removeSync(key)
-          else texts.putSync(key, text)
-        }
-      })
-    },
-    close: () => void texts.close(),
   }
 }

@@ -1,12 +1,22 @@
 import { createCipheriv, createDecipheriv } from 'node:crypto'
+import type { Message } from '@/net/messages'
 import { StringProtocol } from '@/net/stringProtocol'
 
 const CIPHER = 'aes-128-ecb'
 
 /** The client's protocol by means of Node, which is many times faster for those who serve thousands. */
 export class NativeProtocol extends StringProtocol {
+  /** What many hear is written once. */
+  private readonly frames = new WeakMap<Message, string>()
+
   constructor(private readonly secret: string) {
     super(secret)
+  }
+
+  override serialize<Sent extends Message>(message: Sent) {
+    const frame = this.frames.get(message) ?? super.serialize(message)
+    this.frames.set(message, frame)
+    return frame
   }
 
   override aes(text: string) {

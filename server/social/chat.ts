@@ -5,7 +5,7 @@ import { on } from '../game/handlers'
 import { onReturn } from '../game/moments'
 import { isOneLine } from '../game/names'
 import { Code, refuse } from '../game/refusal'
-import { kept, type Role } from '../game/role'
+import { kept, pushAll, type Role } from '../game/role'
 
 const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
 /** With all the blanks that nobody counts. */
@@ -43,9 +43,7 @@ export function say(role: Role, channel: MSG_CHAT.CHAT_TYPE, cont: string, t = r
   }
   const channelNow = heard(role, channel)
   channelNow.said = [...channelNow.said, data].slice(1 - MAX_CONTENT_LENTH)
-  for (const listener of listeners(server, channel, legion)) {
-    listener.push(MSG_CHAT.MsgID_ChatReceiveOther, { typ: channel, data })
-  }
+  pushAll(listeners(server, channel, legion), MSG_CHAT.MsgID_ChatReceiveOther, { typ: channel, data })
 }
 
 export const isSilent = (server: GameServer) => !channels.find(server, nameOf(CT_SERVER, 0))
@@ -56,9 +54,7 @@ export function recall(role: Role) {
   for (const channel of info.legion ? [CT_SERVER, CT_GUILD] : [CT_SERVER]) {
     const words = heard(role, channel)
     words.said = words.said.filter(message => message.pid !== pid)
-    for (const listener of listeners(server, channel, info.legion)) {
-      listener.push(MSG_CHAT.MsgID_ChatRecall, { typ: channel, pid })
-    }
+    pushAll(listeners(server, channel, info.legion), MSG_CHAT.MsgID_ChatRecall, { typ: channel, pid })
   }
 }
 
