@@ -22,6 +22,8 @@ type Phase = 'start' | 'update' | 'animate' | 'destroy' | 'measure' | 'draw'
 class Director extends EventTarget {
   /** Frames a second. Browsers draw at the screen's rate, so frames above it are left out. */
   frameRate = 60
+  /** Of these, how many are drawn at most. */
+  drawRate = Number.POSITIVE_INFINITY
   /** Seconds of the running frame, without the time scale. */
   realDeltaTime = 0
   /** Seconds of the running frame as updates get it. */
@@ -38,6 +40,7 @@ class Director extends EventTarget {
   private begun = 0
   private leaves = false
   private isDrawing = false
+  private drawnAt = 0
   private last?: number
   private phases: Record<Phase, ((dt: number) => void)[]> = {
     start: [],
@@ -81,6 +84,8 @@ class Director extends EventTarget {
     const passed = this.last === undefined ? 0 : Math.max(0, now - this.last)
     this.last = now
     this.advance(passed > LONGEST_FRAME ? 1000 / this.frameRate : passed)
+    if (now >= this.drawnAt && now - this.drawnAt < 1000 / this.drawRate) return
+    this.drawnAt = now
     if (host.now() - this.begun < this.patience) return this.draw()
     this.isDrawing = true
     host.setTimeout(() => {

@@ -14,6 +14,8 @@ import { GetServerTime } from '@/ui/utils/time'
 
 /** Frames a second while nobody looks. */
 const ECO_FRAME_RATE = 30
+/** The picture hardly changes. */
+const ECO_DRAW_RATE = 5
 /** A finger that moves this far to a side wakes the game. */
 const SWIPE = 25
 const MOST_DOTS = 3
@@ -55,6 +57,7 @@ export class BatterySaverView extends UIView {
     if (visible) applyVolumes()
     else silence()
     director.frameRate = visible ? this.frameRate : ECO_FRAME_RATE
+    director.drawRate = visible ? Number.POSITIVE_INFINITY : ECO_DRAW_RATE
   }
 
   private showTime() {
