@@ -109,7 +109,6 @@ export class NetNode extends EventTarget {
     if (!this._socket.connect(options.url)) return false
     if (!this._connectOptions) this._autoReconnect = options.autoReconnect
     this._connectOptions = options
-    this.awaitFrame()
     return true
   }
 
@@ -221,16 +220,6 @@ export class NetNode extends EventTarget {
   }
 
   private listenForSilence() {
-    this.awaitFrame()
-    host.clearTimeout(this._keepAliveTimer)
-    this._keepAliveTimer = host.setTimeout(() => {
-      logger.message('NetNode keepAliveTimer send Hearbeat')
-      this.send(this._protocolHelper.getHearbeat())
-    }, HEART_TIME)
-  }
-
-  /** A connection that doesn't even open is lost, too: browsers would wait for it for minutes. */
-  private awaitFrame() {
     host.clearTimeout(this._receiveMsgTimer)
     this._receiveMsgTimer = host.setTimeout(() => {
       logger.warn('NetNode recvieMsgTimer close socket!')
@@ -238,6 +227,11 @@ export class NetNode extends EventTarget {
       // The browser tells of the end only when the network does, a minute later.
       this.onClosed()
     }, RECEIVE_TIME)
+    host.clearTimeout(this._keepAliveTimer)
+    this._keepAliveTimer = host.setTimeout(() => {
+      logger.message('NetNode keepAliveTimer send Hearbeat')
+      this.send(this._protocolHelper.getHearbeat())
+    }, HEART_TIME)
   }
 
   private onError(error: unknown) {
