@@ -101,8 +101,8 @@ test('a reply goes to all handlers, then to the oldest request, then to the over
 test('a lost connection proves its login and sends again what was not answered', () => {
   net.Protocol.key = 'secret'
   net.node.request(new CS_ReName('a'), MsgId_ReName, hears('answered'))
-  last().reply({ mi: MsgId_ReName, code: 0 })
   net.node.request(new CS_LoginRole(7), MsgId_LoginRole, hears('late'))
+  last().reply({ mi: MsgId_ReName, code: 0 })
   last().drop()
   net.ask(new CS_ReName('b'))
   wait(1000)
@@ -110,7 +110,10 @@ test('a lost connection proves its login and sends again what was not answered',
   expect(last().sent).toEqual([{ mi: MsgId_Recheck, key: 'secret' }])
   expect(net.checkWait()).toBe(true)
   last().reply({ mi: MsgId_Recheck, code: 0 })
-  expect(last().ids()).toEqual([MsgId_Recheck, MsgId_LoginRole, MsgId_ReName])
+  expect(last().sent.slice(1)).toEqual([
+    { mi: MsgId_LoginRole, pid: 7, seq: 2, open: 2 },
+    { mi: MsgId_ReName, name: 'b', seq: 3, open: 2 },
+  ])
   last().reply({ mi: MsgId_LoginRole, code: 0 })
   last().reply({ mi: MsgId_ReName, code: 0 })
   expect(heard).toContainEqual(['late', MsgId_LoginRole])

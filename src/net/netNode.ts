@@ -27,7 +27,8 @@ interface CallbackObject {
 }
 
 interface Request {
-  buffer: string
+  /** Made anew each time that it goes out: what is still open changes. */
+  frame: () => string
   /** Its number within the login; 0 before it. */
   seq: number
   /** Id of the reply that completes it; 0 for a frame without a reply. */
@@ -121,7 +122,7 @@ export class NetNode extends EventTarget {
       logger.error('NetNode request error! current state is ', this._state)
     } else {
       logger.message('NetNode socket is busy, push to send buffer, current state is ', this._state)
-      this._requests.push({ buffer: frame, seq: 0, rspCmd: 0, rspObject: null })
+      this._requests.push({ frame: () => frame, seq: 0, rspCmd: 0, rspObject: null })
     }
   }
 
@@ -131,12 +132,15 @@ export class NetNode extends EventTarget {
    */
   request(message: Message, rspCmd: number, rspObject: CallbackObject | null) {
     const seq = this._protocolHelper.key ? ++this._lastSeq : 0
-    const open = this._requests.find(request => request.seq)?.seq ?? seq
-    const buffer = this._protocolHelper.serialize(seq ? { ...message, seq, open } : message)
+    const text = JSON.stringify(message)
+    const frame = () => {
+      const open = this._requests.find(request => request.seq)?.seq
+      return this._protocolHelper.serialize({ ...JSON.parse(text), ...(seq && { seq, open }) })
+    }
     // Queued first: a server in the same process may answer at once.
-    this._requests.push({ buffer, seq, rspCmd, rspObject })
+    this._requests.push({ frame, seq, rspCmd, rspObject })
     logger.message('NetNode request with timeout for ', rspCmd)
-    if (this._state === NetNodeState.Working) this._socket.send(buffer)
+    if (this._state === NetNodeState.Working) this._socket.send(frame())
     this.emit(NetNode.event.REQUEST, rspCmd)
   }
 
@@ -192,7 +196,7 @@ export class NetNode extends EventTarget {
     this._autoReconnect = this._connectOptions!.autoReconnect
     logger.message('NetNode flush ', this._requests.length, ' request')
     for (const request of [...this._requests]) {
-      const isSent = this._socket.send(request.buffer)
+      const isSent = this._socket.send(request.frame())
       if (isSent && (!request.rspObject || request.rspCmd <= 0)) deleteItem(this._requests, request)
     }
   }
