@@ -25,8 +25,8 @@ const MULTI_WIDTH = 680
 /** Seconds that a cell takes to pop up, and what an impatient player makes of it. */
 const POP = 0.18
 const SPEED = 0.7
-/** How long a few things are shown, in ms, and where they are out of the way: lists begin at the top. */
-const BRIEF = 2200
+/** How long a few things stay, in ms, and where they are out of the way: lists begin at the top. */
+const BRIEF = 1600
 const ASIDE = -300
 /** Milliseconds in which a hasty second tap would pay twice. Later ones meet the overlay that waits for the server. */
 const HASTE = 500
@@ -136,9 +136,7 @@ export class RewardBoxView extends UIView {
     for (const node of this.around) node.active = !isBrief
     this.column.y = isBrief ? ASIDE : 0
     this.paper.active = isBrief
-    if (!isBrief) return
-    addTouchDispatcher(this.beside)
-    this.addTimer(BRIEF, 0, () => this.Back())
+    if (isBrief) addTouchDispatcher(this.beside)
   }
 
   private listen(on: boolean) {
@@ -174,6 +172,7 @@ export class RewardBoxView extends UIView {
     if (reveal !== this.reveal || !this.isValid || !this.node.activeInHierarchy) return
     const entry = this.drops[this.listIndex]
     this.bPlayed = !!entry
+    if (!entry && this.paper.active) this.addTimer(BRIEF, 0, () => this.Back())
     if (!entry) return this.offerAgain(this.againData ? timesAgain(this.againData) : 0)
     const isLong = this.drops.length > ROW_ITEM_NUM
     const cell = this.cells!.add(entry, (isLong ? this.mutiContent : this.singleContent).node)

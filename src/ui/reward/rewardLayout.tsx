@@ -78,7 +78,7 @@ const Foot = () => (
   <node name="foot" bindNode="around" w={700} h={110}>
     <node bind="closeTips" w={460} h={84}>
       <CloseTips />
-      <Hand tag="rewardbox_close_01" x={30} />
+      <Hand tag="rewardbox_close_01" x={90} />
     </node>
     <YellowButton
       bindNode="recruitAgain"
