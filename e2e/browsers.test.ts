@@ -1,14 +1,9 @@
 import { afterAll, beforeAll, describe, expect, test } from 'vitest'
-import { canInstall, find, install } from '../scripts/programs'
 import { serve } from '../scripts/serve'
 import type { DrivenPage } from './driven'
 import { startFirefox } from './firefox'
-import { start, stopAll } from './programs'
+import { areThere, start, stopAll } from './programs'
 import { startWebKit } from './webkit'
-
-const areThere = () => ['firefox-esr', 'WebKitWebDriver', 'Xvfb'].every(program => find(program))
-
-if (!areThere() && canInstall) install('firefox-esr', 'webkit2gtk-driver', 'xvfb')
 
 const reached = (page: DrivenPage, mark: string) =>
   expect

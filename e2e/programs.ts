@@ -1,18 +1,20 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { find } from '../scripts/programs'
+
+/** What the tests in Firefox and WebKit start. */
+export const areThere = () => ['firefox-esr', 'WebKitWebDriver', 'Xvfb'].every(program => find(program))
 
 const running: ChildProcess[] = []
-/** All that the programs keep goes with them. */
-const home = mkdtempSync(join(tmpdir(), 'browsers-'))
 
 /** Starts a program that runs until `stopAll`. Resolves with what it prints of the given form. */
 export function start(program: string, args: string[], env: object, form = /^/) {
   const child = spawn(program, args, {
     stdio: ['ignore', 'pipe', 'pipe'],
-    env: { ...process.env, HOME: home, ...env },
+    env: { ...process.env, HOME: mkdtempSync(join(tmpdir(), 'home-')), ...env },
   })
   running.unshift(child)
   let said = ''
@@ -37,5 +39,4 @@ export async function stopAll() {
     child.kill()
     await once(child, 'exit')
   }
-  rmSync(home, { recursive: true, force: true, maxRetries: 5 })
 }
