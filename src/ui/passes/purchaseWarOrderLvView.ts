@@ -35,7 +35,7 @@ export class PurchaseWarOrderLvView extends UIView {
 
   override onOpen(type: WAR_ORDER_TYPE, count = 1) {
     this.type = type
-    this.purchaseNum.max = this.pass ? levelsForSale(type, this.pass) : 0
+    this.purchaseNum.max = this.pass ? Math.max(0, levelsForSale(type, this.pass)) : 0
     this.purchaseNum.value = Math.min(count, this.purchaseNum.max)
     this.SetPrice()
   }

@@ -21,14 +21,19 @@ export class CountPicker extends View {
     this.box.string = String(count)
   }
 
+  /** 0 when there is nothing to pick. */
+  private get least() {
+    return Math.min(1, this.max)
+  }
+
   pick(count: number) {
-    this.value = clamp(count, 1, this.max)
+    this.value = clamp(count, this.least, this.max)
     this.onPick.emit()
   }
 
   onStep(_: unknown, step: number) {
     const count = this.value + step
-    this.value = step < 0 ? Math.max(1, count) : Math.min(this.max, count)
+    this.value = step < 0 ? Math.max(this.least, count) : Math.min(this.max, count)
     this.onPick.emit()
   }
 
