@@ -1,10 +1,21 @@
 import { app } from '@/core/app'
 import { Component } from '@/engine/component'
+import { director } from '@/engine/director'
+import { host } from '@/engine/host'
 import { Sprite } from '@/engine/pictures/sprite'
 import { UIView } from '../uiView'
 
 /** Those that cover it now. */
 let shown = 0
+
+/** Milliseconds after which the hidden battle is drawn once: its pictures would leave the graphics card. */
+const GLANCE = 8000
+const last = { time: 0, frame: 0 }
+
+const drawBattle = (isDrawn: boolean) => {
+  const battle = app.ui.getGroup('Background')
+  if (battle) battle.node.view.renderable = isDrawn
+}
 
 /**
  * For a picture that fills the window: the battle behind it goes on undrawn, which spares slow phones a lot.
@@ -14,7 +25,7 @@ export class Cover extends Component {
   private covers = false
 
   override update() {
-    if (this.covers) return
+    if (this.covers) return this.glance()
     const picture = this.getComponent(Sprite)
     const view = this.node.getComponentInParent(UIView)
     const isSeen = !view || app.ui.getGroup(view.groupName)?.isSeen !== false
@@ -28,7 +39,12 @@ export class Cover extends Component {
   private change(covers: boolean) {
     this.covers = covers
     shown += covers ? 1 : -1
-    const battle = app.ui.getGroup('Background')
-    if (battle) battle.node.view.renderable = shown === 0
+    drawBattle(shown === 0)
+  }
+
+  private glance() {
+    const frame = director.totalFrames
+    if (host.now() - last.time > GLANCE) Object.assign(last, { time: host.now(), frame })
+    drawBattle(frame === last.frame)
   }
 }
