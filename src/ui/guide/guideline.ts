@@ -212,7 +212,14 @@ export class Guideline extends UIView {
   // ---- the control comes and goes
 
   private appeared(tag: string) {
-    if (tag === this.config?.uiTag && GuideItem.Items.has(tag)) this.point(false)
+    const { Items } = GuideItem
+    if (!this.config || !Items.has(tag)) return
+    const { uiTag, next } = this.config
+    const following = tables.guide_stencil.find(next)
+    // A chest without a new partner leads straight to its loot.
+    const isFurther = !!uiTag && !Items.has(uiTag) && following?.uiTag === tag
+    if (isFurther) this.config = following
+    if (isFurther || uiTag === tag) this.point(false)
   }
 
   private retry() {
