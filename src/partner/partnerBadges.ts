@@ -76,8 +76,11 @@ function showFragments(ids: number[]) {
 
 function showRelics(ids: number[]) {
   const partners = app.datamodel.Get('Partner')
-  for (const id of ids)
-    app.reddot.setValue(RedDotConfig.BagHolyCid(id), Number(partners.IsBagHolyCanStarUp(id)))
+  const isThere = (id: number) => app.datamodel.Get('Bag').GetGoodsNum(id, BT_HOLY) > 0
+  for (const id of ids) {
+    const calls = isThere(id) && partners.IsBagHolyCanStarUp(id)
+    app.reddot.setValue(RedDotConfig.BagHolyCid(id), Number(calls))
+  }
 }
 
 /** Badges belong to the slots of the formation; those of an empty slot go. */

@@ -39,4 +39,11 @@ test('a relic of the bag gains a star once, then it is worn by one partner at a 
   await player.tapRow('holyList', 0)
   await player.tap('btnSwearRemove')
   expect([one.holy, two.holy]).toEqual([0, TEDDY + 1])
+
+  // Copies of the first star count for the others in the bag too.
+  const calls = () => [0, 1].map(star => player.app.reddot.getValue(`Bag/Holy/Holy${TEDDY + star}`))
+  await player.command('addItem', TEDDY + 1, 1)
+  expect(calls()).toEqual([0, 0])
+  await player.command('addItem', TEDDY, 11)
+  expect(calls()).toEqual([1, 1])
 })
