@@ -1,6 +1,7 @@
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
+import { GAIN, LOSS } from '@/ui/kit/style'
 import { GetHeadIcon } from '@/ui/utils/heads'
 
 /** One player of an arena battle and what it did to the score. */
@@ -18,6 +19,7 @@ export class ScoreTag extends View {
   show({ name, score, head_pic }: ScoreChange) {
     this.Name.SetLangId('empty', name)
     this.Score.SetLangId('empty', score)
+    this.Score.lable!.fill = score < 0 ? LOSS : GAIN
     this.head.Url = GetHeadIcon(head_pic)
   }
 }

@@ -6,6 +6,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Touch } from '@/engine/touch'
 import type { Toggle } from '@/engine/widgets/toggle'
+import { GAIN, LOSS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { GetServerTime } from '@/ui/utils/time'
@@ -23,8 +24,6 @@ import { type ArenaRow, RivalCell } from './arenaRow'
 import type { ArenaKind } from './kind'
 
 const SCORE_ICONS = 5
-const UP = '#8df06a'
-const DOWN = '#ff8a7a'
 
 /** What both arenas have: the season, the own place, rivals, tickets, and panels for log, ranking and prizes. */
 export abstract class ArenaHall extends UIView {
@@ -137,8 +136,8 @@ export abstract class ArenaHall extends UIView {
   }
 
   private showScore(change: number, hasWon: boolean) {
-    if (change > 0) this.scoreTips.Tips(`+${change}`, UP)
-    else this.scoreTips.Tips(String(change), DOWN)
+    if (change > 0) this.scoreTips.Tips(`+${change}`, GAIN)
+    else this.scoreTips.Tips(String(change), LOSS)
     if (!hasWon) return
     for (let i = 0; i < SCORE_ICONS; i++) {
       this.addTimer(100 * i, 0, () => {

@@ -6,6 +6,9 @@ export const WHITE = '#ffffff'
 export const GOOD = '#4aa52a'
 export const BAD = '#e0402f'
 export const GOLD = '#ffcf33'
+/** Of outlined numbers that grew or shrank. */
+export const GAIN = '#8df06a'
+export const LOSS = '#ff8a7a'
 
 /** Headlines, buttons and numbers. */
 export const TITLE_FONT = 'Lilita One, ZCOOL KuaiLe, sans-serif'

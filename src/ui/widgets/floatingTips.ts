@@ -7,11 +7,10 @@ import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
 import { tween } from '@/engine/tween'
 import type { AttributeData } from '@/player/attributes'
-import { WHITE } from '@/ui/kit/style'
+import { GAIN, WHITE } from '@/ui/kit/style'
 import { AttributeIcon, AttributeName } from '@/ui/utils/looks'
 import { addCopy } from './template'
 
-const GAIN = '#8df06a'
 /** From one gain to the next. */
 const LANE = 38
 
