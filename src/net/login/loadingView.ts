@@ -283,7 +283,9 @@ export class LoadingView extends View {
   private ask<T>(kind: 'login' | 'gate', url: string, answer: (reply: { err: number; dat: T }) => void) {
     const ask = () => this.ask(kind, url, answer)
     const again = () => {
-      if (++this.failures[kind] < TRIES) return ask()
+      const failures = ++this.failures[kind]
+      if (failures < TRIES) return ask()
+      if (failures > TRIES) return
       logger.error('请求登录异常')
       this.showMsgBox(Notice.Error)
     }
