@@ -16,7 +16,7 @@ async function press(player: Player, channel: string, button: string, list?: str
   if (row) row.name = 'first'
   await player.tap(row ? `first/${button}` : button)
   if (row) row.name = 'row'
-  await player.seconds(2)
+  await player.seconds(1)
   const isRewarded = player.app.ui.hasGroupOpen('RewardBox')
   player.app.ui.Close('RewardBox')
   await player.seconds(0.3)
