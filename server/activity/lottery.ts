@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto'
 import * as MSG_ACTIVITY from '@/activity/messages'
 import { tables } from '@/core/app'
-import { midnight } from '@/core/dates'
+import { DAY, midnight } from '@/core/dates'
 import { typeOf } from '../../content/drops'
 import * as goods from '../../content/goods'
 import type { GameServer } from '../game/gameServer'
@@ -67,6 +67,8 @@ function draw(server: GameServer, lottery: Lottery) {
  */
 function current(server: GameServer) {
   const lottery = lotteryOf(server)
+  // Draws are daily: this one was planned by a clock that ran ahead.
+  if (lottery.t > server.now + 2 * DAY) lottery.t = nextDraw(server) ?? lottery.t
   if (lottery.t > server.now) return lottery
   const before = lottery.t
   if (before) draw(server, lottery)
