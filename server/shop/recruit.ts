@@ -155,7 +155,9 @@ function draw(role: Role, row: Recruiting) {
 }
 
 const sureThings = ({ dropId20 }: Recruiting, luck: Luck) =>
-  wishOf(luck) ? [wishOf(luck)!.petCid] : ConfigUtil.get_drop_items([dropId20]).map(({ key }) => key)
+  wishOf(luck)
+    ? [wishOf(luck)!.petCid]
+    : ConfigUtil.get_drop_items(dropId20 ? [dropId20] : []).map(({ key }) => key)
 
 /** A wish partner comes in place of what the draw would have found; what every draw gives stays. */
 function guaranteed({ dropId20, probableId }: Recruiting, luck: Luck, random: () => number): Drop[] {
