@@ -95,7 +95,7 @@ const unlocks: Unlock[] = [
   // Listening is free from the start.
   {
     id: Feature.CHAT,
-    name: ['电台发言', 'Your own microphone'],
+    name: ['话筒', 'Microphone'],
     after: 22,
     icon: 'feature_chat',
     at: 'chat',

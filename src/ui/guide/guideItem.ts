@@ -6,6 +6,9 @@ import { isCovered } from '@/ui/free'
 import { UIView } from '@/ui/uiView'
 import { GuideEvent } from './guideEvent'
 
+/** Share of a control that the tutorial's light shows. */
+export const SHOWN = 0.8
+
 /** A control that the tutorial can point at, by its tag. */
 export class GuideItem extends Component {
   /** Those that are there now. */

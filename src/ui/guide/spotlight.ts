@@ -4,10 +4,8 @@ import type { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { Tween, tween } from '@/engine/tween'
 import { isCheering } from '@/ui/free'
-import type { GuideItem } from './guideItem'
+import { type GuideItem, SHOWN } from './guideItem'
 
-/** Share of the control that the hole shows. */
-const CUT = 0.8
 /** How far from its middle the hand points at a control, as a share of its size. */
 const ASIDE = 0.3
 /** The paper round the hole. */
@@ -60,8 +58,8 @@ export class Spotlight extends View {
         y: (0.5 + y - anchorY) * contentSize.height,
       })
     const room = size ?? contentSize
-    const width = room.width * worldMatrix.a * CUT
-    const height = room.height * worldMatrix.d * CUT
+    const width = room.width * worldMatrix.a * SHOWN
+    const height = room.height * worldMatrix.d * SHOWN
     const middle = at(0, 0)
     for (const node of [this.mask, this.clickBtn, this.edge]) node.worldPosition = middle
     for (const node of [this.mask, this.clickBtn]) node.setContentSize(width, height)

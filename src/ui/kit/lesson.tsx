@@ -1,8 +1,5 @@
 import type { Layout } from '@/engine/layout'
-import { GuideItem } from '@/ui/guide/guideItem'
-
-/** Share of a control that the tutorial's light shows. */
-const SHOWN = 0.8
+import { GuideItem, SHOWN } from '@/ui/guide/guideItem'
 
 interface LessonProps {
   tag?: string
