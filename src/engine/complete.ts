@@ -3,6 +3,9 @@ import { AudioClip } from './audio'
 import { director } from './director'
 import { FilePicture } from './pictures/filePicture'
 
+/** Of 255: PixiJS would not ask for the pictures of what is wholly transparent. */
+export const UNSEEN = 0.1
+
 /** Frames in a row without anything missing after which all is there: what arrives may ask for more in the next one. */
 export const QUIET = 3
 

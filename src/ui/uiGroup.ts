@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import { logger } from '@/core/logger'
 import { pcall } from '@/core/pcall'
 import { Animation } from '@/engine/clips'
-import { isComplete, QUIET } from '@/engine/complete'
+import { isComplete, QUIET, UNSEEN } from '@/engine/complete'
 import { AFTER_UPDATE, director } from '@/engine/director'
 import { EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
@@ -19,8 +19,6 @@ export const ScreenEvent = {
   ON_CLOSE: 'on_close',
 } as const
 
-/** Of 255: PixiJS would not ask for the pictures of what is wholly transparent. */
-const UNSEEN = 0.1
 /** Milliseconds that a new screen waits unseen until all of it is there. */
 const PATIENCE = 1200
 /** Of these, how many for answers of the server: on a slow line they may come into the open page. */

@@ -29,7 +29,7 @@ test('tabs lead away from the battle and back, and the drawer belongs to it', as
   app.gameEvent.on('navigation_bar_selected', (name: string) => tabs.push(name))
   await player.tap(GEAR)
   expect(player.shown('flagBtn')).toBe(false)
-  await player.until('the page that hides the squad', () => !field.opacity)
+  await player.until('the page that hides the squad', () => field.opacity < 1)
   await player.tap(GEAR)
   expect([player.shown('flagBtn'), field.opacity]).toEqual([true, 255])
   const isDrawn = () => app.ui.getGroup('Background')!.node.view.renderable

@@ -6,6 +6,7 @@ import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
 import { Guideline } from '@/ui/guide/guideline'
 import { Spotlight } from '@/ui/guide/spotlight'
+import { Complete } from '@/ui/widgets/complete'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Nudge } from '@/ui/widgets/loops'
 import Talk from './Talk'
@@ -32,7 +33,7 @@ export default (
       </node>
     </Spotlight>
     <node bind="background2" active={false} {...ALL} use={<BlockInput />} />
-    <node bind="talkRoot" active={false} late use={<FullScreen />}>
+    <node bind="talkRoot" active={false} late use={[<FullScreen />, <Complete />]}>
       {Talk}
     </node>
   </Guideline>

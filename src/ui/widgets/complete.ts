@@ -1,0 +1,23 @@
+import { isComplete, QUIET, UNSEEN } from '@/engine/complete'
+import { Component } from '@/engine/component'
+import { host } from '@/engine/host'
+
+const PATIENCE = 1200
+
+/** Nobody sees its node before all of it is there, whenever that is shown. */
+export class Complete extends Component {
+  private since = 0
+  private quiet = 0
+
+  override onEnable() {
+    this.node.opacity = UNSEEN
+    this.since = host.now()
+    this.quiet = 0
+  }
+
+  override update() {
+    if (this.node.opacity !== UNSEEN) return
+    this.quiet = isComplete() ? this.quiet + 1 : 0
+    if (this.quiet >= QUIET || host.now() - this.since > PATIENCE) this.node.opacity = 255
+  }
+}
