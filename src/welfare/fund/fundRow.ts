@@ -49,7 +49,7 @@ export class FundRow extends ListItem<FundInfo> {
     const { group, id } = this.data.config
     if (!app.datamodel.Get('Player').IsFundOwned(group)) return tip('Welfare.fundNotOwned')
     app.net.ask(new CS_GET_FUND_REWARD(id), ({ drop }) => {
-      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, null, null, true)
+      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
     })
   }
 }
