@@ -1,30 +1,44 @@
+import type { L10n } from '@/config/schema'
+import type { EventId } from '@/engine/events'
+
+export enum MsgStyle {
+  OK,
+  YES_NO,
+}
+
+export interface MsgBoxOptions {
+  style: MsgStyle
+  yesCB?: (() => void) | null
+  noCB?: (() => void) | null
+}
+
 /** What everybody may hear about, on `app.gameEvent`. */
 export const GameEvent = {
   /** A text to show, or the key of one. */
-  TIPS: 'Tips',
+  TIPS: 'Tips' as EventId<[text: string]>,
   /** Options of the box, text key, its arguments. */
-  MSG_BOX: 'MessageBox',
+  MSG_BOX: 'MessageBox' as EventId<[options: MsgBoxOptions, text: string | L10n, ...args: unknown[]]>,
   /** The curtain between the loading screen and the game hides everything. */
-  CURTAIN: 'curtain',
+  CURTAIN: 'curtain' as EventId,
   /** It opens: behind it stands the fight. */
-  CURTAIN_OPENS: 'curtain_opens',
+  CURTAIN_OPENS: 'curtain_opens' as EventId,
   /** The fighting force rose: the change. */
-  UPDATE_FF: 'UpdateFF',
-  CLOSE_SIDEBAR: 'CloseSideBar',
+  UPDATE_FF: 'UpdateFF' as EventId<[force: { offset: number; curFF: number }]>,
+  CLOSE_SIDEBAR: 'CloseSideBar' as EventId,
   /** Tab to check, 1 to 6. */
-  UPDATE_NAVIGATION_BAR: 'NavigationBarUpdate',
+  UPDATE_NAVIGATION_BAR: 'NavigationBarUpdate' as EventId<[tab: number]>,
   /** Activity id. */
-  ACTIVITY_TIPS: 'activity_tips',
+  ACTIVITY_TIPS: 'activity_tips' as EventId<[cid: number]>,
   /** Name of the selected tab's node. */
-  NAVIGATION_BAR_SELECTED: 'navigation_bar_selected',
+  NAVIGATION_BAR_SELECTED: 'navigation_bar_selected' as EventId<[name: string]>,
   /** Whether the tabs react. */
-  NAVIGATION_BAR_ENABLE: 'navigation_bar_enable',
+  NAVIGATION_BAR_ENABLE: 'navigation_bar_enable' as EventId<[isEnabled: boolean]>,
   /** Shows the player where to tap in the battle. */
-  CILCK_GUIDE: 'cilck_guide',
+  CILCK_GUIDE: 'cilck_guide' as EventId,
   /** A coin of a fallen monster dropped into the wallet. */
-  COIN_LANDED: 'coin_landed',
+  COIN_LANDED: 'coin_landed' as EventId,
   /** Group and screen that a jump opened. */
-  JUMP_EVENT: 'jump_event',
+  JUMP_EVENT: 'jump_event' as EventId<[group: string, screen: string]>,
   /** Text of an exception that was caught. */
-  DEBUG_ERROR: 'DEBUG.MESSAGE',
-} as const
+  DEBUG_ERROR: 'DEBUG.MESSAGE' as EventId<[text: string]>,
+}

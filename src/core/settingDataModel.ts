@@ -1,3 +1,4 @@
+import type { EventId } from '@/engine/events'
 import { app } from './app'
 import { DataModel } from './dataModel'
 
@@ -12,7 +13,7 @@ const CLICK_EFFECT = 'clickEffectEnalbe'
 
 /** What the player set for this device. */
 export class SettingDataModel extends DataModel {
-  static readonly event = { UPDATE_BATTERYCD: 'update_batterycd' } as const
+  static readonly event = { UPDATE_BATTERYCD: 'update_batterycd' as EventId }
 
   private batteryCD = app.storage.getNumber(BATTERY_CD)
   private clickEffect = app.storage.get(CLICK_EFFECT, 'true') === 'true'

@@ -1,6 +1,13 @@
-// biome-ignore lint/suspicious/noExplicitAny: a handler's arguments are those of its event
-export type Handler = (...args: any[]) => unknown
+// biome-ignore lint/suspicious/noExplicitAny: of events that don't tell what they carry
+type Any = any[]
+export type Handler = (...args: Any) => unknown
 type EventName = string | number
+
+/** The name of an event, which knows what handlers get with it: `LEVEL_UP: 1 as EventId<[level: number]>`. */
+export type EventId<Args extends unknown[] = []> = EventName & { readonly tells?: Args }
+export type AnyEvent = EventId<Any>
+
+type ArgsOf<Event> = Event extends { readonly tells?: infer Args } ? (Args extends Any ? Args : Any) : Any
 
 interface Listener {
   handler: Handler
@@ -16,11 +23,15 @@ export class EventTarget {
   private listeners = new Map<EventName, Listener[]>()
 
   /** The same event, handler and target are kept once. */
-  on(event: EventName, handler: Handler, target?: unknown) {
+  on<Event extends EventName>(event: Event, handler: (...args: ArgsOf<Event>) => unknown, target?: unknown) {
     this.add(event, { handler, target, once: false, lasting: EventTarget.isLasting })
   }
 
-  once(event: EventName, handler: Handler, target?: unknown) {
+  once<Event extends EventName>(
+    event: Event,
+    handler: (...args: ArgsOf<Event>) => unknown,
+    target?: unknown,
+  ) {
     this.add(event, { handler, target, once: true, lasting: EventTarget.isLasting })
   }
 
@@ -49,7 +60,7 @@ export class EventTarget {
   }
 
   /** Listeners added meanwhile wait for the next call, removed ones are skipped. */
-  emit(event: EventName, ...args: unknown[]) {
+  emit<Event extends EventName>(event: Event, ...args: ArgsOf<Event>) {
     const list = this.listeners.get(event)
     if (!list) return
     for (const listener of list) {

@@ -1,7 +1,7 @@
 import { Container, type ContainerChild } from 'pixi.js'
 import type { Component, ComponentClass, ComponentType } from './component'
 import { director } from './director'
-import { EventTarget, type Handler } from './events'
+import { type EventId, EventTarget, type Handler } from './events'
 import * as life from './lifecycle'
 import {
   identity,
@@ -19,11 +19,11 @@ import { sortLater } from './siblings'
 
 /** What a node tells about itself. Touch events stand in `touch.ts`. */
 export const NodeEvent = {
-  ACTIVE_IN_HIERARCHY_CHANGED: 'active-in-hierarchy-changed',
-  SIZE_CHANGED: 'size-changed',
-  CHILDREN_ORDER_CHANGED: 'childrenSiblingOrderChanged',
-  DESTROYED: 'node-destroyed',
-} as const
+  ACTIVE_IN_HIERARCHY_CHANGED: 'active-in-hierarchy-changed' as EventId<[node: Node]>,
+  SIZE_CHANGED: 'size-changed' as EventId,
+  CHILDREN_ORDER_CHANGED: 'childrenSiblingOrderChanged' as EventId,
+  DESTROYED: 'node-destroyed' as EventId<[node: Node]>,
+}
 
 let lastId = 0
 

@@ -1,16 +1,16 @@
 import { logger } from '@/core/logger'
 import { pcall } from '@/core/pcall'
-import { EventTarget } from '@/engine/events'
+import { type EventId, EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
 
 /** What goes over HTTP instead of the socket, as `app.http`. */
 export class HttpClient extends EventTarget {
   static readonly event = {
     /** A GET began: its address. */
-    Request: 'request',
+    Request: 'request' as EventId<[url: string]>,
     /** A GET ended: its address and the text, or null without an answer. */
-    DONE: 'done',
-  } as const
+    DONE: 'done' as EventId<[url: string, text: string | null]>,
+  }
 
   /** GETs under way; the waiting overlay shows while there are any. */
   requestCount = 0

@@ -66,7 +66,7 @@ beforeEach(() => {
   }
   net = new NetHelper()
   for (const [name, event] of Object.entries(NetNode.event)) {
-    if (name !== 'REQUEST') net.node.on(event, id => heard.push(id ? [name, id] : name))
+    if (name !== 'REQUEST') net.node.on(event, (...[id]) => heard.push(id ? [name, id] : name))
   }
   net.connect('ws://game/ws')
   last().open()

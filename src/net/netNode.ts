@@ -1,6 +1,6 @@
 import { deleteItem } from '@/core/lists'
 import { logger } from '@/core/logger'
-import { EventTarget, type Handler } from '@/engine/events'
+import { type EventId, EventTarget, type Handler } from '@/engine/events'
 import { host } from '@/engine/host'
 import { type Message, MsgId_Heartbeat } from './messages'
 import type { StringProtocol } from './stringProtocol'
@@ -61,13 +61,13 @@ function execute({ target, callback }: CallbackObject, message: unknown) {
 export class NetNode extends EventTarget {
   static readonly event = {
     /** A request waits: id of its reply. */
-    REQUEST: 1,
+    REQUEST: 1 as EventId<[id: number]>,
     /** A message came: its id. */
-    RECEIVE: 2,
+    RECEIVE: 2 as EventId<[id: number]>,
     /** Lost for good. */
-    CLOSED: 3,
-    CONNECT_ERROR: 4,
-  } as const
+    CLOSED: 3 as EventId,
+    CONNECT_ERROR: 4 as EventId,
+  }
 
   /** Replies that nobody is kept waiting for. */
   blockWaiting: number[] = [MsgId_Heartbeat]

@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
+import type { EventId } from '@/engine/events'
 import { canStarUp, HolyData } from '@/gear/relics/holyData'
 import { hearGear } from '@/gear/replies'
 import { type Attribute, attributeOf } from '@/player/attributes'
@@ -250,7 +251,12 @@ export class PartnerDataModel extends DataModel {
   }
 
   /** Changes a partner and tells it, unless `apply` answers false. `missing` goes to the log. */
-  change(id: number, event: number, apply: (partner: PartnerData) => unknown, missing = '未找到伙伴 {0}') {
+  change(
+    id: number,
+    event: EventId<[PartnerData]>,
+    apply: (partner: PartnerData) => unknown,
+    missing = '未找到伙伴 {0}',
+  ) {
     const partner = this.GetPartnerByID(id)
     if (!partner) logger.error(format(missing, id))
     else if (apply(partner) !== false) this.emit(event, partner)

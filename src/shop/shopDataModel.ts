@@ -1,6 +1,7 @@
 import { ItemId } from '@/config/itemIds'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
@@ -38,8 +39,8 @@ export interface BuyMoneyInfo {
 export class ShopDataModel extends DataModel {
   static readonly event = {
     /** Other goods, or fewer. */
-    Refresh: 0,
-  } as const
+    Refresh: 0 as EventId,
+  }
 
   /** Absent until the cash machine has told. */
   private buyMoneyData?: BuyMoneyInfo

@@ -4,7 +4,7 @@ import { pcall } from '@/core/pcall'
 import { Animation } from '@/engine/clips'
 import { isComplete, QUIET, UNSEEN } from '@/engine/complete'
 import { AFTER_UPDATE, director } from '@/engine/director'
-import { EventTarget } from '@/engine/events'
+import { type AnyEvent, type EventId, EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
 import { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
@@ -15,9 +15,9 @@ import { UIView } from './uiView'
 
 export const ScreenEvent = {
   /** Group and prefab path of a screen that opened. */
-  ON_OPEN: 'on_open',
-  ON_CLOSE: 'on_close',
-} as const
+  ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
+  ON_CLOSE: 'on_close' as EventId<[group: GroupName, screen: string]>,
+}
 
 /** Milliseconds that a new screen waits unseen until all of it is there. */
 const PATIENCE = 1200
@@ -54,7 +54,7 @@ export class UIGroup {
   private pools = new Map<string, Node>()
   /** When a screen opened that nobody has seen yet. */
   private unseen: { frame: number; since: number; asks: boolean; quiet: number } | null = null
-  private events: { type: string; args: unknown[] }[] = []
+  private events: { type: AnyEvent; args: unknown[] }[] = []
 
   constructor(
     readonly uiModule: UIModule,
@@ -132,7 +132,7 @@ export class UIGroup {
   }
 
   /** Sent on the module when the frame's updates are done. */
-  emit(type: string, ...args: unknown[]) {
+  emit(type: AnyEvent, ...args: unknown[]) {
     this.events.push({ type, args })
   }
 

@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import { deleteItem } from '@/core/lists'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
+import type { EventId } from '@/engine/events'
 import { UIID } from '@/ui/uiid'
 import * as MSG_VEHICLE from './messages'
 import type { FirmwareSkill } from './vehicleData'
@@ -68,7 +69,7 @@ export function hearFirmware(model: VehicleDataModel) {
     chip.lock = lock
     model.emit(vehicleEvent.VE_LOCK_CHANGE, lock)
   })
-  const composed = (id: number, event: number) =>
+  const composed = (id: number, event: EventId) =>
     model.hear(id, ({ drop }: MSG_VEHICLE.SC_COMPOSE_FIREWARE) => {
       if (drop?.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
       model.emit(event)
@@ -86,7 +87,7 @@ export function hearFirmware(model: VehicleDataModel) {
   const replaceSkill = (
     { firmware_id, refine_times, sk }: { firmware_id: number; refine_times: number; sk: number },
     skill: FirmwareSkill,
-    event: number,
+    event: EventId,
   ) => {
     const chip = model.GetFirmware(firmware_id)
     if (!chip) return

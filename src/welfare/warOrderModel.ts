@@ -4,6 +4,7 @@ import { DataModel } from '@/core/dataModel'
 import { DAY, midnight } from '@/core/dates'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
+import type { EventId } from '@/engine/events'
 import { playerEvent } from '@/player/playerEvents'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { systemOpen } from '@/ui/systemOpen'
@@ -25,7 +26,7 @@ const badges: Record<WAR_ORDER_TYPE, string[]> = {
 }
 
 /** Fields of role updates: the pass that they belong to, and the event that tells of them. */
-const levelFields: Partial<Record<string, [pass: WAR_ORDER_TYPE, event: number]>> = {
+const levelFields: Partial<Record<string, [pass: WAR_ORDER_TYPE, event: EventId]>> = {
   awo_lv: [WOT_ARENA, welfareEvent.WARORDER_ARENA_LV],
   sv_lv: [WOT_SEVENDAY, welfareEvent.WARORDER_SEVEN_LV],
   dup_wo_lv: [WOT_DUP, welfareEvent.WARORDER_DUP_LV],

@@ -1,5 +1,6 @@
 import { tables } from '@/core/app'
 import { logger } from '@/core/logger'
+import type { EventId } from '@/engine/events'
 import { clamp } from '@/engine/math'
 import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
@@ -107,7 +108,7 @@ export class ActorNode extends UnitFigure {
     this.tell(ReplayEvent.REFRESH_ANGER)
   }
 
-  private tell(event: string) {
+  private tell(event: EventId<[side: number]>) {
     this.ground.node.emit(event, this.character.tid)
   }
 

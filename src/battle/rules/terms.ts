@@ -1,4 +1,4 @@
-import type { EventTarget } from '@/engine/events'
+import type { EventId, EventTarget } from '@/engine/events'
 import type { Fighter } from './fighter'
 import type { Random } from './random'
 
@@ -24,17 +24,17 @@ export const BATTLE_ROUND_END = 'battle_round_end'
 /** What a unit tells. */
 export const unitEvent = {
   /** New and last value. */
-  REFRESH_HP: 'refresh_player_hp',
+  REFRESH_HP: 'refresh_player_hp' as EventId<[value: number, last: number]>,
   /** New and last value. */
-  REFRESH_ANGER: 'refresh_player_anger',
+  REFRESH_ANGER: 'refresh_player_anger' as EventId<[value: number, last: number]>,
   /** Before each skill of an action. */
-  PLAYER_ATTACK: 'player_attack',
+  PLAYER_ATTACK: 'player_attack' as EventId,
   /** Who struck, none for a shot of the drone. */
-  PLAYER_HURT: 'player_hurt',
-  PLAYER_DEATH: 'player_death',
+  PLAYER_HURT: 'player_hurt' as EventId<[attacker: Fighter | null]>,
+  PLAYER_DEATH: 'player_death' as EventId,
   /** Who was killed. */
-  KILL_TARGET: 'kill_target',
-} as const
+  KILL_TARGET: 'kill_target' as EventId<[target: Fighter]>,
+}
 
 /** The battle as its units see it. Fallen units stay in their team. */
 export interface Arena {

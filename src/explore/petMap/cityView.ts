@@ -69,14 +69,21 @@ export class CityView extends UIView {
 
   override onOpen() {
     const { event } = PetExploreMapDataModel
-    const hear = (name: string, handler: (...args: never[]) => void) => this.model.on(name, handler, this)
     this.addTimer(0, 1000, () => this.showPot())
-    hear(event.REFRESH_PET_EXPLORE_INFO, this.showAll)
-    hear(event.REFRESH_PET_EXPLORE_POINT, this.showPlace)
-    hear(event.ENTER_PET_EXPLORE_POINT, this.onEnter)
-    hear(event.TRIGGER_NEXT, this.goOn)
-    hear(event.TRIGGER_BATTLE, (result: BattleResult) => app.ui.Open('Box', UIID.BATTLE, true, result))
-    hear(event.TRIGGER_REWARD, (drop: Drop[]) => app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop))
+    this.model.on(event.REFRESH_PET_EXPLORE_INFO, this.showAll, this)
+    this.model.on(event.REFRESH_PET_EXPLORE_POINT, this.showPlace, this)
+    this.model.on(event.ENTER_PET_EXPLORE_POINT, this.onEnter, this)
+    this.model.on(event.TRIGGER_NEXT, this.goOn, this)
+    this.model.on(
+      event.TRIGGER_BATTLE,
+      (result: BattleResult) => app.ui.Open('Box', UIID.BATTLE, true, result),
+      this,
+    )
+    this.model.on(
+      event.TRIGGER_REWARD,
+      (drop: Drop[]) => app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
+      this,
+    )
     app.ui.getGroup('Box')!.node.addChild(this.talkRoot)
     this.talkRoot.active = false
     app.net.ask(new CS_PetExploreInfo())

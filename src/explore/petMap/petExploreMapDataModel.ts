@@ -1,4 +1,7 @@
+import type { BattleResult } from '@/battle/battleResult'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
+import type { Drop } from '@/net/messages'
 import * as MSG_PET_EXPLORE from './messages'
 
 declare module '@/core/dataModel' {
@@ -10,16 +13,16 @@ declare module '@/core/dataModel' {
 /** Where the partners stand when they are off duty, and what happens to them there. */
 export class PetExploreMapDataModel extends DataModel {
   static readonly event = {
-    REFRESH_PET_EXPLORE_INFO: 'PetExploreMap.refresh_pet_explore_info',
-    ENTER_PET_EXPLORE_POINT: 'PetExploreMap.enter_pet_explore_point',
+    REFRESH_PET_EXPLORE_INFO: 'PetExploreMap.refresh_pet_explore_info' as EventId,
+    ENTER_PET_EXPLORE_POINT: 'PetExploreMap.enter_pet_explore_point' as EventId,
     /** A position. */
-    REFRESH_PET_EXPLORE_POINT: 'PetExploreMap.refresh_pet_explore_point',
+    REFRESH_PET_EXPLORE_POINT: 'PetExploreMap.refresh_pet_explore_point' as EventId<[pos: number]>,
     /** The result. */
-    TRIGGER_BATTLE: 'PetExploreMap.trigger_battle',
-    TRIGGER_NEXT: 'PetExploreMap.trigger_next',
+    TRIGGER_BATTLE: 'PetExploreMap.trigger_battle' as EventId<[result: BattleResult]>,
+    TRIGGER_NEXT: 'PetExploreMap.trigger_next' as EventId,
     /** The drops. */
-    TRIGGER_REWARD: 'PetExploreMap.trigger_reward',
-  } as const
+    TRIGGER_REWARD: 'PetExploreMap.trigger_reward' as EventId<[drop: Drop[]]>,
+  }
 
   /** None before the server told. */
   petExploreMapInfo: MSG_PET_EXPLORE.SC_PetExploreInfo | null = null

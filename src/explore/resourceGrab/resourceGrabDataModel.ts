@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { GetServerTime } from '@/ui/utils/time'
 import * as MSG_RESOURCE_GRAB from './messages'
@@ -14,8 +15,8 @@ declare module '@/core/dataModel' {
 /** The shops that are raided on fixed weekdays. */
 export class ResourceGrabDataModel extends DataModel {
   static readonly event = {
-    REFRESH_RESOUCE_GRAB_INFO: 'ResourceGrabDataModel.refresh_resouce_grab_info',
-  } as const
+    REFRESH_RESOUCE_GRAB_INFO: 'ResourceGrabDataModel.refresh_resouce_grab_info' as EventId,
+  }
 
   /** None before the server told. */
   data: MSG_RESOURCE_GRAB.SC_ResouceGrabInfo | null = null

@@ -1,6 +1,7 @@
 import type { BattleResult } from '@/battle/battleResult'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
 import type { Drop } from '@/net/messages'
 import { CS_FF, MsgId_FF } from '@/player/mainLine/messages'
 import * as MSG_TOWER from './messages'
@@ -14,14 +15,14 @@ declare module '@/core/dataModel' {
 /** How high the player has climbed the skyscraper. */
 export class TowerDataModel extends DataModel {
   static readonly event = {
-    REFRESH_TOWER_INFO: 'refresh_tower_info',
+    REFRESH_TOWER_INFO: 'refresh_tower_info' as EventId,
     /** Floor of the battle, and its result. */
-    CHALLAGE_TOWER: 'challage_tower',
+    CHALLAGE_TOWER: 'challage_tower' as EventId<[floor: number, result: BattleResult]>,
     /** What a chest held. */
-    REWARD_BOX: 'reward_box',
-    REFRESH_TOWER_RESTORE_TIME: 'refresh_tower_restore_time',
-    REFRESH_FF: 'refresh_Tower_ff',
-  } as const
+    REWARD_BOX: 'reward_box' as EventId<[drop: Drop[]]>,
+    REFRESH_TOWER_RESTORE_TIME: 'refresh_tower_restore_time' as EventId,
+    REFRESH_FF: 'refresh_Tower_ff' as EventId,
+  }
 
   /** Where the player stands; none before the server told. */
   tower_info: MSG_TOWER.SC_TowerInfo | null = null

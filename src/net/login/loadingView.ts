@@ -1,7 +1,8 @@
 import type { PackedTable } from '@/config/pack'
+import type { L10n } from '@/config/schema'
 import { Tables } from '@/config/tables'
 import { app, setTables } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
+import { GameEvent, type MsgBoxOptions } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import type { LoadNode } from '@/core/res/loadNode'
 import { JsonAsset, SpriteAtlas } from '@/engine/assets'
@@ -249,8 +250,8 @@ export class LoadingView extends View {
   }
 
   /** Message boxes don't exist yet: what they would say stands here. */
-  private onMessage(_options: object, id: string, ...args: unknown[]) {
-    this.say(app.localization.get_text(id, ...args))
+  private onMessage(_: MsgBoxOptions, text: string | L10n, ...args: unknown[]) {
+    this.say(app.localization.get_text(typeof text === 'string' ? text : text.key, ...args))
   }
 
   /** Nor tips: the notice gives the answers to its own buttons. */

@@ -2,6 +2,7 @@ import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
+import type { EventId } from '@/engine/events'
 import * as MSG_LOGIN from '../loginMessages'
 import { sdk } from '../sdk'
 
@@ -40,13 +41,13 @@ declare module '@/core/dataModel' {
 /** What is known of the account beside its role; ends the run when the server says so. */
 export class LoginDataModel extends DataModel {
   static readonly event = {
-    REFRESH_PLAYER: 'Login.refresh_palyer',
-    ENTER_ROLE_OK: 'Login.enter_role_ok',
-    REFRESH_CURRENT_LOGIN_SERVER: 'login.refresh_current_login_server',
-    REFRESH_SERVER_GROUP_LIST: 'login.refresh_server_group_list',
+    REFRESH_PLAYER: 'Login.refresh_palyer' as EventId,
+    ENTER_ROLE_OK: 'Login.enter_role_ok' as EventId,
+    REFRESH_CURRENT_LOGIN_SERVER: 'login.refresh_current_login_server' as EventId,
+    REFRESH_SERVER_GROUP_LIST: 'login.refresh_server_group_list' as EventId,
     /** A purchase is confirmed: product id. */
-    CHARGE_SUCCESSFULLY: 'charge.succ',
-  } as const
+    CHARGE_SUCCESSFULLY: 'charge.succ' as EventId<[cid: number]>,
+  }
 
   login_user_data!: LoginUserData
   server_group_list: ServerGroupData[] = []

@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { generateGuid } from '@/core/ids'
 import { logger, masked } from '@/core/logger'
-import { EventTarget } from '@/engine/events'
+import { type EventId, EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
 import { settings } from '../settings'
 import { fillUrl } from '../urlConfig'
@@ -47,13 +47,13 @@ export type RoleInfo = ReturnType<typeof newRole>
 /** The platform below the game. This one is a plain browser: it grants what others sell. */
 export class SDK extends EventTarget {
   static readonly event = {
-    Init: 'SDK.Init',
-    Login: 'SDK.Login',
-    Pay: 'SDK.Pay',
+    Init: 'SDK.Init' as EventId<[isReady?: boolean]>,
+    Login: 'SDK.Login' as EventId<[result: LoginResult]>,
+    Pay: 'SDK.Pay' as EventId,
     /** An advertisement was watched: the text given to `AD`. */
-    AD: 'SDK.AD',
-    AVATAR: 'SDK.AVATAR',
-  } as const
+    AD: 'SDK.AD' as EventId<[ext: string]>,
+    AVATAR: 'SDK.AVATAR' as EventId,
+  }
 
   role: RoleInfo = newRole()
   private query = new URLSearchParams()

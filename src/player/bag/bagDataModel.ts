@@ -2,8 +2,10 @@ import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
+import type { EventId } from '@/engine/events'
 import type { PlayerInfo } from '@/net/loginMessages'
 import type { Drop } from '@/net/messages'
+import type { PartnerData } from '@/partner/partnerData'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo, PropType } from './goods'
@@ -58,14 +60,14 @@ const OPENABLE = [PropType.PACK, PropType.CHOICE, PropType.IDLE_CASH]
 export class BagDataModel extends DataModel {
   static readonly event = {
     /** Everything of a kind arrived: the kind. */
-    INIT_BAG: 1,
+    INIT_BAG: 1 as EventId<[kind: BagDataType]>,
     /** An update touched a kind: the kind. */
-    REFRESH_BAG: 2,
+    REFRESH_BAG: 2 as EventId<[kind: BagDataType]>,
     /** Records came, changed or went: the kind and their item ids. */
-    REFRESH_ITEM: 3,
+    REFRESH_ITEM: 3 as EventId<[kind: BagDataType, cids: Set<number>]>,
     /** Partners came: their records. */
-    NEW_PARTNER: 4,
-  } as const
+    NEW_PARTNER: 4 as EventId<[partners: PartnerData[]]>,
+  }
 
   /** A list for every kind, in order of arrival. */
   readonly bagData = new Map<BagDataType, BagRecord[]>()
@@ -169,7 +171,7 @@ export class BagDataModel extends DataModel {
     for (const { typ, goods } of add) {
       this.GetBagDataByDataType<BagRecord>(typ).push(...goods)
       for (const { cid } of goods) change(typ, cid)
-      if (typ === BT_PET) this.emit(event.NEW_PARTNER, goods)
+      if (typ === BT_PET) this.emit(event.NEW_PARTNER, goods as PartnerData[])
     }
     for (const { typ, goods } of up) {
       for (const update of goods) {

@@ -1,5 +1,7 @@
+import type { EventId } from '@/engine/events'
+
 /** On `app.gameEvent`, when the drawer begins to slide. */
-export const SideBarEvent = { SHOW: 'SideBar.Show', HIDE: 'SideBar.Hide' } as const
+export const SideBarEvent = { SHOW: 'SideBar.Show' as EventId, HIDE: 'SideBar.Hide' as EventId }
 
 let isOut = false
 

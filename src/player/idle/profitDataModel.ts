@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
 import * as MSG_PROFIT from './messages'
 import { profitTime } from './rules'
 
@@ -11,7 +12,7 @@ declare module '@/core/dataModel' {
 
 /** What gathers by itself until the player claims it. */
 export class ProfitDataModel extends DataModel {
-  static readonly event = { PROFIT_INFO_UPDATE: 'profit_info_update' } as const
+  static readonly event = { PROFIT_INFO_UPDATE: 'profit_info_update' as EventId }
 
   /** Absent until the server tells it. */
   profitInfo?: MSG_PROFIT.ProfitInfo

@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
 import { sdk } from '@/net/sdk'
 import * as MSG_BATTLE from './messages'
 
@@ -13,11 +14,11 @@ declare module '@/core/dataModel' {
 export class MainLineDataModel extends DataModel {
   static readonly event = {
     /** The current stage is to be begun, a new one or the same again. */
-    REFRESH_MAIN_LINE_INFO: 'MainLine.MainLineInfo',
-    REFRESH_DROP: 'MainLine.refresh_drop',
+    REFRESH_MAIN_LINE_INFO: 'MainLine.MainLineInfo' as EventId,
+    REFRESH_DROP: 'MainLine.refresh_drop' as EventId,
     /** A stage was cleared. */
-    NEXT_MAIN_LINE: 'MainLine.next_mainline',
-  } as const
+    NEXT_MAIN_LINE: 'MainLine.next_mainline' as EventId,
+  }
 
   /** The current stage; 0 until the server tells it. */
   dup_cid = 0

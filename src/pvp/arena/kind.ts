@@ -1,5 +1,6 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
+import type { EventId } from '@/engine/events'
 import type { Id, SC_Base } from '@/net/messages'
 import { playerEvent } from '@/player/playerEvents'
 import * as MSG_LOCAL_ARENA from '../localArena/messages'
@@ -14,7 +15,12 @@ type Prize = Pick<TableRecord<'local_arena_prize'>, 'id' | 'start' | 'over' | 'b
 export interface ArenaKind {
   /** Where its fights take place. */
   place: 'pool' | 'boardwalk'
-  ticket: { item: number; goods: number; field: 'arena_times' | 'local_arena_times'; event: number }
+  ticket: {
+    item: number
+    goods: number
+    field: 'arena_times' | 'local_arena_times'
+    event: EventId<[number]>
+  }
   info: () => Ask<SC_Base>
   fight: (pid: number) => Ask<ArenaBattle>
   refresh: () => Ask<ArenaPlayers>

@@ -2,6 +2,7 @@ import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { getSortValue } from '@/core/lists'
+import type { EventId } from '@/engine/events'
 import { type Id, MsgID_ZeroUpdate, type SC_Base } from '@/net/messages'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { RedDotConfig } from '@/ui/redDotConfig'
@@ -19,10 +20,10 @@ declare module '@/core/dataModel' {
 /** The boxes that the player holds, his log, and the camps of others. */
 export class CampDataModel extends DataModel {
   static readonly event = {
-    REFRESH_CAMP_INFO: 'refresh_camp_info',
-    REFRESH_CAMP_LOG_INFO: 'refresh_camp_log_info',
-    REFRESH_EXPLORE_CAMP: 'refresh_explore_camp',
-  } as const
+    REFRESH_CAMP_INFO: 'refresh_camp_info' as EventId,
+    REFRESH_CAMP_LOG_INFO: 'refresh_camp_log_info' as EventId,
+    REFRESH_EXPLORE_CAMP: 'refresh_explore_camp' as EventId,
+  }
 
   // Absent until the server tells them.
   campInfo?: MSG_CAMP.SC_CampInfo

@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import * as MSG_AD from './messages'
 
@@ -12,7 +13,7 @@ declare module '@/core/dataModel' {
 /** How many clips the player has watched today. */
 export class ADDataModel extends DataModel {
   /** Another count: the advertisement. */
-  static readonly event = { REFRESH_AD_COUNT: 'ad.refresh_ad_count' } as const
+  static readonly event = { REFRESH_AD_COUNT: 'ad.refresh_ad_count' as EventId<[cid: number]> }
 
   /** Absent until the server tells it. */
   data?: MSG_AD.ADCount[]

@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
 import { playerEvent } from '@/player/playerEvents'
 import * as MSG_CHAT from './messages'
 import { MAX_CONTENT_LENTH } from './rules'
@@ -24,10 +25,10 @@ export const isSame = (a: MSG_CHAT.ChatRecord, b: MSG_CHAT.ChatRecord) =>
 export class ChatDataModel extends DataModel {
   static readonly event = {
     /** Somebody speaks: the `ChatData` and its channel. */
-    CHAT_MSG_RECEIVE: 'chat_msg_reveive',
+    CHAT_MSG_RECEIVE: 'chat_msg_reveive' as EventId<[message: ChatData, channel: MSG_CHAT.CHAT_TYPE]>,
     /** Channel, and the player whose words are taken back. */
-    CHAT_MSG_RECALL: 'chat_msg_recall',
-  } as const
+    CHAT_MSG_RECALL: 'chat_msg_recall' as EventId<[channel: MSG_CHAT.CHAT_TYPE, pid: number]>,
+  }
 
   private channels = new Map<MSG_CHAT.CHAT_TYPE, ChatData[]>([
     [CT_SERVER, []],

@@ -1,6 +1,7 @@
 import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { deleteItem, getSortValue } from '@/core/lists'
+import type { EventId } from '@/engine/events'
 import type { Id, SC_Base } from '@/net/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { tip } from '@/ui/utils/tip'
@@ -31,7 +32,7 @@ function take(list: FriendItem[], pid: number) {
 
 /** The friends of the player and those who want to be. */
 export class FriendDataModel extends DataModel {
-  static readonly event = { REFRESH_FRIEND_INFO: 'refresh_friend_info' } as const
+  static readonly event = { REFRESH_FRIEND_INFO: 'refresh_friend_info' as EventId }
 
   /** Absent until the server tells it. */
   friend_info?: MSG_FRIEND.SC_FriendInfo

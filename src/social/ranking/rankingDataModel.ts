@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import type { EventId } from '@/engine/events'
 import * as MSG_RANK from './messages'
 
 declare module '@/core/dataModel' {
@@ -15,7 +16,7 @@ const ownerOf = (rank: Rank) => ('rankBaseInfo' in rank ? rank.rankBaseInfo.pid 
 
 /** The leaderboards as they were last seen, and the player's own places. */
 export class RankingDataModel extends DataModel {
-  static readonly event = { REFRESH_MYRANK: 'refresh_myrank' } as const
+  static readonly event = { REFRESH_MYRANK: 'refresh_myrank' as EventId }
 
   private boards = new Map<MSG_RANK.RANKING_TYPE, Rank[]>()
   private myRanks = new Map<MSG_RANK.RANKING_TYPE, MSG_RANK.MyRankInfo>()

@@ -1,11 +1,13 @@
+import type { EventId } from '@/engine/events'
+
 /** What the tutorial hears and says on `app.gameEvent`. */
 export const GuideEvent = {
   /** Begins a chain of steps: the id of the first one. */
-  TRIGGER: 'guide_trigger',
+  TRIGGER: 'guide_trigger' as EventId<[step: number]>,
   /** A control that a step can point at appeared: its tag. */
-  ACTIVE_TAG: 'active_tag',
+  ACTIVE_TAG: 'active_tag' as EventId<[tag: string]>,
   /** A step is shown. */
-  GUIDE_START: 'guide_start',
+  GUIDE_START: 'guide_start' as EventId,
   /** A chain is over. */
-  GUIDE_END: 'guide_end',
-} as const
+  GUIDE_END: 'guide_end' as EventId,
+}

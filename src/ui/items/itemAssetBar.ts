@@ -3,6 +3,7 @@ import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
+import type { EventId } from '@/engine/events'
 import { Tween } from '@/engine/tween'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { playerEvent } from '@/player/playerEvents'
@@ -10,7 +11,7 @@ import { rollNumber } from '@/ui/utils/rollNumber'
 import { bounce } from '@/ui/widgets/motions'
 
 /** Events of the role's fields that hold what others keep in the bag. */
-const roleEvents: Partial<Record<number, number>> = {
+const roleEvents: Partial<Record<number, EventId<[number]>>> = {
   2000000: playerEvent.MONEY_UPDATE,
   2000001: playerEvent.FOOD_UPDATE,
   2000003: playerEvent.GUILD_COIN,

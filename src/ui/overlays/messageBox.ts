@@ -1,20 +1,9 @@
 import type { L10n } from '@/config/schema'
 import { app } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
+import { GameEvent, type MsgBoxOptions, MsgStyle } from '@/core/gameEvent'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { UIView } from '@/ui/uiView'
-
-export enum MsgStyle {
-  OK,
-  YES_NO,
-}
-
-interface MsgBoxOptions {
-  style: MsgStyle
-  yesCB?: (() => void) | null
-  noCB?: (() => void) | null
-}
 
 /** Asks or tells the player something, after all that was asked before. Takes a text id or a plain text. */
 export function MessageBox(options: MsgBoxOptions, text: string | L10n, ...args: unknown[]) {

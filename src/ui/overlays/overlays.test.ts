@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { app } from '@/core/app'
-import { GameEvent } from '@/core/gameEvent'
+import { GameEvent, MsgStyle } from '@/core/gameEvent'
 import { HttpClient } from '@/net/httpClient'
 import type { Id, SC_Base } from '@/net/messages'
 import msgBox from '../../../assets/res/ui/public/prefab/MsgBox'
@@ -9,7 +9,7 @@ import waitingLayout from '../../../assets/res/ui/Waiting'
 import { FakeServer } from '../../../testing/fakeServer'
 import { sampleTables } from '../../../testing/sampleTables'
 import { ScreenTest } from '../../../testing/screenTest'
-import { MessageBox, type MsgBoxView, MsgStyle } from './messageBox'
+import { MessageBox, type MsgBoxView } from './messageBox'
 import type { TipsView } from './tipsView'
 import type { Waiting } from './waiting'
 
@@ -70,7 +70,7 @@ test('the game blocks only while the game server makes the player wait', () => {
   server.tell(1)
   expect(isBlocked()).toBe(false)
   app.http.requestCount = 1
-  app.http.emit(HttpClient.event.Request)
+  app.http.emit(HttpClient.event.Request, '')
   waiting.pass(0.4)
   expect(isBlocked()).toBe(false)
 })

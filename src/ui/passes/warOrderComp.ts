@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
+import type { EventId } from '@/engine/events'
 import type { Node } from '@/engine/node'
 import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
@@ -21,7 +22,7 @@ import { PassRow } from './passRow'
 const { WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS, WOT_WHEEL } = WAR_ORDER_TYPE
 
 /** What tells of experience and of levels. */
-const events: Record<WAR_ORDER_TYPE, number[]> = {
+const events: Record<WAR_ORDER_TYPE, EventId[]> = {
   [WOT_ARENA]: [welfareEvent.WARORDER_ARENA_EXP, welfareEvent.WARORDER_ARENA_LV],
   [WOT_SEVENDAY]: [welfareEvent.WARORDER_SEVEN_EXP, welfareEvent.WARORDER_SEVEN_LV],
   [WOT_DUP]: [welfareEvent.WARORDER_DUP_LV],

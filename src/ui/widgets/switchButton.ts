@@ -1,4 +1,5 @@
 import { Component } from '@/engine/component'
+import type { EventId } from '@/engine/events'
 import { Handlers } from '@/engine/handlers'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
@@ -21,7 +22,7 @@ export enum SwitchFlagTransition {
 
 /** The knob of a switch. */
 export class SwitchFlag extends Component {
-  static readonly event = { OPEN: 'SwitchFlag_Open', CLOSE: 'SwitchFlag_Close' } as const
+  static readonly event = { OPEN: 'SwitchFlag_Open' as EventId, CLOSE: 'SwitchFlag_Close' as EventId }
 
   transition = SwitchFlagTransition.NONE
   openSprite = ''
