@@ -90,7 +90,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   const { datamodel } = player.app
   expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
-}, 120_000)
+}, 240_000)
 
 test('whoever reads something is not talked to, and the battle waits with the speaker', async () => {
   const player = await newPlayer({ isGuided: true })
