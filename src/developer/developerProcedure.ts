@@ -3,7 +3,7 @@ import { setTables } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
 import { instantiate } from '@/engine/layout'
 import { screen } from '@/engine/screen'
-import { developerPage } from './page'
+import { developerPage } from './layout'
 
 /** Shows the developers' page in place of the game. */
 export class DeveloperProcedure extends BaseProcedure {

@@ -4,7 +4,7 @@ import { JsonAsset } from '@/engine/assets'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { SKELETON_START } from '@/engine/skeleton/skeleton'
-import { skin as Skin } from '@/ui/figures/skin'
+import { Figure } from '@/ui/figures/skin'
 import { SetChildText } from '@/ui/utils/content'
 import type { List } from '@/ui/widgets/list'
 import type { SpineViewer } from './spineViewer'
@@ -39,7 +39,7 @@ export class FigurePicker extends View {
     const place = viewer.spineFather.getorAddComponent(LoadNode)
     viewer.enabled = false
     place.onDone = ({ attachNode }) => {
-      const model = attachNode!.getComponent(Skin)!
+      const model = attachNode!.getComponent(Figure)!
       arm(model)
       model.skeleton.setAnimation(model.skeleton.animations[0], true)
       // The last figure may stay until the frame ends.
@@ -50,7 +50,7 @@ export class FigurePicker extends View {
   }
 }
 
-function arm(model: Skin) {
+function arm(model: Figure) {
   const { node, skeleton } = model
   for (const { slot, weapon, moves } of ARMS) {
     if (!skeleton.slots.includes(slot)) continue

@@ -7,7 +7,7 @@ import { Button } from '@/engine/widgets/button'
 import type { List } from '@/ui/widgets/list'
 import { TestRun } from '../../testing/battle/run'
 import { FigurePicker } from './figurePicker'
-import { developerPage } from './page'
+import { developerPage } from './layout'
 
 const run = new TestRun()
 

@@ -2,7 +2,7 @@ import { logger } from '@/core/logger'
 import { format } from '@/core/text'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import { SKIN_TYPE, skin as Skin } from '@/ui/figures/skin'
+import { Figure, SKIN_TYPE } from '@/ui/figures/skin'
 import { RegClick, SetChildText } from '@/ui/utils/content'
 import type { List } from '@/ui/widgets/list'
 
@@ -16,10 +16,10 @@ export class SpineViewer extends View {
   private heads: string[] = []
   private clothes: string[] = []
   private actions: string[] = []
-  private skin!: Skin
+  private skin!: Figure
 
   override onEnable() {
-    const model = this.spineFather.children[0]?.getComponent(Skin)
+    const model = this.spineFather.children[0]?.getComponent(Figure)
     if (!model) return
     this.skin = model
     const { skins, animations } = model.skeleton

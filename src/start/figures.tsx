@@ -3,10 +3,10 @@ import { director } from '@/engine/director'
 import type { Layout } from '@/engine/layout'
 import { SkeletonAsset } from '@/engine/skeleton/data'
 import { Skeleton } from '@/engine/skeleton/skeleton'
-import { skin as Skin } from '@/ui/figures/skin'
+import { Figure } from '@/ui/figures/skin'
 
 /** What the art says of a model or an effect. */
-interface Figure {
+interface Drawn {
   skeleton: string
   armature: string
   skin?: string
@@ -16,7 +16,7 @@ interface Figure {
 /** Models and effects have no layout of their own: the art lists what each is drawn from. */
 export async function openFigure(path: string): Promise<Layout | null> {
   const catalogue = await assets.load('res', 'figures', JsonAsset)
-  const figure = (catalogue.json as Record<string, Figure>)[path]
+  const figure = (catalogue.json as Record<string, Drawn>)[path]
   if (!figure) return null
   const data = await assets.load('res', figure.skeleton, SkeletonAsset)
   // All figures share a few skeleton files, so these stay.
@@ -26,7 +26,7 @@ export async function openFigure(path: string): Promise<Layout | null> {
   return (
     <node
       scale={figure.scale}
-      use={[<Skeleton data={data} armatureName={figure.armature} skin={figure.skin ?? ''} />, <Skin />]}
+      use={[<Skeleton data={data} armatureName={figure.armature} skin={figure.skin ?? ''} />, <Figure />]}
     />
   )
 }

@@ -19,7 +19,7 @@ export enum SYSTEM_OPEN_CHECK_TYPE {
 }
 
 /** Hides, locks or greys the way into a feature until it opens. */
-export class systemOpenCheck extends Component {
+export class SystemOpenCheck extends Component {
   check_type = SYSTEM_OPEN_CHECK_TYPE.LOCK
   /** What it shows or hides: its own node when left out. */
   owner: Node | null = null
@@ -82,3 +82,5 @@ export class systemOpenCheck extends Component {
     tip('public.功能暂未开启', new LocalizationParams(row?.name), new LocalizationParams(toClear?.name))
   }
 }
+
+export { SystemOpenCheck as systemOpenCheck }

@@ -1,6 +1,6 @@
 import { Battle } from '@/battle/battle'
 import { Backdrop } from '@/battle/field/backdrop'
-import { BattleField } from '@/battle/field/battleField'
+import { BattleField } from '@/battle/field/battleFieldLayout'
 import type { Random } from '@/battle/rules/random'
 import { app, tables } from '@/core/app'
 import type { DataModels } from '@/core/dataModel'

@@ -2,7 +2,7 @@ import { Icon } from '@/ui/kit/icons'
 import { Glass, Shade } from '@/ui/kit/panels'
 import { Title } from '@/ui/kit/text'
 import { Waiting } from '@/ui/overlays/waiting'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 export default (
   <Waiting>

@@ -1,7 +1,7 @@
 import { Stretch } from '@/engine/widgets/stretch'
 import { HotUpdate } from '@/start/hotUpdate'
-import { LoadingBar } from '@/start/loadingBar'
-import { TitlePicture } from '@/start/titlePicture'
+import { LoadingBar } from '@/start/loadingBarLayout'
+import { TitlePicture } from '@/start/titleLayout'
 import { Title } from '@/ui/kit/text'
 
 export default (

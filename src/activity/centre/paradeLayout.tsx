@@ -19,7 +19,7 @@ import { QUIET, WHITE } from '@/ui/kit/style'
 import { Tabs } from '@/ui/kit/tabs'
 import { Window } from '@/ui/kit/windows'
 import { LotteryPage, NumberBall } from '../lottery/lotteryPage'
-import { DrawnNumber, LotteryRewardBox, useLottery as UseLottery } from '../lottery/useLottery'
+import { DrawnNumber, LotteryRewardBox, UseLottery } from '../lottery/useLottery'
 import { ActivityView } from './activityView'
 
 const LOTTERY_TICKET = 2000008

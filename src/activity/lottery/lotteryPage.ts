@@ -10,7 +10,7 @@ import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 import { ActivityDataModel } from '../activityDataModel'
 import { CS_LotteryInfo, type LotteryBuyInfo } from '../messages'
-import type { useLottery } from './useLottery'
+import type { UseLottery } from './useLottery'
 
 /** By how many tickets hold a number; none is grey. */
 const COLORS = [0x999191, 0x93cc70, 0x1073df, 0x9837e6, 0xff7416, 0xdf4a4a]
@@ -35,7 +35,7 @@ export class LotteryPage extends View {
   held!: LocalizationLable
   missing!: LocalizationLable
   numbers!: List
-  useLottery!: useLottery
+  useLottery!: UseLottery
   private showsMissing = false
 
   override onEnable() {

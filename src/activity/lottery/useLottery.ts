@@ -33,7 +33,7 @@ export class LotteryRewardBox extends View {
 }
 
 /** Asks how many tickets to use. */
-export class useLottery extends View {
+export class UseLottery extends View {
   question!: Node
   counter!: CountPicker
   descText!: LocalizationLable
@@ -74,3 +74,5 @@ export class useLottery extends View {
     return app.datamodel.Get('Player').playerData.lottery_ticket
   }
 }
+
+export { UseLottery as useLottery }

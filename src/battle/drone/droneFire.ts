@@ -14,7 +14,7 @@ import { Tween, tween } from '@/engine/tween'
 import { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
-import { skin as Skin } from '@/ui/figures/skin'
+import { Figure } from '@/ui/figures/skin'
 import { UIID } from '@/ui/uiid'
 import { clickEffect } from '@/ui/utils/clickEffect'
 import type { Battle } from '../battle'
@@ -119,7 +119,7 @@ export class DroneFire extends View {
     if (touch) this.lastTap = host.now()
     if (this.clickDmg <= 0 || !this.isReady || (touch && battery.running)) return
     if (touch) clickEffect.isclickEffect = false
-    const figure = this.drone.attachNode?.getComponent(Skin)
+    const figure = this.drone.attachNode?.getComponent(Figure)
     if (!figure) return
     const living = [...battle.team2.values()].filter(unit => !unit.isDeath)
     const target = living.length ? living[below(battle.random, living.length)] : null

@@ -5,7 +5,7 @@ import { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { RESIZE, screen } from '@/engine/screen'
 import { tween } from '@/engine/tween'
-import { breatheAnim, floatAnim, swayAnim } from '@/ui/widgets/loops'
+import { BreatheAnim, FloatAnim, SwayAnim } from '@/ui/widgets/loops'
 import { FIXED_HEIGHT, nearness } from './nearness'
 
 /** A strip of the scene as the art lists it. */
@@ -28,16 +28,16 @@ interface Piece {
 
 /** How pieces move, and the point of them that stays: 0 below, 1 above. */
 const MOVES = {
-  floats: { stays: 0.5, start: (node: Node) => node.addComponent(floatAnim) },
-  flickers: { stays: 0, start: (node: Node) => node.addComponent(breatheAnim) },
+  floats: { stays: 0.5, start: (node: Node) => node.addComponent(FloatAnim) },
+  flickers: { stays: 0, start: (node: Node) => node.addComponent(BreatheAnim) },
   breathes: {
     stays: 0,
-    start: (node: Node) => Object.assign(node.addComponent(breatheAnim), { duration: 1.4, swell: 0.05 }),
+    start: (node: Node) => Object.assign(node.addComponent(BreatheAnim), { duration: 1.4, swell: 0.05 }),
   },
-  sways: { stays: 1, start: (node: Node) => Object.assign(node.addComponent(swayAnim), { swing: 1.4 }) },
+  sways: { stays: 1, start: (node: Node) => Object.assign(node.addComponent(SwayAnim), { swing: 1.4 }) },
   hops: {
     stays: 0,
-    start: (node: Node) => Object.assign(node.addComponent(floatAnim), { duration: 0.42, height: 7 }),
+    start: (node: Node) => Object.assign(node.addComponent(FloatAnim), { duration: 0.42, height: 7 }),
   },
 }
 

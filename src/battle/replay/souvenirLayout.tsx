@@ -12,7 +12,7 @@ import { Picture, Piece } from '@/ui/kit/pictures'
 import { INK, TITLE_FONT } from '@/ui/kit/style'
 import { Confetti } from '@/ui/widgets/confetti'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 import { Rain } from './rain'
 import { Souvenir } from './souvenir'
 

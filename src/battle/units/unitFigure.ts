@@ -11,7 +11,7 @@ import { SKELETON_EVENT } from '@/engine/skeleton/skeleton'
 import type { TrackEntry } from '@/engine/skeleton/trackEntry'
 import { Tween, tween } from '@/engine/tween'
 import { holdWeapon } from '@/ui/figures/showFigure'
-import { ACTION_STATE, skin as Skin } from '@/ui/figures/skin'
+import { ACTION_STATE, Figure } from '@/ui/figures/skin'
 import { kit } from '@/ui/kit/style'
 import { AsyncUtil } from '../asyncUtil'
 import { Aura } from '../effects/aura'
@@ -46,7 +46,7 @@ export class UnitFigure extends Component {
   ground!: Ground
   /** 1 stands on the left, 2 on the right. */
   side = 1
-  skin: Skin | null = null
+  skin: Figure | null = null
   headBar: HeadBar | null = null
   /** Its model is there, or will never come. */
   IsInited = false
@@ -79,7 +79,7 @@ export class UnitFigure extends Component {
       done()
     }
     loader.onDone = () => {
-      this.skin = loader.attachNode!.getComponent(Skin)
+      this.skin = loader.attachNode!.getComponent(Figure)
       this.faceEnemy()
       end()
     }
@@ -178,7 +178,7 @@ export class UnitFigure extends Component {
   }
 
   /** A blow may swell the figure just now. */
-  private measure({ node }: Skin) {
+  private measure({ node }: Figure) {
     return (this.socket('root/血条').y - node.worldPosition.y) / this.body.scaleY + HAIR * this.node.scale
   }
 

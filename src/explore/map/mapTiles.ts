@@ -4,7 +4,7 @@ import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { Tween, tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
-import { breatheAnim } from '@/ui/widgets/loops'
+import { BreatheAnim } from '@/ui/widgets/loops'
 import { ELITE, type ExploreEliteNode, type ExploreNode } from './messages'
 import { WIDTH } from './rules'
 
@@ -40,7 +40,7 @@ export class MapCloud extends View {
     this.tile = tile
     this.node.name = `cloud${tile}`
     this.face.image = onMap(SLEEPERS[tile % SLEEPERS.length])
-    this.face.getComponent(breatheAnim)!.duration = 1.2 + (tile % 7) / 6
+    this.face.getComponent(BreatheAnim)!.duration = 1.2 + (tile % 7) / 6
   }
 
   vanish() {

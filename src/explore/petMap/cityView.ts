@@ -16,7 +16,7 @@ import { TalkView } from '@/ui/guide/talkView'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
-import type { dragItem } from '@/ui/widgets/dragItem'
+import type { DragItem } from '@/ui/widgets/dragItem'
 import {
   CS_ChangePetExplorePoint,
   CS_EnterPetExplorePoint,
@@ -53,7 +53,7 @@ export class GardenPlace extends View {
 /** The garden behind the house: partners off duty, soup on the fire, and now and then a visitor. */
 export class CityView extends UIView {
   /** By position from 1 on. */
-  dragSlots: dragItem[] = []
+  dragSlots: DragItem[] = []
   ProfitTime!: Label
   guo_eff!: LoadNode
   talkRoot!: Node

@@ -5,7 +5,7 @@ import { Icon } from '@/ui/kit/icons'
 import { LangTitle } from '@/ui/kit/labels'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Stars } from '@/ui/kit/stars'
-import { alphaAnim as AlphaAnim } from '@/ui/widgets/loops'
+import { AlphaAnim } from '@/ui/widgets/loops'
 import { Poster } from './poster'
 import { Sticker } from './sticker'
 

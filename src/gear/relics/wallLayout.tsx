@@ -1,6 +1,6 @@
 import { Shape } from '@/engine/pictures/shape'
 import { Button } from '@/engine/widgets/button'
-import { Guest } from '@/ui/figures/guest'
+import { Guest } from '@/ui/figures/guestLayout'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
@@ -9,7 +9,7 @@ import { Part, Piece } from '@/ui/kit/pictures'
 import { Stars } from '@/ui/kit/stars'
 import { WHITE } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
-import { DARK } from './pieces'
+import { DARK } from './layout'
 import { RelicNiche } from './relicNiche'
 
 const Niche = () => (

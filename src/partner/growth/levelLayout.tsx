@@ -1,6 +1,6 @@
 import type { NodeProps } from '@/engine/layout'
 import { BESIDE_FIGURE, LevelButton } from '@/ui/growth/levelButtonLayout'
-import { ValueCard } from '@/ui/growth/valueCard'
+import { ValueCard } from '@/ui/growth/valueCardLayout'
 import { Bar } from '@/ui/kit/bars'
 import { PieceButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'

@@ -6,7 +6,7 @@ import { PieceButton } from '@/ui/kit/buttons'
 import { LangTitle } from '@/ui/kit/labels'
 import { Part, Picture } from '@/ui/kit/pictures'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { alphaAnim as AlphaAnim } from '@/ui/widgets/loops'
+import { AlphaAnim } from '@/ui/widgets/loops'
 import { ChestScore } from './chestScore'
 import { Chest } from './layout'
 

@@ -5,7 +5,7 @@ import { Dweller } from '@/ui/figures/dweller'
 import { Icon } from '@/ui/kit/icons'
 import { Amount } from '@/ui/kit/labels'
 import { Part, Piece } from '@/ui/kit/pictures'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 import { ChestStage } from './chestStage'
 import { Chest } from './layout'
 

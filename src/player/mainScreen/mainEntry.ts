@@ -3,7 +3,7 @@ import { app } from '@/core/app'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
-import { systemOpenCheck } from '@/ui/systemOpenCheck'
+import { SystemOpenCheck } from '@/ui/systemOpenCheck'
 import { watchBadge } from '@/ui/watchBadge'
 
 /** A way from the main screen into a feature. */
@@ -53,7 +53,7 @@ export class MainEntry extends View {
   }
 
   private get gate() {
-    return this.node.parent?.getComponent(systemOpenCheck)
+    return this.node.parent?.getComponent(SystemOpenCheck)
   }
 
   check() {

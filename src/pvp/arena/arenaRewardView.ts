@@ -8,7 +8,7 @@ import { GoodItem } from '@/ui/items/goodItem'
 import type { Countdown } from '@/ui/widgets/countdown'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
-import { ARENA_GROUP } from './areanaDataModel'
+import { ARENA_GROUP } from './arenaDataModel'
 import { type ArenaKind, ArenaPeriod } from './kind'
 
 interface Prize {

@@ -4,7 +4,7 @@ import type { EventId } from '@/engine/events'
 import type { Id, SC_Base } from '@/net/messages'
 import { playerEvent } from '@/player/playerEvents'
 import * as MSG_LOCAL_ARENA from '../localArena/messages'
-import { ARENA_GROUP } from './areanaDataModel'
+import { ARENA_GROUP } from './arenaDataModel'
 import type { ArenaBattle, ArenaLog, ArenaPlayer, ArenaPlayers, ArenaStatistics } from './arenaPlayer'
 import * as MSG_ARENA from './messages'
 

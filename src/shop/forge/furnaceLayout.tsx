@@ -1,8 +1,8 @@
 import { Mask } from '@/engine/pictures/mask'
-import { Guest } from '@/ui/figures/guest'
+import { Guest } from '@/ui/figures/guestLayout'
 import { Icon } from '@/ui/kit/icons'
 import { Part, Piece } from '@/ui/kit/pictures'
-import { breatheAnim as BreatheAnim, rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { BreatheAnim, RotateAnim } from '@/ui/widgets/loops'
 import { Furnace } from './furnace'
 
 /** Where the museum's floor lies above the lower edge, and what the furnace stands on. */

@@ -6,7 +6,7 @@ import { Badge } from '@/ui/kit/badges'
 import { ItemCell } from '@/ui/kit/cells'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Part, Piece } from '@/ui/kit/pictures'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 import { Milestones } from './milestones'
 import { Tyre } from './tyre'
 

@@ -1,7 +1,7 @@
 import { tables } from '@/core/app'
 import type { LoadNode } from '@/core/res/loadNode'
 import { showModel } from '@/ui/figures/showFigure'
-import type { skin as Figure } from '@/ui/figures/skin'
+import type { Figure } from '@/ui/figures/skin'
 import type { BossData } from './messages'
 
 export function showBoss(loader: LoadNode, boss: number, onShown?: (boss: Figure) => void) {

@@ -2,7 +2,7 @@ import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import type { LoadNode } from '@/core/res/loadNode'
 import type { Firmware } from '@/vehicle/vehicleData'
-import { ACTION_STATE, skin as Figure } from './skin'
+import { ACTION_STATE, Figure } from './skin'
 
 /** Parts that show chips. */
 const CHIP_PARTS = /^(C|Q|H|D)[0-9]*$/

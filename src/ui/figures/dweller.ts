@@ -1,7 +1,7 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { Component } from '@/engine/component'
 import { Skeleton } from '@/engine/skeleton/skeleton'
-import { skin as Figure } from '@/ui/figures/skin'
+import { Figure } from '@/ui/figures/skin'
 
 /** Somebody of the cast who lives in a place and gives it a face: `<Dweller who="dot" action="idel03" />`. */
 export class Dweller extends Component {

@@ -1,6 +1,6 @@
 import type { TableRecord } from '@/config/schema'
 import { showFigure } from './showFigure'
-import { ACTION_STATE, skin as Figure } from './skin'
+import { ACTION_STATE, Figure } from './skin'
 import { Stage } from './stage'
 
 /** A partner on the podium. */

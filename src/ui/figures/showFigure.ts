@@ -2,7 +2,7 @@ import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { logger } from '@/core/logger'
 import type { LoadNode } from '@/core/res/loadNode'
-import { ACTION_STATE, skin as Figure } from './skin'
+import { ACTION_STATE, Figure } from './skin'
 
 type Shown = (figure: Figure) => void
 

@@ -8,10 +8,10 @@ import { screen } from '@/engine/screen'
 import { SkeletonAsset } from '@/engine/skeleton/data'
 import { SKELETON_COMPLETE, SKELETON_EVENT, Skeleton } from '@/engine/skeleton/skeleton'
 import { TestRun } from '../../../testing/battle/run'
-import { ACTION_STATE, SKIN_TYPE, skin as Skin } from './skin'
+import { ACTION_STATE, Figure, SKIN_TYPE } from './skin'
 
 const run = new TestRun()
-let figure: Skin
+let figure: Figure
 
 async function load(url: string) {
   const place = new Node('place')
@@ -20,7 +20,7 @@ async function load(url: string) {
   loader.ignoreGTimeScale = false
   loader.Url = url
   await run.until(() => loader.has())
-  return loader.attachNode!.getComponent(Skin)!
+  return loader.attachNode!.getComponent(Figure)!
 }
 
 const pictureIn = (slot: string) =>

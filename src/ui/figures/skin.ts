@@ -29,7 +29,7 @@ const SLOTS = { [SKIN_TYPE.CLOTHES]: CLOTHES_SLOTS, [SKIN_TYPE.HEAD]: HEAD_SLOTS
 const READY_EFFECT = '_readyEffect_'
 
 /** The one way to drive a model: actions, clothes, held things, visible parts. */
-export class skin extends Component {
+export class Figure extends Component {
   static requires = [Skeleton]
 
   clothesSkinName = ''
@@ -183,3 +183,5 @@ export class skin extends Component {
     loader.Url = `effect/${tables.effect_stencil.get(effect)?.name}`
   }
 }
+
+export { Figure as skin }

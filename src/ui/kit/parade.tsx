@@ -10,12 +10,12 @@ import { ScrollView } from '@/engine/widgets/scrollView'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { type FloatShow, ParadeFloat } from '@/ui/activities/paradeFloat'
 import { Dweller } from '@/ui/figures/dweller'
-import { Guest } from '@/ui/figures/guest'
+import { Guest } from '@/ui/figures/guestLayout'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { Cover } from '@/ui/widgets/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
-import { alphaAnim as AlphaAnim, breatheAnim as Breathe, floatAnim as Hop } from '@/ui/widgets/loops'
+import { AlphaAnim, BreatheAnim, FloatAnim } from '@/ui/widgets/loops'
 import { Badge } from './badges'
 import { PieceButton } from './buttons'
 import { Icon } from './icons'
@@ -32,7 +32,7 @@ const ROAD = 180
 const Truck = () => (
   <node bindNode="truck">
     <Piece piece="shadow" y={16} w={680} h={56} />
-    <node use={<Breathe duration={0.3} swell={0.006} />}>
+    <node use={<BreatheAnim duration={0.3} swell={0.006} />}>
       <Part part="Parade:fan" bind="painted" ay={0} y={110} />
       <Part part="Parade:lamps" ay={0} y={110} use={<AlphaAnim alphaMin={120} duration3={0.2} />} />
       <node y={150}>
@@ -67,7 +67,7 @@ const Parade = (props: NodeProps) => (
       </node>
       <Truck />
       <node bind="audience">
-        <Part part="Parade:crowd" ay={0} y={6} use={<Hop duration={0.28} height={5} />} />
+        <Part part="Parade:crowd" ay={0} y={6} use={<FloatAnim duration={0.28} height={5} />} />
       </node>
     </node>
     <Part part="Parade:barrier" />

@@ -1,6 +1,6 @@
 import type { NodeProps } from '@/engine/layout'
 import { AttTipsComp, CommonTipsComp } from '@/ui/widgets/floatingTips'
-import { alphaAnim as AlphaAnim } from '@/ui/widgets/loops'
+import { AlphaAnim } from '@/ui/widgets/loops'
 import { Surround } from '@/ui/widgets/surround'
 import { Icon } from './icons'
 import { LangText, LangTitle } from './labels'

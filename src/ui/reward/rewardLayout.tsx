@@ -16,7 +16,7 @@ import { kit } from '@/ui/kit/style'
 import { CloseTips } from '@/ui/kit/tips'
 import { adaptContent as AdaptContent } from '@/ui/widgets/adaptContent'
 import { Entrance } from '@/ui/widgets/entrance'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 const CELL = 116
 const GAP = 48

@@ -1,10 +1,10 @@
-import { dragItem } from '@/ui/widgets/dragItem'
+import { DragItem } from '@/ui/widgets/dragItem'
 import { SquadPlace, type Standing } from './squadPlace'
 
 /** A place from which partners are dragged to others. */
 export class FormationSlot extends SquadPlace {
   override show(partner: Standing | null) {
-    this.getComponent(dragItem)!.enabled = !!partner
+    this.getComponent(DragItem)!.enabled = !!partner
     super.show(partner)
   }
 

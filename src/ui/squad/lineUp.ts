@@ -5,7 +5,7 @@ import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import type { PartnerData, PartnerRace } from '@/partner/partnerData'
 import { HeadIcon } from '@/ui/items/headIcon'
 import { raceOf } from '@/ui/utils/raceFilter'
-import type { dragItem } from '@/ui/widgets/dragItem'
+import type { DragItem } from '@/ui/widgets/dragItem'
 import type { List } from '@/ui/widgets/list'
 import type { FormationSlot } from './formationSlot'
 
@@ -25,7 +25,7 @@ export interface Squad {
 export class LineUp extends View {
   /** By place. */
   slots: FormationSlot[] = []
-  dragSlots: dragItem[] = []
+  dragSlots: DragItem[] = []
   /** Whoever is dragged hangs here, in front of everything. */
   dragLayer!: Node
   raceContainer!: ToggleGroup
@@ -47,7 +47,7 @@ export class LineUp extends View {
         onDropItem: (_: Node, target: Node) => this.squad.onItemDropped(place, targetNodes.indexOf(target)),
         onDragEnd: showInfo,
         onDragCancel: showInfo,
-      } satisfies Partial<dragItem>)
+      } satisfies Partial<DragItem>)
     })
   }
 

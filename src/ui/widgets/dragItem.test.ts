@@ -4,9 +4,9 @@ import { EventTarget } from '@/engine/events'
 import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { touchCancel, touchEnd, touchMove, touchStart } from '@/engine/touch'
-import { dragItem } from './dragItem'
+import { DragItem } from './dragItem'
 
-let drag: dragItem
+let drag: DragItem
 let slots: Node[]
 let layer: Node
 
@@ -25,7 +25,7 @@ beforeEach(() => {
   })
   screen.scene.addChild(line)
   screen.scene.addChild(layer)
-  drag = slots[1].addComponent(dragItem)
+  drag = slots[1].addComponent(DragItem)
   drag.rootView = layer
   drag.targetNodes = slots
 })

@@ -18,7 +18,7 @@ type Callback = ((node: Node) => void) | null
 const DRAG_LIMIT = 15
 
 /** Lets the player tap a node, or drag it onto another. It always returns; its owner changes the data and redraws. */
-export class dragItem extends Component {
+export class DragItem extends Component {
   /** While it is dragged, the node lies below this one, above everything. */
   rootView: Node | null = null
   check_type = DragTargetMode.TARGET_NODES
@@ -131,3 +131,5 @@ function overlap(a: Node, b: Node) {
   const height = Math.min(p.y + a.height, q.y + b.height) - Math.max(p.y, q.y)
   return width > 0 && height > 0 ? width * height : 0
 }
+
+export { DragItem as dragItem }

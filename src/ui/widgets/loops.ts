@@ -6,7 +6,7 @@ const run = <T extends Node>(motion: Tween<T>, loop: boolean) =>
   (loop ? motion.repeatForever() : motion).start()
 
 /** Fades out and in again, over and over. Times are in seconds. */
-export class alphaAnim extends Component {
+export class AlphaAnim extends Component {
   duration1 = 0.5
   duration2 = 1
   /** Pause between two rounds. */
@@ -28,7 +28,7 @@ export class alphaAnim extends Component {
 }
 
 /** Turns by an angle, over and over. */
-export class rotateAnim extends Component {
+export class RotateAnim extends Component {
   duration = 3.5
   loop = true
   angle = 360
@@ -39,7 +39,7 @@ export class rotateAnim extends Component {
 }
 
 /** Grows and shrinks, over and over. */
-export class scaleAnim extends Component {
+export class ScaleAnim extends Component {
   duration = 3.5
   loop = true
   scale = 0.5
@@ -54,7 +54,7 @@ export class scaleAnim extends Component {
 }
 
 /** Swings to both sides like something that hangs. */
-export class swayAnim extends Component {
+export class SwayAnim extends Component {
   /** From one side to the other. */
   duration = 1.6
   /** Degrees to each side. */
@@ -71,7 +71,7 @@ export class swayAnim extends Component {
 }
 
 /** Swells and sinks from where its node stands: quick like a flame, slow like a sleeper. */
-export class breatheAnim extends Component {
+export class BreatheAnim extends Component {
   duration = 0.35
   /** Share of its height. */
   swell = 0.06
@@ -91,7 +91,7 @@ export class breatheAnim extends Component {
 }
 
 /** Rises and sinks like something that floats. */
-export class floatAnim extends Component {
+export class FloatAnim extends Component {
   duration = 1.1
   height = 4
 
@@ -145,3 +145,5 @@ export class Nudge extends Component {
     Tween.stopAll(this.node)
   }
 }
+
+export { AlphaAnim as alphaAnim, RotateAnim as rotateAnim, ScaleAnim as scaleAnim }

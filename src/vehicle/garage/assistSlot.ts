@@ -4,7 +4,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { EquipQualityBkImg } from '@/ui/utils/quality'
-import type { dragItem } from '@/ui/widgets/dragItem'
+import type { DragItem } from '@/ui/widgets/dragItem'
 import { IsArrangeSlotUnlock } from '../assists'
 import { assistSkill } from '../rules'
 import { PopLockTips } from './lockTips'
@@ -13,7 +13,7 @@ import { PopLockTips } from './lockTips'
 export class AssistSlot extends View {
   /** The skill, which can be dragged to another slot. */
   icons!: Node
-  drag!: dragItem
+  drag!: DragItem
   quality!: LoadSpriteAtlas
   icon!: LoadSpriteAtlas
   skillName!: LocalizationLable

@@ -2,7 +2,7 @@ import { Stretch } from '@/engine/widgets/stretch'
 import { GreenButton } from '@/ui/kit/buttons'
 import { LangText } from '@/ui/kit/labels'
 import { Fill } from '@/ui/kit/pages'
-import { Calendar } from '../centre/calendar'
+import { Calendar } from '../centre/calendarLayout'
 import { Caption, FOOT, Foot, LINE, Tray } from '../centre/layout'
 import { SignInComp } from './signInComp'
 

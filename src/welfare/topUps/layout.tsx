@@ -4,7 +4,7 @@ import { LangText } from '@/ui/kit/labels'
 import { Bottom, Fill, Top } from '@/ui/kit/pages'
 import { Picture } from '@/ui/kit/pictures'
 import { TEXT } from '@/ui/kit/style'
-import { Calendar } from '../centre/calendar'
+import { Calendar } from '../centre/calendarLayout'
 import { Caption, FOOT, Foot, LINE, Tray } from '../centre/layout'
 import { Recharge14DaysComp } from './recharge14DaysComp'
 

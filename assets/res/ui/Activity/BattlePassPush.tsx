@@ -11,7 +11,7 @@ import { Shade } from '@/ui/kit/panels'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { GOLD, TEXT } from '@/ui/kit/style'
 import { CloseTips } from '@/ui/kit/tips'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 import { BattlePassPush } from '@/welfare/passes/battlePassPush'
 
 const SET = { w: 680, h: 1010 }

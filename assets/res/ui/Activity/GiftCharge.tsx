@@ -6,7 +6,7 @@ import { Piece } from '@/ui/kit/pictures'
 import { CloseTips } from '@/ui/kit/tips'
 import { Window } from '@/ui/kit/windows'
 import { Countdown } from '@/ui/widgets/countdown'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 const HEIGHT = 560
 

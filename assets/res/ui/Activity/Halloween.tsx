@@ -1,7 +1,7 @@
 import { HalloweenView } from '@/activity/halloween/halloweenView'
 import { EventGround, EventRecruiting } from '@/shop/recruit/eventLayout'
 import { RecruitType } from '@/shop/recruit/messages'
-import { Guest } from '@/ui/figures/guest'
+import { Guest } from '@/ui/figures/guestLayout'
 import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
 import { EventShop, SkinGift } from '@/ui/kit/eventShops'
@@ -11,7 +11,7 @@ import { Top } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-import { breatheAnim as BreatheAnim } from '@/ui/widgets/loops'
+import { BreatheAnim } from '@/ui/widgets/loops'
 
 const GOLD = 2000000
 const TICKET = 2001052

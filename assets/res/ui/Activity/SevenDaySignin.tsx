@@ -21,7 +21,7 @@ import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { Grow } from '@/ui/widgets/grow'
 import { Hem } from '@/ui/widgets/hem'
-import { breatheAnim as Breathe, rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { BreatheAnim, RotateAnim } from '@/ui/widgets/loops'
 
 const TABS = [
   ['feature_sign_in', 'SevenDay.登录'],
@@ -65,7 +65,7 @@ const Day = ({ day, x, y }: { day: number; x: number; y: number }) => {
       name={`day${day}`}
       x={x}
       y={y}
-      use={<Breathe duration={1.4 + day * 0.07} swell={0.014} />}
+      use={<BreatheAnim duration={1.4 + day * 0.07} swell={0.014} />}
     >
       {isLast ? <Piece piece="glow-gold" y={-h * 0.5} w={700} h={620} /> : null}
       <node bind="shine" y={middle}>
@@ -123,7 +123,7 @@ const LoginPage = () => (
           y={y}
           w={size}
           h={size}
-          use={<Breathe duration={0.9 + i * 0.1} swell={0.12} />}
+          use={<BreatheAnim duration={0.9 + i * 0.1} swell={0.12} />}
         />
       ))}
       <node x={236} y={150} scaleX={-1.74} scaleY={1.74}>

@@ -16,7 +16,7 @@ import { Tabs } from '@/ui/kit/tabs'
 import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { Hem } from '@/ui/widgets/hem'
-import { swayAnim as Sway } from '@/ui/widgets/loops'
+import { SwayAnim } from '@/ui/widgets/loops'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 
 const DAY = { w: 86, h: 92 }
@@ -30,7 +30,7 @@ const Day = ({ day }: { day: number }) => {
       <node name="on">
         <Piece piece="glow-gold" y={-8} w={170} h={170} />
       </node>
-      <node use={<Sway duration={1.5 + day * 0.1} swing={2} />}>
+      <node use={<SwayAnim duration={1.5 + day * 0.1} swing={2} />}>
         <Part part={pants} w={DAY.w} h={DAY.h * 0.84} />
         {day ? (
           <Title text={String(day)} y={-10} w={72} h={40} size={34} />

@@ -1,4 +1,4 @@
-import { ArenaLoseBox, ArenaWinBox } from '@/battle/replay/resultBoxes'
+import { ArenaLoseBox, ArenaWinBox } from '@/battle/replay/resultLayout'
 import { Statistics } from '@/battle/replay/statisticLayout'
 import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
@@ -14,7 +14,7 @@ import {
   RankingPanel,
   RewardPanel,
   TicketBar,
-} from '@/pvp/arena/parts'
+} from '@/pvp/arena/layout'
 import { Dweller } from '@/ui/figures/dweller'
 import { GreenButton, PieceButton, YellowButton } from '@/ui/kit/buttons'
 import { Entry } from '@/ui/kit/entries'

@@ -1,6 +1,6 @@
 import { AttUpgradeView } from '@/partner/upgrade/attUpgradeView'
-import { DroneFigure } from '@/ui/figures/droneFigure'
-import { PartnerFigure } from '@/ui/figures/partnerFigure'
+import { DroneFigure } from '@/ui/figures/droneFigureLayout'
+import { PartnerFigure } from '@/ui/figures/partnerFigureLayout'
 import { GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { Changes } from '@/ui/kit/growth'
 import { Icon } from '@/ui/kit/icons'
@@ -10,7 +10,7 @@ import { Piece } from '@/ui/kit/pictures'
 import { Stars } from '@/ui/kit/stars'
 import { GOLD, QUIET } from '@/ui/kit/style'
 import { ColumnWindow } from '@/ui/kit/windows'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 const LINES = 6
 

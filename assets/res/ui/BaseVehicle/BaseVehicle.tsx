@@ -13,7 +13,7 @@ import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { AssistPage } from '@/vehicle/garage/assistLayout'
 import { Lift } from '@/vehicle/garage/liftLayout'
-import { GaragePage, WorkshopPage } from '@/vehicle/garage/pageLayouts'
+import { GaragePage, WorkshopPage } from '@/vehicle/garage/pageLayout'
 import { VehicleView } from '@/vehicle/garage/vehicleView'
 
 const BENCH = 436

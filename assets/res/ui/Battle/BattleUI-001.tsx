@@ -1,5 +1,5 @@
 import { Backdrop } from '@/battle/field/backdrop'
-import { BattleField } from '@/battle/field/battleField'
+import { BattleField } from '@/battle/field/battleFieldLayout'
 import { Feature } from '@/config/feature'
 import { LoadNode } from '@/core/res/loadNode'
 import { Mask } from '@/engine/pictures/mask'

@@ -1,4 +1,4 @@
-import { Assists } from '@/battle/field/assists'
+import { Assists } from '@/battle/field/assistLayout'
 import { Backdrop } from '@/battle/field/backdrop'
 import { at, Field, groundLayers, Place } from '@/battle/field/groundLayout'
 import { headBar } from '@/battle/hud/headBarLayout'
@@ -10,7 +10,7 @@ import {
   BossResultBox,
   LoseBox,
   WinBox,
-} from '@/battle/replay/resultBoxes'
+} from '@/battle/replay/resultLayout'
 import { Results } from '@/battle/replay/results'
 import { SideBar } from '@/battle/replay/sideBar'
 import { Shape } from '@/engine/pictures/shape'

@@ -5,7 +5,7 @@ import { LangTitle } from '@/ui/kit/labels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-import { alphaAnim as AlphaAnim } from '@/ui/widgets/loops'
+import { AlphaAnim } from '@/ui/widgets/loops'
 
 const NIGHT = 0x130b1f
 const MOON = 0xf2e4b0

@@ -14,7 +14,7 @@ import { TEXT, TEXT_FONT } from '@/ui/kit/style'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
-import { Beckon, swayAnim as SwayAnim } from '@/ui/widgets/loops'
+import { Beckon, SwayAnim } from '@/ui/widgets/loops'
 
 /** Height of the flap in front; the stage begins above it. */
 const FLAP = 300

@@ -1,7 +1,14 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { CampView } from '@/pvp/camp/campView'
-import { BoxPanel, ChallengePanel, LinePanel, LogDetailPanel, LogPanel, ScoutPanel } from '@/pvp/camp/panels'
-import { Seat, Slot } from '@/pvp/camp/parts'
+import { Seat, Slot } from '@/pvp/camp/layout'
+import {
+  BoxPanel,
+  ChallengePanel,
+  LinePanel,
+  LogDetailPanel,
+  LogPanel,
+  ScoutPanel,
+} from '@/pvp/camp/panelLayout'
 import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'

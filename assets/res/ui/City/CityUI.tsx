@@ -6,9 +6,9 @@ import { Page, Top } from '@/ui/kit/pages'
 import { Glass } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
-import { dragItem as DragItem } from '@/ui/widgets/dragItem'
+import { DragItem } from '@/ui/widgets/dragItem'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-import { breatheAnim as BreatheAnim } from '@/ui/widgets/loops'
+import { BreatheAnim } from '@/ui/widgets/loops'
 import Talk from '../Guide/Talk'
 
 /** Round the fire, from the fence to the terrace. */

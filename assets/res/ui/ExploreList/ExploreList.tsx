@@ -13,7 +13,7 @@ import { Picture, Piece } from '@/ui/kit/pictures'
 import { Countdown } from '@/ui/widgets/countdown'
 import { Cover } from '@/ui/widgets/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-import { alphaAnim as Pulse } from '@/ui/widgets/loops'
+import { AlphaAnim } from '@/ui/widgets/loops'
 
 /** Colour of each sign, and the signs before its lines: of progress or time, of a place, of a score. */
 const PLACES: [color: string, first?: string, second?: string, third?: string][] = [
@@ -44,7 +44,7 @@ const Place = ({ at }: { at: number }) => {
         y={-54}
         w={WIDTH + 130}
         h={230}
-        use={<Pulse duration1={0.7} duration2={0.7} duration3={0.2} alphaMin={150} />}
+        use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.2} alphaMin={150} />}
       />
       <Button x={x} y={first ? -74 : -66} w={WIDTH} h={h} onClick="onExploreItemSelected">
         <Sprite

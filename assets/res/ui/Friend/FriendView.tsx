@@ -2,7 +2,7 @@ import { LoadNode } from '@/core/res/loadNode'
 import { Button } from '@/engine/widgets/button'
 import { FriendRow } from '@/social/friend/friendRow'
 import { FriendView } from '@/social/friend/friendView'
-import { Shirts } from '@/social/friend/laundry'
+import { Shirts } from '@/social/friend/laundryLayout'
 import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
 import { GreenButton, PieceButton, YellowButton } from '@/ui/kit/buttons'
@@ -14,7 +14,7 @@ import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { Text, Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { swayAnim as SwayAnim } from '@/ui/widgets/loops'
+import { SwayAnim } from '@/ui/widgets/loops'
 
 const TABS = [
   { name: 'tag01', langId: 'FriendView.gameTag.Title', badge: RedDotConfig.FriendList() },

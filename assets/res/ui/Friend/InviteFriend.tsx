@@ -2,7 +2,7 @@ import { LoadNode } from '@/core/res/loadNode'
 import { Stretch } from '@/engine/widgets/stretch'
 import { InviteFriendView } from '@/social/friend/inviteFriendView'
 import { InviteRow } from '@/social/friend/inviteRow'
-import { Shirts } from '@/social/friend/laundry'
+import { Shirts } from '@/social/friend/laundryLayout'
 import { GroupClock } from '@/ui/activities/groupClock'
 import { Ranked, Tiers } from '@/ui/activities/rankLayout'
 import { Dweller } from '@/ui/figures/dweller'
@@ -16,7 +16,7 @@ import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
 import { Text } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { swayAnim as SwayAnim } from '@/ui/widgets/loops'
+import { SwayAnim } from '@/ui/widgets/loops'
 
 const TABS = [
   { name: 'tag01', langId: 'InviteFriend.Tag.Title1', badge: RedDotConfig.InviteFriendGroup(9) },

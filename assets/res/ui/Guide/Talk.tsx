@@ -15,7 +15,7 @@ import { INK, TEXT, TEXT_FONT } from '@/ui/kit/style'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
-import { floatAnim as FloatAnim, scaleAnim as ScaleAnim, swayAnim as SwayAnim } from '@/ui/widgets/loops'
+import { FloatAnim, ScaleAnim, SwayAnim } from '@/ui/widgets/loops'
 
 const cab = (name: string) => `res/ui/atlas/atlas-Cab:${name}`
 /** Height of the shelf below the glass. */

@@ -1,7 +1,7 @@
 import { CharterTable } from '@/social/guild/charterLayout'
 import { GuildModifyView } from '@/social/guild/guildModifyView'
 import { Room } from '@/social/guild/layout'
-import { Guest } from '@/ui/figures/guest'
+import { Guest } from '@/ui/figures/guestLayout'
 import { GreenButton } from '@/ui/kit/buttons'
 import { Amount } from '@/ui/kit/labels'
 import { Bottom, Top } from '@/ui/kit/pages'

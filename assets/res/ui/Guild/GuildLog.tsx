@@ -5,7 +5,7 @@ import { List } from '@/ui/kit/lists'
 import { Bottom, Fill } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
 import { Text, Title } from '@/ui/kit/text'
-import { floatAnim as FloatAnim } from '@/ui/widgets/loops'
+import { FloatAnim } from '@/ui/widgets/loops'
 
 const Line = () => (
   <DiaryLine w={672} h={LEAF.line}>

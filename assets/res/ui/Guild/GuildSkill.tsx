@@ -5,7 +5,7 @@ import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { GuildSkillView, TechCell, TechEffect } from '@/social/guild/guildSkillView'
 import { Room } from '@/social/guild/layout'
 import { Dweller } from '@/ui/figures/dweller'
-import { Guest } from '@/ui/figures/guest'
+import { Guest } from '@/ui/figures/guestLayout'
 import { GreenButton, RedButton } from '@/ui/kit/buttons'
 import { Price } from '@/ui/kit/growth'
 import { HelpButton } from '@/ui/kit/help'
@@ -18,7 +18,7 @@ import { Tabs } from '@/ui/kit/tabs'
 import { Switch } from '@/ui/kit/toggles'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { Grow } from '@/ui/widgets/grow'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 const JOBS = ['pView.Defend', 'pView.Fight', 'pView.Shoot', 'PView.Survive']
 

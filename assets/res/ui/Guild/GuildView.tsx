@@ -7,7 +7,7 @@ import { Button } from '@/engine/widgets/button'
 import { GuildHallView } from '@/social/guild/guildHallView'
 import { Flag, Tag } from '@/social/guild/layout'
 import { Dweller } from '@/ui/figures/dweller'
-import { Guest } from '@/ui/figures/guest'
+import { Guest } from '@/ui/figures/guestLayout'
 import { Badge } from '@/ui/kit/badges'
 import { Bar } from '@/ui/kit/bars'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
@@ -20,7 +20,7 @@ import { Part, Piece } from '@/ui/kit/pictures'
 import { GOLD, INK } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 interface ThingProps extends NodeProps {
   langId: string

@@ -16,7 +16,7 @@ import { Choices } from '@/ui/kit/toggles'
 import { Window } from '@/ui/kit/windows'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { FlyerComp } from '@/ui/widgets/flyerComp'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 const VOLUMES = [
   { langId: 'HandBook.Partner', color: 'coral', badge: RedDotConfig.HandBookPartner() },

@@ -15,7 +15,7 @@ import { Part, Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { Text, Title } from '@/ui/kit/text'
 import { Entrance } from '@/ui/widgets/entrance'
-import { breatheAnim as BreatheAnim, floatAnim as FloatAnim } from '@/ui/widgets/loops'
+import { BreatheAnim, FloatAnim } from '@/ui/widgets/loops'
 
 const PRESENTS = [0, 1, 2, 3, 4]
 const COUNTER = 190

@@ -11,7 +11,7 @@ import { Piece } from '@/ui/kit/pictures'
 import { QUIET } from '@/ui/kit/style'
 import { Confetti } from '@/ui/widgets/confetti'
 import { Entrance } from '@/ui/widgets/entrance'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 const FLOOR = -30
 

@@ -9,7 +9,7 @@ import { QUIET } from '@/ui/kit/style'
 import { Text, Title } from '@/ui/kit/text'
 import { Window } from '@/ui/kit/windows'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 const TON = 1
 const CARD = 4

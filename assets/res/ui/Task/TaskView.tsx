@@ -25,7 +25,7 @@ import { Tabs } from '@/ui/kit/tabs'
 import { Title } from '@/ui/kit/text'
 import { Window } from '@/ui/kit/windows'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 const BAR = 80
 const BOARD = 248

@@ -23,7 +23,7 @@ import { Picture, Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 import { Countdown } from '@/ui/widgets/countdown'
-import { floatAnim as FloatAnim, rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { FloatAnim, RotateAnim } from '@/ui/widgets/loops'
 
 const FLOOR = { w: 588, h: 372, slab: 84 }
 const PANEL = 330

@@ -15,7 +15,7 @@ import { Title } from '@/ui/kit/text'
 import { Cover } from '@/ui/widgets/cover'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-import { Beckon, breatheAnim as BreatheAnim } from '@/ui/widgets/loops'
+import { Beckon, BreatheAnim } from '@/ui/widgets/loops'
 import Talk from '../../Guide/Talk'
 
 const TILE = { w: 80, h: 54 }

@@ -1,5 +1,5 @@
 import { GemInfoView } from '@/gear/gems/gemInfoView'
-import { Leaflet, Package } from '@/gear/package'
+import { Leaflet, Package } from '@/gear/layout'
 import { ItemCell } from '@/ui/kit/cells'
 import { Bonus } from '@/ui/kit/growth'
 import { Amount } from '@/ui/kit/labels'

@@ -1,5 +1,5 @@
 import { GemLvUpView } from '@/gear/gems/gemLvUpView'
-import { Package } from '@/gear/package'
+import { Package } from '@/gear/layout'
 import { GreenButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Changes } from '@/ui/kit/growth'

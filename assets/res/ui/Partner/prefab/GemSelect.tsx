@@ -1,6 +1,6 @@
 import { GemRow } from '@/gear/gems/gemRow'
 import { GemSelectView } from '@/gear/gems/gemSelectView'
-import { Package } from '@/gear/package'
+import { Package } from '@/gear/layout'
 import { Badge } from '@/ui/kit/badges'
 import { BlueButton, GreenButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'

@@ -3,7 +3,7 @@ import { Ribbon } from '@/ui/kit/badges'
 import { Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { Entrance } from '@/ui/widgets/entrance'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 export default (
   <UpgradeBoxView>

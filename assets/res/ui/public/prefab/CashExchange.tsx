@@ -1,13 +1,13 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { ExchangeMoneyView } from '@/shop/cash/exchangeMoneyView'
-import { RewardedButton } from '@/ui/ad/rewardedButton'
+import { RewardedButton } from '@/ui/ad/rewardedButtonLayout'
 import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { Lesson } from '@/ui/kit/lesson'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { QUIET } from '@/ui/kit/style'
 import { Window } from '@/ui/kit/windows'
-import { rotateAnim as RotateAnim } from '@/ui/widgets/loops'
+import { RotateAnim } from '@/ui/widgets/loops'
 
 interface PayProps {
   name: string

@@ -1,6 +1,6 @@
 import { HolyInfoView } from '@/gear/relics/holyInfoView'
-import { Exclusive, PlaceOfHonour } from '@/gear/relics/pieces'
-import { Guest } from '@/ui/figures/guest'
+import { Exclusive, PlaceOfHonour } from '@/gear/relics/layout'
+import { Guest } from '@/ui/figures/guestLayout'
 import { AttributeList } from '@/ui/kit/growth'
 import { Heading, Panel } from '@/ui/kit/panels'
 import { ColumnWindow } from '@/ui/kit/windows'

@@ -1,5 +1,5 @@
 import { PurchaseBox } from '@/ui/purchase/purchaseBox'
-import { PurchaseWindow } from '@/ui/purchase/purchaseWindow'
+import { PurchaseWindow } from '@/ui/purchase/purchaseLayout'
 
 export default (
   <PurchaseBox>

@@ -10,7 +10,7 @@ import { Part, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { Confetti } from '@/ui/widgets/confetti'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-import { swayAnim as SwayAnim } from '@/ui/widgets/loops'
+import { SwayAnim } from '@/ui/widgets/loops'
 
 /** One new feature on its spring. */
 const Feature = () => (

@@ -18,7 +18,7 @@ import { DroneFire } from '../drone/droneFire'
 import { TapHint } from '../drone/tapHint'
 import { Coin_fly_to_wallet } from '../hud/coinFlight'
 import { headBar } from '../hud/headBarLayout'
-import { Assists } from './assists'
+import { Assists } from './assistLayout'
 import { at, Field, groundLayers, WIDTH } from './groundLayout'
 import { MARK_DISTANCE, StageBoard } from './stageBoard'
 

@@ -16,14 +16,14 @@ import { LineUpBoard } from '@/ui/squad/lineUpLayout'
 import { Countdown } from '@/ui/widgets/countdown'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
-import { swayAnim as SwayAnim } from '@/ui/widgets/loops'
+import { SwayAnim } from '@/ui/widgets/loops'
 import { CampBoxChallageComponent } from './campBoxPanel'
 import { CampChallageComponent } from './campChallengePanel'
 import { CampFriendComponent, CampRow } from './campFriendPanel'
 import { CampLineComponent } from './campLinePanel'
 import { CampLogComponent, CampLogInfoBoxComponent, CampLogRow } from './campLogPanels'
 import { energyFor } from './energy'
-import { GuardSquad } from './parts'
+import { GuardSquad } from './layout'
 
 /** What a fight costs, on its button. */
 const Energy = ({ cost, x = 84 }: { cost: number; x?: number }) => (

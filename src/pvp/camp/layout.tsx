@@ -7,11 +7,7 @@ import { INK } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 import { SquadPlaces } from '@/ui/squad/placeLayout'
 import { Countdown } from '@/ui/widgets/countdown'
-import {
-  breatheAnim as BreatheAnim,
-  rotateAnim as RotateAnim,
-  swayAnim as SwayAnim,
-} from '@/ui/widgets/loops'
+import { BreatheAnim, RotateAnim, SwayAnim } from '@/ui/widgets/loops'
 import { CampSeat } from './campSeat'
 import { Guards } from './guards'
 import { SafeSlot } from './safeSlot'
