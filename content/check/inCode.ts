@@ -1,4 +1,4 @@
-import * as goods from '../goods'
+import * as goods from '@/config/goods'
 import { signInGift } from '../tables/guild'
 import { attackDrop } from '../tables/modes/camp'
 import { FREE_PICK } from '../tables/shops/recruiting'

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import * as MSG_ACTIVITY from '@/activity/messages'
+import * as goods from '@/config/goods'
 import { DAY } from '@/core/dates'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { CS_ActivityRankInfo, type SC_ActivityRankInfo } from '@/social/ranking/messages'
-import * as goods from '../../content/goods'
 import { TestClient, testServer } from '../../testing/server'
 import { Deed } from '../game/moments'
 

@@ -3,8 +3,9 @@ import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import { BagDataType, type BagRecord, type GoodsData } from '@/player/bag/goods'
 import { MsgId_BagUpdate, type SC_BAG_UPDATE } from '@/player/bag/messages'
+import { currencyFields } from '@/player/currencies'
 import { eachUpToDate } from './complete'
-import { currencies } from './currencies'
+import { missing } from './currencies'
 import { onFind } from './moments'
 import { Code, refuse } from './refusal'
 import type { Role } from './role'
@@ -49,8 +50,8 @@ export class Bag {
 
   /** How many of an item there are, whether in the bag or in the role record. */
   count(cid: number): number {
-    const currency = currencies.get(cid)
-    if (currency) return this.role.info[currency.field]
+    const field = currencyFields[cid]
+    if (field) return this.role.info[field]
     const kind = kindOf(cid)
     if (!kind) return 0
     const same = this.list(kind).filter(record => record.cid === cid)
@@ -58,9 +59,9 @@ export class Bag {
   }
 
   add(cid: number, num: number) {
-    const currency = currencies.get(cid)
+    const field = currencyFields[cid]
     const kind = kindOf(cid)
-    if (currency) this.role.info[currency.field] += num
+    if (field) this.role.info[field] += num
     else if (!kind) throw new Error(`there is no item ${cid}`)
     else if (makers.has(kind))
       for (let i = 0; i < num; i++) this.addRecord(kind, makers.get(kind)!(this.role, cid))
@@ -73,11 +74,12 @@ export class Bag {
     const sums = new Map<number, number>()
     for (const [cid, num] of costs) sums.set(cid, (sums.get(cid) ?? 0) + num)
     for (const [cid, num] of sums) {
-      if (this.count(cid) < num) refuse(currencies.get(cid)?.missing ?? Code.NotEnough)
+      const field = currencyFields[cid]
+      if (this.count(cid) < num) refuse(field ? missing[field] : Code.NotEnough)
     }
     for (const [cid, num] of sums) {
-      const currency = currencies.get(cid)
-      if (currency) this.role.info[currency.field] -= num
+      const field = currencyFields[cid]
+      if (field) this.role.info[field] -= num
       else this.setStack(kindOf(cid)!, cid, this.count(cid) - num)
     }
   }

@@ -1,6 +1,6 @@
+import * as goods from '@/config/goods'
 import { midnight } from '@/core/dates'
 import { BagDataType } from '@/player/bag/goods'
-import * as goods from '../../content/goods'
 import type { GameServer } from '../game/gameServer'
 import { takeName } from '../game/names'
 import { newInfo } from '../game/newInfo'

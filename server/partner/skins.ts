@@ -1,6 +1,6 @@
+import { ownClothes } from '@/config/goods'
 import { tables } from '@/core/app'
 import * as MSG_PARTER from '@/partner/messages'
-import { ownClothes } from '../../content/goods'
 import { on } from '../game/handlers'
 import { onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'

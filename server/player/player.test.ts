@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import * as goods from '@/config/goods'
 import { DAY, HOUR } from '@/core/dates'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import * as MSG_LOGIN from '@/net/loginMessages'
@@ -16,7 +17,6 @@ import { CS_GET_REWARD, CS_TASK_INFO, type SC_TASK_INFO } from '@/player/task/me
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { GmDataModel } from '@/ui/gm/gmDataModel'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
-import * as goods from '../../content/goods'
 import type { TestClock } from '../../testing/clock'
 import { TestClient, testServer } from '../../testing/server'
 import type { GameServer } from '../game/gameServer'

@@ -1,7 +1,7 @@
+import * as goods from '@/config/goods'
 import { HOUR } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import { CS_GiftCode } from '@/player/settings/messages'
-import * as goods from '../../content/goods'
 import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 import { part } from '../game/role'

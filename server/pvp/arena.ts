@@ -1,6 +1,6 @@
+import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import * as MSG_ARENA from '@/pvp/arena/messages'
-import * as goods from '../../content/goods'
 import { on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { part, type Role } from '../game/role'

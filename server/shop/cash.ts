@@ -1,7 +1,7 @@
+import * as goods from '@/config/goods'
 import { HOUR } from '@/core/dates'
 import { CS_BUY_MONEY, CS_BUY_MONEY_INFO } from '@/shop/cash/messages'
 import { exchangePrice, exchangesADay } from '@/shop/cash/rules'
-import * as goods from '../../content/goods'
 import { on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { checkCount } from '../game/refusal'

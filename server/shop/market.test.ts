@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import * as goods from '@/config/goods'
 import { DAY } from '@/core/dates'
 import { CS_SHOP_BUY, CS_SHOP_INFO, CS_SHOP_REFRESH, type SC_SHOP_INFO, SHOP_TYPE } from '@/shop/messages'
-import * as goods from '../../content/goods'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
 

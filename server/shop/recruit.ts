@@ -1,4 +1,5 @@
 import { ConfigUtil } from '@/config/config'
+import * as goods from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { addDays, DAY } from '@/core/dates'
@@ -11,7 +12,6 @@ import {
   RecruitType,
 } from '@/shop/recruit/messages'
 import { typeOf } from '../../content/drops'
-import * as goods from '../../content/goods'
 import { activitiesOf } from '../activity/calendar'
 import { merge, roll } from '../game/drops'
 import { on } from '../game/handlers'

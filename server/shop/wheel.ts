@@ -1,7 +1,7 @@
 import * as MSG_ACTIVITY from '@/activity/messages'
 import { dueMilestone } from '@/activity/rules'
+import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
-import * as goods from '../../content/goods'
 import { activitiesOf } from '../activity/calendar'
 import { pick, roll } from '../game/drops'
 import { on } from '../game/handlers'

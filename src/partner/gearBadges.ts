@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app } from '@/core/app'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
@@ -45,8 +45,8 @@ export function keepGearBadges() {
   })
   bag.on(BagDataModel.event.REFRESH_ITEM, (kind: BagDataType, cids: Set<number>) => {
     if (kind === BT_HOLY) showRelics()
-    if (kind === BT_GOODS && (cids.has(ItemId.CELL) || cids.has(ItemId.VIRUS))) showGenes()
-    if (kind === BT_GOODS && (cids.has(ItemId.WRENCH) || cids.has(ItemId.MUSHROOM))) showPieces()
+    if (kind === BT_GOODS && (cids.has(goods.cell) || cids.has(goods.virus))) showGenes()
+    if (kind === BT_GOODS && (cids.has(goods.wrench) || cids.has(goods.mushroom))) showPieces()
     if (kind === BT_GEM) showGems()
   })
 }

@@ -1,4 +1,5 @@
 import { ConfigUtil } from '@/config/config'
+import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { spentOn } from '@/gear/equipment/rules'
 import type { Drop } from '@/net/messages'
@@ -77,7 +78,7 @@ export function GetNextStarConfig(partner: Pick<PartnerData, 'star' | 'quality'>
 export const fragmentOf = (petId: number) => tables.pet.get(petId)!.petUpstarcost[0]
 
 /** Packs of fragments of which the player chooses the partner, one for each quality. */
-const CHOICE_PACKS = [2001007, 2001008, 2001009, 2001011]
+const CHOICE_PACKS = [goods.purpleShards, goods.orangeShards, goods.redShards, goods.goldShards]
 
 /** The pack that can become these fragments, and their place in it. */
 export function packWith(fragment: number) {

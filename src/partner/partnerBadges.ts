@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType, BagTabType, PropType } from '@/player/bag/goods'
@@ -34,7 +34,7 @@ export function keepPartnerBadges() {
   })
   bag.on(BagDataModel.event.REFRESH_ITEM, (kind: BagDataType, cids: Set<number>) => {
     if (kind === BT_GOODS) {
-      if (cids.has(ItemId.CAN)) showLevels()
+      if (cids.has(goods.can)) showLevels()
       const fragments = [...cids].filter(cid => tables.prop_stencil.find(cid)?.type === PropType.FRAGMENT)
       if (fragments.length) showStars()
       showFragments(fragments)

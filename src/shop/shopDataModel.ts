@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import type { EventId } from '@/engine/events'
@@ -106,7 +106,7 @@ export class ShopDataModel extends DataModel {
   }
 
   private onExchanges({ num, drop }: MSG_BUY_MONEY.SC_BUY_MONEY_INFO) {
-    const BaseAmount = drop.find(({ key }) => key === ItemId.CASH)?.val ?? 0
+    const BaseAmount = drop.find(({ key }) => key === goods.cash)?.val ?? 0
     const freeTotal = tables.gold_exchange.getDataList().filter(({ costNum }) => costNum === 0).length
     this.buyMoneyData = { ExchangeTime: num, BaseAmount, freeTotal }
     this.showFreeExchanges()

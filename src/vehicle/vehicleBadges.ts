@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
@@ -29,7 +29,7 @@ export function keepVehicleBadges() {
     if (kind === BT_VEHICLE) showCars()
     if (kind === BT_FIRMWARE) showChips()
     if (kind !== BT_GOODS) return
-    if (cids.has(ItemId.VEHICLE_PART)) showCars()
+    if (cids.has(goods.vehiclePart)) showCars()
     if (tables.car_skill.getDataList().some(({ upgradeCosts }) => cids.has(upgradeCosts[1]))) showAssists()
   })
 }

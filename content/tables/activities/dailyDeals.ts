@@ -1,4 +1,4 @@
-import * as goods from '../../goods'
+import * as goods from '@/config/goods'
 import { type Pack, pack } from './pack'
 
 /** The daily deals of the welfare centre; the three tabs restock each day, week and month. */

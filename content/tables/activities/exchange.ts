@@ -1,5 +1,5 @@
+import * as goods from '@/config/goods'
 import { typeOf } from '../../drops'
-import * as goods from '../../goods'
 import type { Tables } from '../../rows'
 import { pack } from '../items/packs'
 

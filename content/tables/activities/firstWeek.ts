@@ -1,5 +1,5 @@
+import * as goods from '@/config/goods'
 import type { Entry } from '../../drops'
-import * as goods from '../../goods'
 import { pack } from '../items/packs'
 import type { GoalName } from './goals'
 import type { Task } from './task'

@@ -1,5 +1,5 @@
+import * as goods from '@/config/goods'
 import { choice, type Entry } from '../../drops'
-import * as goods from '../../goods'
 import type { Words } from '../../wording'
 import { pack as items } from '../items/packs'
 import { pack } from './pack'

@@ -1,6 +1,6 @@
+import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { all, type Entry } from '../../drops'
-import * as goods from '../../goods'
 import type { Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { dailyDeals } from './dailyDeals'

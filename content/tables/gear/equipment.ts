@@ -1,5 +1,5 @@
+import { mushroom, wrench } from '@/config/goods'
 import { attribute } from '../../attributes'
-import { mushroom, wrench } from '../../goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { breakLevels, maxLevel } from '../items/drone'

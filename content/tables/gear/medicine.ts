@@ -1,5 +1,5 @@
+import { cash, gold, mushroom } from '@/config/goods'
 import { attribute } from '../../attributes'
-import { cash, gold, mushroom } from '../../goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say } from './words'

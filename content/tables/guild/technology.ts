@@ -1,5 +1,5 @@
+import { medal } from '@/config/goods'
 import { attribute } from '../../attributes'
-import { medal } from '../../goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say } from './words'

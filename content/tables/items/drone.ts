@@ -1,4 +1,4 @@
-import { can, cash } from '../../goods'
+import { can, cash } from '@/config/goods'
 import { range, type Tables } from '../../rows'
 
 /** Drone, partners and their gear grow up to this level. */

@@ -1,6 +1,6 @@
+import * as id from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { BagTabType, PropType } from '@/player/bag/goods'
-import * as id from '../../goods'
 import type { Words } from '../../wording'
 import { assists } from '../battle/assists'
 import { drop, pack } from './packs'

@@ -1,11 +1,11 @@
+import * as goods from '@/config/goods'
 import { all, anyOf, choice, type Entry, oneOf } from '../../drops'
-import * as goods from '../../goods'
 import { range } from '../../rows'
 import { fragmentsOf } from './fragments'
 
 /** Packs by what is in them. */
 export const pack = {
-  goldShards: 2001011,
+  goldShards: goods.goldShards,
   newFriend: 2001025,
   supplies: 2001026,
   parcel: goods.parcel,

@@ -1,5 +1,5 @@
+import { ownClothes } from '@/config/goods'
 import type { Row } from '@/config/schema'
-import { ownClothes } from '../../goods'
 import { noText } from '../../rows'
 import type { Words } from '../../wording'
 import { modelOf } from '../monsters/models'

@@ -1,6 +1,6 @@
+import * as goods from '@/config/goods'
 import { BOSSES, type BossKey } from '../../../art/figures/foes'
 import { all } from '../../drops'
-import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import { monsterIds } from '../monsters/bestiary'
 import { stage } from './stage'

@@ -1,5 +1,5 @@
+import * as goods from '@/config/goods'
 import { all } from '../../drops'
-import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import { pack } from '../items/packs'
 import { monsterIds, monsters } from '../monsters/bestiary'

@@ -1,6 +1,6 @@
+import { cell, virus } from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { attribute } from '../../attributes'
-import { cell, virus } from '../../goods'
 import { range } from '../../rows'
 import type { Words } from '../../wording'
 import { geneLevels, geneSkillId } from '../battle/bonuses'

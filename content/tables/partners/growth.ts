@@ -1,6 +1,6 @@
+import { can, cash } from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { attribute } from '../../attributes'
-import { can, cash } from '../../goods'
 import { range } from '../../rows'
 import { breakLevels, maxLevel } from '../items/drone'
 

@@ -1,5 +1,5 @@
+import * as goods from '@/config/goods'
 import { all, type Entry } from '../../drops'
-import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 import { say } from './words'
 

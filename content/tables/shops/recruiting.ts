@@ -1,5 +1,5 @@
+import * as goods from '@/config/goods'
 import { all, anyOf, type Entry, oneOf } from '../../drops'
-import * as goods from '../../goods'
 import { range, type Tables } from '../../rows'
 
 const one = (id: number): Entry => [id, 1]

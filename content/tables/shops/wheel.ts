@@ -1,5 +1,5 @@
+import * as goods from '@/config/goods'
 import { all, type Entry } from '../../drops'
-import * as goods from '../../goods'
 import type { Tables } from '../../rows'
 
 /** The inner ring: reward, hits it can take, chance in hundredths of a percent. */

@@ -1,4 +1,4 @@
-import { vehiclePart } from '../../goods'
+import { vehiclePart } from '@/config/goods'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say } from './words'

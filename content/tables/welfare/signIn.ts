@@ -1,5 +1,5 @@
+import * as goods from '@/config/goods'
 import { all, type Entry } from '../../drops'
-import * as goods from '../../goods'
 import type { Tables } from '../../rows'
 
 /** One gift a day. Every seventh day brings gold, the last one is worth staying for. */

@@ -1,7 +1,7 @@
 import { ConfigUtil } from '@/config/config'
+import * as goods from '@/config/goods'
 import { gblen } from '@/core/text'
 import * as MSG_LOGIN from '@/net/loginMessages'
-import * as goods from '../../../content/goods'
 import { on } from '../../game/handlers'
 import { isName, isTaken, takeName } from '../../game/names'
 import { Code, refuse } from '../../game/refusal'

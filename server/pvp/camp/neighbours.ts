@@ -1,7 +1,7 @@
+import * as goods from '@/config/goods'
 import { energyFor } from '@/pvp/camp/energy'
 import * as MSG_CAMP from '@/pvp/camp/messages'
 import { RANKING_TYPE } from '@/social/ranking/messages'
-import * as goods from '../../../content/goods'
 import { attackDrop } from '../../../content/tables/modes/camp'
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'

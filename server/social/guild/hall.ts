@@ -1,6 +1,6 @@
+import * as goods from '@/config/goods'
 import * as MSG_GUILD from '@/social/guild/messages'
 import { guildConstants } from '@/social/guild/rules'
-import * as goods from '../../../content/goods'
 import { signInGift } from '../../../content/tables/guild'
 import { presence } from '../../computerPlayers/presence'
 import { type Fields, on } from '../../game/handlers'

@@ -1,7 +1,7 @@
+import * as goods from '@/config/goods'
 import * as MSG_GUILD from '@/social/guild/messages'
 import { guildConstants, mayJoin } from '@/social/guild/rules'
 import { RANKING_TYPE } from '@/social/ranking/messages'
-import * as goods from '../../../content/goods'
 import type { GameServer } from '../../game/gameServer'
 import { on } from '../../game/handlers'
 import { Code, refuse } from '../../game/refusal'

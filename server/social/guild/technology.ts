@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import * as MSG_GUILD from '@/social/guild/messages'
 import {
@@ -9,7 +10,6 @@ import {
   TechnologyType,
   technologiesOf,
 } from '@/social/guild/rules'
-import * as goods from '../../../content/goods'
 import { on } from '../../game/handlers'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'

@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import type { Children } from '@/engine/jsx-runtime'
 import { Shape } from '@/engine/pictures/shape'
 import { Stretch } from '@/engine/widgets/stretch'
@@ -21,9 +21,6 @@ import { Window } from '@/ui/kit/windows'
 import { LotteryPage, NumberBall } from '../lottery/lotteryPage'
 import { DrawnNumber, LotteryRewardBox, UseLottery } from '../lottery/useLottery'
 import { ActivityView } from './activityView'
-
-const LOTTERY_TICKET = 2000008
-const MATCH = 2001034
 
 const Ball = () => (
   <NumberBall w={84} h={84}>
@@ -139,9 +136,9 @@ export const EventParade = ({
       title={title}
       counts={
         <>
-          <ItemCount bindNode="gold" goodID={ItemId.GOLD} x={268} w={170} onAdd="onAddGold" />
-          <ItemCount bindNode="lotteryTickets" goodID={LOTTERY_TICKET} x={90} active={false} />
-          <ItemCount bindNode="matches" goodID={MATCH} x={90} active={false} />
+          <ItemCount bindNode="gold" goodID={goods.gold} x={268} w={170} onAdd="onAddGold" />
+          <ItemCount bindNode="lotteryTickets" goodID={goods.lotteryTicket} x={90} active={false} />
+          <ItemCount bindNode="matches" goodID={goods.wishMatch} x={90} active={false} />
         </>
       }
     >

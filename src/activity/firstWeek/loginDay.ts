@@ -1,3 +1,4 @@
+import { itemTable } from '@/config/itemTables'
 import type { TableRecord } from '@/config/schema'
 import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -10,7 +11,6 @@ import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { stamp } from '@/ui/widgets/stamp'
 
-const CURRENCIES = 2000009
 const FADED = 150
 
 /** Pants with the prize of a day. */
@@ -34,7 +34,7 @@ export class LoginDay extends View {
     this.frame.active = isWaiting
     this.shine.active = isWaiting
     const { item } = this
-    const kind = boxShow[0] <= CURRENCIES ? BagDataType.BT_NUM : BagDataType.BT_GOODS
+    const kind = itemTable(boxShow[0]) === 'currency' ? BagDataType.BT_NUM : BagDataType.BT_GOODS
     item.setStyle(ITEM_STYLE.NUM)
     item.SetDropItems([{ key: boxShow[0], val: num[0], typ: kind }], 0)
     // Only the frame is grey, so that the prizes of days to come still tempt.

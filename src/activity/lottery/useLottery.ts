@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
@@ -6,8 +7,6 @@ import type { CountPicker } from '@/ui/widgets/countPicker'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 import { CS_BuyLottery } from '../messages'
-
-const TICKET = 2000008
 
 /** A number that was just drawn. */
 export class DrawnNumber extends ListItem<number> {
@@ -41,7 +40,7 @@ export class UseLottery extends View {
 
   Show() {
     this.question.active = true
-    this.descText.Setl10Text(tables.currency.get(TICKET)!.intro)
+    this.descText.Setl10Text(tables.currency.get(goods.lotteryTicket)!.intro)
     this.counter.max = this.tickets
     this.counter.pick(1)
   }

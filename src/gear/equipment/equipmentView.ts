@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
@@ -22,7 +22,7 @@ import type { ToyBox } from './toyBox'
 
 const WRENCHES_FOR_SALE = 1300403
 const MUSHROOMS_FOR_SALE = 1300402
-const MATERIALS = [ItemId.WRENCH, ItemId.MUSHROOM]
+const MATERIALS = [goods.wrench, goods.mushroom]
 
 const { EquipEnhanced, EquipReset } = partnerEvent
 const { MedicineActivation, MedicineLvUp, MedicineConvert, MedicineAttSave } = partnerEvent

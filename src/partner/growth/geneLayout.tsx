@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
@@ -97,8 +97,8 @@ export const GenePanel = (props: NodeProps & { onWake: string }) => (
       padding={0}
       entrance={false}
     />
-    <ItemCount goodID={ItemId.CELL} x={248} y={164} w={156} onAdd="onAddCell" />
-    <ItemCount goodID={ItemId.VIRUS} x={248} y={104} w={156} onAdd="onAddVirus" />
+    <ItemCount goodID={goods.cell} x={248} y={164} w={156} onAdd="onAddCell" />
+    <ItemCount goodID={goods.virus} x={248} y={104} w={156} onAdd="onAddVirus" />
     <PieceButton
       name="geneAttributes"
       piece="power"

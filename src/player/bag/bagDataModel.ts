@@ -1,11 +1,13 @@
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import type { EventId } from '@/engine/events'
-import type { PlayerInfo } from '@/net/loginMessages'
+
 import type { Drop } from '@/net/messages'
 import type { PartnerData } from '@/partner/partnerData'
+import { currencyFields } from '@/player/currencies'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo, PropType } from './goods'
@@ -24,19 +26,6 @@ const LOADED = [BT_GOODS, BT_HOLY, BT_FIRMWARE, BT_PET, BT_SKIN, BT_VEHICLE, BT_
 /** Kinds with one record for each thing, which updates name by `id`. */
 const SINGLE = [BT_EQUIP, BT_PET, BT_FIRMWARE]
 
-/** Currencies whose amount is a field of the role. */
-const currencyFields: Partial<Record<number, keyof PlayerInfo>> = {
-  2000000: 'tre',
-  2000001: 'mny',
-  2000003: 'lgmny',
-  2000004: 'donation',
-  2000006: 'chocolate',
-  2000008: 'lottery_ticket',
-  2000009: 'arena_times',
-  2000013: 'local_arena_times',
-  2000015: 'wheel_times',
-}
-
 const tabKinds = {
   [BagTabType.BT_GIFT]: BT_GOODS,
   [BagTabType.BT_MATERIAL]: BT_GOODS,
@@ -52,7 +41,11 @@ const tableOf = {
 } as const
 
 /** Partner shards that stand for any partner of a quality. */
-const universalFragments: Partial<Record<number, number>> = { 1: 2001007, 2: 2001008, 3: 2001009 }
+const universalFragments: Partial<Record<number, number>> = {
+  1: goods.purpleShards,
+  2: goods.orangeShards,
+  3: goods.redShards,
+}
 
 const OPENABLE = [PropType.PACK, PropType.CHOICE, PropType.IDLE_CASH]
 

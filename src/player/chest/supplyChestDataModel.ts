@@ -1,3 +1,4 @@
+import { chests } from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
@@ -15,7 +16,6 @@ declare module '@/core/dataModel' {
 }
 
 export const CHEST_NUMBER = 5
-const FIRST_CHEST = 2200000
 
 /** One kind of supply chest. */
 export interface ChestInfo {
@@ -31,7 +31,7 @@ export class SupplyChestDataModel extends DataModel {
 
   override onInit() {
     this.chests = Array.from({ length: CHEST_NUMBER }, (_, index) => {
-      const cid = FIRST_CHEST + index
+      const cid = chests[index]
       return { cid, propCfg: tables.prop_stencil.get(cid)! }
     })
     const bag = app.datamodel.Get('Bag')

@@ -1,3 +1,4 @@
+import { batteries } from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { formatTime } from '@/core/dates'
 import { MsgStyle } from '@/core/gameEvent'
@@ -22,12 +23,9 @@ import type { CommonTipsComp } from '@/ui/widgets/floatingTips'
 import { DroneEvent } from './dronesDataModel'
 import { CS_DRONE_INFO } from './messages'
 
-/** In the order of the rows of `player_battery` and of the toggles. */
-const BATTERIES = [2300000, 2300001, 2300002]
-
-const nameOf = (kind: number) => new LocalizationParams(tables.prop_stencil.get(BATTERIES[kind])!.name)
+const nameOf = (kind: number) => new LocalizationParams(tables.prop_stencil.get(batteries[kind])!.name)
 const rowOf = (kind: number) => tables.player_battery.get(kind + 1)!
-const countOf = (kind: number) => app.datamodel.Get('Bag').GetGoodsNum(BATTERIES[kind])
+const countOf = (kind: number) => app.datamodel.Get('Bag').GetGoodsNum(batteries[kind])
 
 /** Gives the drone a battery, with which it fires by itself for a while. */
 export class BatteryView extends UIView {
@@ -79,7 +77,7 @@ export class BatteryView extends UIView {
   // ---- buying more
 
   onClickOpenPurchaseBox(_: Touch, kind: number) {
-    const item = BATTERIES[kind]
+    const item = batteries[kind]
     const { till } = this
     this.purchaseNode.active = true
     till.sell(item, BagDataType.BT_GOODS)
@@ -166,5 +164,5 @@ export class BatteryView extends UIView {
 }
 
 function use(kind: number) {
-  app.net.ask(new CS_BAG_USE_ITEM(BATTERIES[kind], 1))
+  app.net.ask(new CS_BAG_USE_ITEM(batteries[kind], 1))
 }

@@ -1,10 +1,9 @@
+import { batteries } from '@/config/goods'
 import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { View } from '@/engine/component'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { UIID } from '@/ui/uiid'
-
-const BATTERIES = [2300000, 2300001, 2300002]
 
 /** How many batteries the drone has left. */
 export class BatteryButton extends View {
@@ -26,6 +25,6 @@ export class BatteryButton extends View {
 
   private show() {
     const bag = app.datamodel.Get('Bag')
-    this.count.SetGoodNumber(BATTERIES.reduce((sum, item) => sum + bag.GetGoodsNum(item), 0))
+    this.count.SetGoodNumber(batteries.reduce((sum, item) => sum + bag.GetGoodsNum(item), 0))
   }
 }

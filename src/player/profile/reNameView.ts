@@ -1,5 +1,5 @@
 import { ConfigUtil } from '@/config/config'
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -46,7 +46,7 @@ export class ReNameView extends UIView {
     if (gblen(name) < NARROWEST) return tip('Change.name.length')
     if (isOdd(name)) return tip('Change.name.Invalid')
     if (this.buy.active && this.role.tre < this.GetChangeNameCostGoldNum()) {
-      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(ItemId.GOLD)!.name))
+      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(goods.gold)!.name))
     }
     sdk.MsgCheck(
       name,

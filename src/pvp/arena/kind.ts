@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { EventId } from '@/engine/events'
@@ -50,7 +51,7 @@ const local = () => app.datamodel.Get('ArenaLocal')
 export const crossServer: ArenaKind = {
   place: 'pool',
   ticket: {
-    item: 2000009,
+    item: goods.arenaTicket,
     goods: 1300407,
     field: 'arena_times',
     event: playerEvent.ARENA_TIMES_UPDATE,
@@ -76,7 +77,7 @@ export const crossServer: ArenaKind = {
 export const ownServer: ArenaKind = {
   place: 'boardwalk',
   ticket: {
-    item: 2000013,
+    item: goods.localArenaTicket,
     goods: 1300411,
     field: 'local_arena_times',
     event: playerEvent.LOCAL_ARENA_TIMES_UPDATE,

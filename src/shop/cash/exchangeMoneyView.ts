@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { addDays, midnight } from '@/core/dates'
 import { LocalizationParams } from '@/core/localization'
@@ -113,7 +113,7 @@ export class ExchangeMoneyView extends UIView {
     const { ExchangeTime } = this.buyMoney
     if (ExchangeTime >= this.exchangeTotal) return tip('Cash.TimesOut')
     if (this.player.tre < exchangePrice(ExchangeTime, count)) {
-      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(ItemId.GOLD)!.name))
+      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(goods.gold)!.name))
     }
     if (!this.infoBox.active) return
     this.infoBox.active = false

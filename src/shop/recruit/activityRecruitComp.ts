@@ -1,6 +1,6 @@
 import { groupOf } from '@/activity/rules'
 import { ConfigUtil } from '@/config/config'
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { formatTime } from '@/core/dates'
 import { LocalizationParams } from '@/core/localization'
@@ -217,7 +217,7 @@ export class ActivityRecruitComp extends View {
     const [tickets, gold] = times === 1 ? [costnum, goldPerCost] : [costnum10, goldTenCost]
     const isShort = this.items < times
     const isGold = isShort && this.model.GetGoldRecruitRemainTime(this.recruitID) >= times
-    return isGold ? { cid: ItemId.GOLD, count: gold } : { cid: costitem, count: tickets }
+    return isGold ? { cid: goods.gold, count: gold } : { cid: costitem, count: tickets }
   }
 
   private SetRecruitInfo() {
@@ -263,10 +263,10 @@ export class ActivityRecruitComp extends View {
     const { goldPerCost, goldTenCost } = this.recruitCfg
     const isAllowed = this.model.GetGoldRecruitRemainTime(this.recruitID) >= times
     const hasGold =
-      app.datamodel.Get('Bag').GetGoodsNum(ItemId.GOLD) >= (times === 1 ? goldPerCost : goldTenCost)
+      app.datamodel.Get('Bag').GetGoodsNum(goods.gold) >= (times === 1 ? goldPerCost : goldTenCost)
     if (!isAllowed) tip('Activity.InsufficientRecruitTims')
     else if (!hasGold)
-      tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(ItemId.GOLD)!.name))
+      tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(goods.gold)!.name))
     return isAllowed && hasGold
   }
 

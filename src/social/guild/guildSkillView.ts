@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
@@ -252,7 +252,7 @@ export class GuildSkillView extends UIView {
       content: 'Guild.ResetText',
       confirmButtonName: 'Public.Reset',
       reward: guild.GetSkillResetGoods(job),
-      cost: price ? new CostData(false, ItemId.GOLD, price) : new CostData(true),
+      cost: price ? new CostData(false, goods.gold, price) : new CostData(true),
       conformCallBack: () => this.reset(job),
     })
   }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import * as goods from '@/config/goods'
 import { DAY } from '@/core/dates'
-import * as goods from '../../../content/goods'
 import { Code } from '../../../server/game/refusal'
 import { sendMail } from '../../../server/social/mail'
 import { newPlayer } from '../../../testing/player'

@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { MAIL_READ_STATE, type Mail } from './messages'
 
@@ -14,7 +14,7 @@ export interface MailItemData {
   typ: number
 }
 
-const money = (cid: ItemId, num: number) =>
+const money = (cid: number, num: number) =>
   num > 0 ? [{ cid, num, typ: tables.currency.get(cid)!.type }] : []
 
 /** All that a letter brings: its own and its template's. */
@@ -22,8 +22,8 @@ export function rewardsOf({ mny = 0, tre = 0, drop = [], cid = 0 }: Mail): MailI
   const dropId = tables.mail_stencil.find(cid)?.dropId
   const gift = dropId ? tables.drop_c.get(dropId) : undefined
   return [
-    ...money(ItemId.CASH, mny),
-    ...money(ItemId.GOLD, tre),
+    ...money(goods.cash, mny),
+    ...money(goods.gold, tre),
     ...drop.map(({ key, val, typ }) => ({ cid: key, num: val, typ })),
     ...(gift?.item ?? []).map((item, i) => ({ cid: item, num: gift!.num[i], typ: gift!.type[i] })),
   ]

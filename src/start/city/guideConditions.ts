@@ -1,3 +1,4 @@
+import { batteries } from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { MINUTE } from '@/core/dates'
 import { logger } from '@/core/logger'
@@ -5,7 +6,6 @@ import { hasLost } from '@/player/mainScreen/firstChargeOffer'
 import { RecruitType } from '@/shop/recruit/messages'
 import { Guideline } from '@/ui/guide/guideline'
 
-const SMALL_BATTERY = 2300000
 /** Milliseconds of idle loot that a player has forgotten. */
 const FORGOTTEN = 20 * MINUTE
 
@@ -33,7 +33,7 @@ export function addGuideConditions() {
     const isFree = datamodel.Get('Recruit').GetFreeRecruitRemainTime(RecruitType.RT_PARTNER) <= 0
     return isFree || (!!ticket && owns(ticket))
   })
-  Guideline.addCondition('check_battery_num', () => owns(SMALL_BATTERY))
+  Guideline.addCondition('check_battery_num', () => owns(batteries[0]))
   Guideline.addCondition('check_cash_machine', () => {
     const isUnknown = datamodel.Get('Shop').GetBuyMoneyData()?.ExchangeTime === 0
     return isUnknown && hasLost()

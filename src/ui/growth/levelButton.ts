@@ -1,5 +1,5 @@
 import { ConfigUtil } from '@/config/config'
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -87,7 +87,7 @@ export abstract class LevelButton extends View {
     if (isAtEnd) return
     const item = wantedBy(plan)
     this.imgCurrency.Url = ConfigUtil.get_icon(item)
-    const owned = app.datamodel.Get('Bag').GetGoodsNum(breaks ? item : ItemId.CASH)
+    const owned = app.datamodel.Get('Bag').GetGoodsNum(breaks ? item : goods.cash)
     SetGoodNumber(this.labelMoney.node, owned, breaks ? plan.CostItemNum : plan.CostCoinNum, true)
     if (breaks) this.labelLvUp.SetLangId('pView.Tupo')
     else this.nameStep(plan.NextUpLevel! - this.level)

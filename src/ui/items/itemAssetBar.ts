@@ -3,25 +3,12 @@ import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
-import type { EventId } from '@/engine/events'
 import { Tween } from '@/engine/tween'
 import { BagDataModel } from '@/player/bag/bagDataModel'
-import { playerEvent } from '@/player/playerEvents'
+import { currencyFields } from '@/player/currencies'
+import { fieldEvents } from '@/player/playerEvents'
 import { rollNumber } from '@/ui/utils/rollNumber'
 import { bounce } from '@/ui/widgets/motions'
-
-/** Events of the role's fields that hold what others keep in the bag. */
-const roleEvents: Partial<Record<number, EventId<[number]>>> = {
-  2000000: playerEvent.MONEY_UPDATE,
-  2000001: playerEvent.FOOD_UPDATE,
-  2000003: playerEvent.GUILD_COIN,
-  2000004: playerEvent.GUILD_CONTRIBUTION,
-  2000006: playerEvent.CHOCOLATE_UPDATE,
-  2000008: playerEvent.LOTTERY_TICKET_UPDATE,
-  2000009: playerEvent.ARENA_TIMES_UPDATE,
-  2000013: playerEvent.LOCAL_ARENA_TIMES_UPDATE,
-  2000015: playerEvent.LUCK_WHEEL_TIME,
-}
 
 /** Always shows how many of an item the player has, and counts up what comes in. */
 export class ItemAssetBarComp extends View {
@@ -34,8 +21,8 @@ export class ItemAssetBarComp extends View {
     if (this.icon) this.icon.Url = ConfigUtil.get_icon(this.goodID)
     if (!this.num) return
     this.show()
-    const event = roleEvents[this.goodID]
-    if (event) app.datamodel.Get('Player').on(event, this.show, this)
+    const field = currencyFields[this.goodID]
+    if (field) app.datamodel.Get('Player').on(fieldEvents[field]!, this.show, this)
     else app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.refresh, this)
   }
 

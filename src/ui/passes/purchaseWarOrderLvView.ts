@@ -1,5 +1,5 @@
 import { ConfigUtil } from '@/config/config'
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -48,7 +48,7 @@ export class PurchaseWarOrderLvView extends UIView {
     const drops = levels.flatMap(({ drop1, drop2 }) => [drop1, pass.stat ? drop2 : 0]).filter(drop => drop)
     this.rewardItemList.fill(GoodItem, ConfigUtil.get_drop_items(drops))
     this.purchaseInfo.SetParams(pass.lv + count)
-    const gold = app.datamodel.Get('Bag').GetGoodsNum(ItemId.GOLD)
+    const gold = app.datamodel.Get('Bag').GetGoodsNum(goods.gold)
     SetGoodNumber(this.priceLabel.node, gold, this.price)
     this.btnPurchase.gray = this.purchaseNum.max < 1
   }
@@ -63,8 +63,8 @@ export class PurchaseWarOrderLvView extends UIView {
     }
     const { max, value } = this.purchaseNum
     if (!pass || max < 1 || value > max) return
-    if (app.datamodel.Get('Bag').GetGoodsNum(ItemId.GOLD) < this.price) {
-      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(ItemId.GOLD)!.name))
+    if (app.datamodel.Get('Bag').GetGoodsNum(goods.gold) < this.price) {
+      return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(goods.gold)!.name))
     }
     app.net.ask(new CS_PURCHASE_WARORDER_LV(type, value), () => tip('Welfare.WarOrderLevelPurchasedOK'))
     this.Back()

@@ -1,4 +1,5 @@
 import { ActivityChallengeHeroView } from '@/activity/heroChallenge/activityChallengeHeroView'
+import * as goods from '@/config/goods'
 import { ActivityBoss } from '@/explore/worldBoss/activityLayout'
 import { EventGround, EventRecruiting } from '@/shop/recruit/eventLayout'
 import { RecruitType } from '@/shop/recruit/messages'
@@ -9,10 +10,6 @@ import { GroupList, HubBar, HubPage, HubSheet, Saying } from '@/ui/kit/hubs'
 import { Top } from '@/ui/kit/pages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { FullScreen } from '@/ui/widgets/fullScreen'
-
-const GOLD = 2000000
-const HERO_COIN = 2001054
-const CHAMPION_COIN = 2001055
 
 const groups = { recruiting: 6003, gifts: 4401, boss: 4400, logins: 4404, tasks: 6005, exchange: 4402 }
 
@@ -33,7 +30,7 @@ export default (
           tongue={picture('tongue')}
         />
         <Top h={80}>
-          <ItemCount name="gold" goodID={GOLD} x={256} w={184} onAdd="onAddGold" />
+          <ItemCount name="gold" goodID={goods.gold} x={256} w={184} onAdd="onAddGold" />
         </Top>
       </HubPage>
       <HubPage name="gifts">
@@ -60,8 +57,8 @@ export default (
           <EventShop groupID={groups.exchange} />
         </HubSheet>
         <Top h={80}>
-          <ItemCount name="exchangeCoin1" goodID={HERO_COIN} x={66} w={166} />
-          <ItemCount name="exchangeCoin2" goodID={CHAMPION_COIN} x={256} w={166} />
+          <ItemCount name="exchangeCoin1" goodID={goods.heroCoin} x={66} w={166} />
+          <ItemCount name="exchangeCoin2" goodID={goods.championCoin} x={256} w={166} />
         </Top>
       </HubPage>
       <Top h={80}>

@@ -1,4 +1,5 @@
 import { HalloweenView } from '@/activity/halloween/halloweenView'
+import * as goods from '@/config/goods'
 import { EventGround, EventRecruiting } from '@/shop/recruit/eventLayout'
 import { RecruitType } from '@/shop/recruit/messages'
 import { Guest } from '@/ui/figures/guestLayout'
@@ -12,10 +13,6 @@ import { Part } from '@/ui/kit/pictures'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { BreatheAnim } from '@/ui/widgets/loops'
-
-const GOLD = 2000000
-const TICKET = 2001052
-const PUMPKIN_COIN = 2001900
 
 const GIFTS = 3500
 const EXCHANGE = 3501
@@ -59,7 +56,7 @@ export default (
         >
           <Children />
         </EventRecruiting>
-        <Coins name="assetTicketNum" goodID={TICKET} />
+        <Coins name="assetTicketNum" goodID={goods.eventTicket} />
       </HubPage>
       <HubPage name="gifts">
         <HubSheet onlooker={picture('pumpkin')} color={PURPLE}>
@@ -77,12 +74,12 @@ export default (
           <Saying langId="Halloween.exchange" />
           <EventShop groupID={EXCHANGE} />
         </HubSheet>
-        <Coins name="pumpkinCoinNum" goodID={PUMPKIN_COIN} />
+        <Coins name="pumpkinCoinNum" goodID={goods.pumpkinCoin} />
       </HubPage>
       <Top h={80}>
         <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="Back" />
         <LangTitle langId="Activity.万圣节标题" align="left" x={-276} w={200} h={46} size={33} />
-        <ItemCount name="assetGoldNum" goodID={GOLD} x={256} w={184} onAdd="onAddGold" />
+        <ItemCount name="assetGoldNum" goodID={goods.gold} x={256} w={184} onAdd="onAddGold" />
       </Top>
       <HubBar
         tabs={[

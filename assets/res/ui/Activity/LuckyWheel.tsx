@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import { LoadNode } from '@/core/res/loadNode'
 import type { Children } from '@/engine/jsx-runtime'
 import { Sprite } from '@/engine/pictures/sprite'
@@ -23,8 +24,6 @@ import { Cover } from '@/ui/widgets/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
-
-const DART = 2000015
 
 const RED = 0xe8607a
 
@@ -164,7 +163,7 @@ export default (
             fill="#ffffff"
           />
         </Piece>
-        <ItemCount name="assetBar" goodID={DART} x={262} w={170} />
+        <ItemCount name="assetBar" goodID={goods.dart} x={262} w={170} />
       </Top>
       <HubBar
         tabs={[

@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { Badge } from '@/ui/kit/badges'
@@ -54,7 +54,7 @@ export default (
   <VehicleView>
     <Page background="BaseVehicle/garage" title="BaseCar.garage">
       <Top h={80}>
-        <ItemCount goodID={ItemId.VEHICLE_PART} x={190} w={170} />
+        <ItemCount goodID={goods.vehiclePart} x={190} w={170} />
         <HelpButton langId="Help.Car" x={322} />
       </Top>
       <Bottom bottom={BENCH - 4} h={0}>

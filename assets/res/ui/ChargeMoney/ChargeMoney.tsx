@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { ChargeItem, ChargeMoneyView } from '@/shop/pay/chargeMoneyView'
 import { VipProgress } from '@/shop/pay/vipProgress'
 import { Bar } from '@/ui/kit/bars'
@@ -48,7 +48,7 @@ export default (
   <ChargeMoneyView>
     <Window title="ChargeMoney.title" host="duke" onClose="Back" h={1040} y={-50}>
       <Vip />
-      <ItemCount goodID={ItemId.GOLD} y={306} w={210} />
+      <ItemCount goodID={goods.gold} y={306} w={210} />
       <List bind="list" y={-92} w={620} h={732} item={<Offer />} across={2} spacing={10} />
       <Text text="Recharge only takes effect from this page" y={-484} w={560} h={26} size={18} fill={QUIET} />
     </Window>

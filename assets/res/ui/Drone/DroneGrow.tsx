@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import type { NodeProps } from '@/engine/layout'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { DroneView } from '@/player/drone/droneView'
@@ -30,8 +30,8 @@ export default (
   <DroneView>
     <Page title="Drone.title" background="growth">
       <Top h={80}>
-        <ItemCount goodID={ItemId.CASH} x={86} w={170} />
-        <ItemCount goodID={ItemId.CAN} x={268} w={150} />
+        <ItemCount goodID={goods.cash} x={86} w={170} />
+        <ItemCount goodID={goods.can} x={268} w={150} />
       </Top>
       <Fill top={80} bottom={SHEET + 14}>
         <Top top={24} h={74}>

@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { Mask } from '@/engine/pictures/mask'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
@@ -26,8 +26,8 @@ const Bar = () => (
   <Top top={-BAR} h={BAR}>
     <Piece piece="nav-bar" scaleY={-1} w={720} h={BAR} use={<BlockInput />} />
     <Title langId="NavigationBar.Equip.Title" align="left" x={-334} w={220} h={46} size={33} />
-    <ItemCount name="banshouNum" goodID={ItemId.WRENCH} x={32} w={190} onAdd="onAddBanShouBtnClicked" />
-    <ItemCount name="moguNum" goodID={ItemId.MUSHROOM} x={248} w={190} onAdd="onAddMoguBtnClicked" />
+    <ItemCount name="banshouNum" goodID={goods.wrench} x={32} w={190} onAdd="onAddBanShouBtnClicked" />
+    <ItemCount name="moguNum" goodID={goods.mushroom} x={248} w={190} onAdd="onAddMoguBtnClicked" />
   </Top>
 )
 

@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { LoadNode } from '@/core/res/loadNode'
 import { Card } from '@/gear/medicine/cardLayout'
 import { MedicineView } from '@/gear/medicine/medicineView'
@@ -36,9 +36,9 @@ const Bar = () => (
 export default (
   <MedicineView>
     <Window bindTitle="titleLabel" w={672} h={960}>
-      <ItemCount goodID={ItemId.GOLD} x={-208} y={402} w={188} onAdd="onAddGoldBtnCliced" />
-      <ItemCount goodID={ItemId.CASH} y={402} w={188} onAdd="onAddCashBtnClicked" />
-      <ItemCount goodID={ItemId.MUSHROOM} x={208} y={402} w={188} onAdd="onAddMoguBtnClicked" />
+      <ItemCount goodID={goods.gold} x={-208} y={402} w={188} onAdd="onAddGoldBtnCliced" />
+      <ItemCount goodID={goods.cash} y={402} w={188} onAdd="onAddCashBtnClicked" />
+      <ItemCount goodID={goods.mushroom} x={208} y={402} w={188} onAdd="onAddMoguBtnClicked" />
       <Bar />
       <Tabs bind="toggles" tabs={TABS} y={54} w={600} h={58} onChoose="onToggleCheck" />
       <Text langId="Medicine.Now" x={-155} y={4} w={290} h={30} size={21} fill={QUIET} />

@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { Shape } from '@/engine/pictures/shape'
 import { Button } from '@/engine/widgets/button'
 import { GuildShopView, OfferRow } from '@/social/guild/guildShopView'
@@ -57,7 +57,7 @@ export default (
         <List bind="offers" fill item={<Offer />} spacing={2} />
       </Fill>
       <Top top={140} h={60}>
-        <ItemCount goodID={ItemId.GUILD_COIN} x={-256} y={-20} w={170} />
+        <ItemCount goodID={goods.guildCoin} x={-256} y={-20} w={170} />
         <Piece piece="capsule" x={236} y={-20} w={230} h={44}>
           <LangTitle
             langId="Guild.ShopRefreshCD"

@@ -1,5 +1,5 @@
 import { Feature } from '@/config/feature'
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { LoadNode } from '@/core/res/loadNode'
 import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Mask } from '@/engine/pictures/mask'
@@ -158,8 +158,8 @@ export default (
       </node>
       <Top h={80}>
         <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="Back" />
-        <ItemCount goodID={ItemId.GUILD_COIN} x={-20} w={170} />
-        <ItemCount goodID={ItemId.GUILD_MEDAL} x={170} w={170} />
+        <ItemCount goodID={goods.guildCoin} x={-20} w={170} />
+        <ItemCount goodID={goods.medal} x={170} w={170} />
         <HelpButton langId="Help.GuildView" x={314} />
       </Top>
       <Bell />

@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
@@ -48,8 +49,14 @@ export default (
       <Top top={14} h={56}>
         <PieceButton name="closeBtn" piece="back" x={-316} w={60} h={60} onClick="onCloseClick" />
         <HelpButton langId="Help.MakeHoly" x={-250} />
-        <ItemCount name="commonNum" goodID={2001012} x={66} w={170} onAdd="onClickAddCommonItem" />
-        <ItemCount name="luxuryNum" goodID={2001013} x={262} w={170} onAdd="onClickAddLuxuryItem" />
+        <ItemCount name="commonNum" goodID={goods.relicTicket} x={66} w={170} onAdd="onClickAddCommonItem" />
+        <ItemCount
+          name="luxuryNum"
+          goodID={goods.luxuryRelicTicket}
+          x={262}
+          w={170}
+          onAdd="onClickAddLuxuryItem"
+        />
       </Top>
       <DrawButtons
         bottom={38}

@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { Button } from '@/engine/widgets/button'
 import { AssetsBarView } from '@/player/bars/assetsBarView'
 import { Badge } from '@/ui/kit/badges'
@@ -34,8 +34,8 @@ export default (
         <node bind="card" x={-356} y={36}>
           <Card />
         </node>
-        <ItemCount name="gold" goodID={ItemId.GOLD} x={32} w={190} onAdd="addGold" />
-        <ItemCount name="cash" bind="jitui" goodID={ItemId.CASH} x={248} w={190} onAdd="addCash" />
+        <ItemCount name="gold" goodID={goods.gold} x={32} w={190} onAdd="addGold" />
+        <ItemCount name="cash" bind="jitui" goodID={goods.cash} x={248} w={190} onAdd="addCash" />
         <node x={323} y={1} w={52} h={52} use={<Lesson tag="assetsbar_cash_01" show={[64, 64]} />} />
         <Badge path={RedDotConfig.ExchangeMoney()} x={338} y={18} />
         <node bind="coinTips" x={252} y={-38} active={false}>

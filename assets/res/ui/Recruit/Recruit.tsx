@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { DrawButtons } from '@/shop/recruit/layout'
 import { PremiereStage } from '@/shop/recruit/premiereLayout'
@@ -19,8 +20,8 @@ export default (
         <node bind="bars">
           <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="onBackCilcked" />
           <HelpButton langId="Help.Recruit" x={-250} />
-          <ItemCount name="Card" goodID={2001000} x={62} w={176} onAdd="onAddBanShou" />
-          <ItemCount name="Gold" goodID={2000000} x={252} w={186} onAdd="onAddGold" />
+          <ItemCount name="Card" goodID={goods.recruitTicket} x={62} w={176} onAdd="onAddBanShou" />
+          <ItemCount name="Gold" goodID={goods.gold} x={252} w={186} onAdd="onAddGold" />
         </node>
       </Top>
       <DrawButtons

@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import { LoadNode } from '@/core/res/loadNode'
 import { Mask } from '@/engine/pictures/mask'
 import { Sprite } from '@/engine/pictures/sprite'
@@ -20,9 +21,6 @@ import { INK } from '@/ui/kit/style'
 import { Cover } from '@/ui/widgets/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
-
-const GOLD = 2000000
-const CHOCOLATE = 2000006
 
 /** The price hangs below the board; a tap on it buys. */
 const Price = ({ y, w = 156 }: { y: number; w?: number }) => (
@@ -188,8 +186,8 @@ export default (
       </Bottom>
       <Top h={80}>
         <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="Back" />
-        <ItemCount bindNode="goldCount" goodID={GOLD} x={252} w={190} onAdd="addMoney" />
-        <ItemCount bindNode="chocolateCount" goodID={CHOCOLATE} x={252} w={190} onAdd="addMoney" />
+        <ItemCount bindNode="goldCount" goodID={goods.gold} x={252} w={190} onAdd="addMoney" />
+        <ItemCount bindNode="chocolateCount" goodID={goods.chocolate} x={252} w={190} onAdd="addMoney" />
       </Top>
     </node>
   </ShopView>

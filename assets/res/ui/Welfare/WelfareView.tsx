@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import type { Layout } from '@/engine/layout'
 import { Stretch } from '@/engine/widgets/stretch'
 import { ItemCount } from '@/ui/kit/cells'
@@ -35,8 +36,8 @@ export default (
   <WelfareView>
     <Page title="Activity.福利">
       <Top h={80}>
-        <ItemCount goodID={2000001} x={62} w={186} onAdd="onAddMoneyBtnClicked" />
-        <ItemCount goodID={2000000} x={258} w={186} onAdd="onAddGoldBtnClicked" />
+        <ItemCount goodID={goods.cash} x={62} w={186} onAdd="onAddMoneyBtnClicked" />
+        <ItemCount goodID={goods.gold} x={258} w={186} onAdd="onAddGoldBtnClicked" />
       </Top>
       <Cabinet bind="television" />
       <Keys />

@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { LoadNode } from '@/core/res/loadNode'
 import { Shape } from '@/engine/pictures/shape'
 import { Arrange } from '@/engine/widgets/arrange'
@@ -37,8 +37,8 @@ export default (
   >
     <Page title="PView.Survival" background="Partner/room1" stands="middle" bindBackground="background">
       <Top h={80}>
-        <ItemCount goodID={ItemId.CASH} x={86} w={170} />
-        <ItemCount goodID={ItemId.CAN} x={268} w={150} />
+        <ItemCount goodID={goods.cash} x={86} w={170} />
+        <ItemCount goodID={goods.can} x={268} w={150} />
       </Top>
       <Top top={70} h={112}>
         <List

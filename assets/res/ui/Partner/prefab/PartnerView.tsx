@@ -1,4 +1,4 @@
-import { ItemId } from '@/config/itemIds'
+import * as goods from '@/config/goods'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Attic, Hall, PartnerRoom, Way } from '@/partner/hub/houseLayout'
 import { PartnerView } from '@/partner/hub/partnerView'
@@ -15,8 +15,8 @@ const Bar = () => (
   <Top top={-BAR} h={BAR}>
     <Piece piece="nav-bar" scaleY={-1} w={720} h={BAR} use={<BlockInput />} />
     <Title langId="NavigationBar.Companion.Title" align="left" x={-334} w={220} h={46} size={33} />
-    <ItemCount name="can" goodID={ItemId.CAN} x={32} w={190} onAdd="onAddCanBtnClicked" />
-    <ItemCount name="monney" goodID={ItemId.CASH} x={248} w={190} onAdd="onAddMoneyBtnClicked" />
+    <ItemCount name="can" goodID={goods.can} x={32} w={190} onAdd="onAddCanBtnClicked" />
+    <ItemCount name="monney" goodID={goods.cash} x={248} w={190} onAdd="onAddMoneyBtnClicked" />
   </Top>
 )
 

@@ -1,4 +1,4 @@
-/** Item ids that rewards and prices name often. */
+/** Items that code, rewards and prices name. */
 
 export const gold = 2000000
 export const cash = 2000001
@@ -20,6 +20,7 @@ export const wrench = 2001003
 export const purpleShards = 2001007
 export const orangeShards = 2001008
 export const redShards = 2001009
+export const goldShards = 2001011
 export const relicTicket = 2001012
 export const luxuryRelicTicket = 2001013
 export const cell = 2001020
