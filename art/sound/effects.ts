@@ -25,13 +25,25 @@ function shot(): Track {
   return ended(track, 0.08).level(0.3)
 }
 
-/** A blow lands: something soft on something hollow. */
+/** A blow lands: something soft on something hollow. A phone plays nothing of what is deep. */
 function hit(): Track {
   const track = new Track(seconds(0.2))
-  track.add(thump(1, 260, 70), 0, 0.9)
-  track.add(strike(woodblock, midi('F4'), 0.4), 0, 0.4)
-  track.add(rustle(22, 500, 3000, 0.03), 0, 0.4)
-  return ended(track, 0.08).level(0.3)
+  track.add(thump(1, 900, 330), 0, 0.5)
+  track.add(strike(woodblock, midi('F5'), 0.7), 0, 0.5)
+  track.add(rustle(22, 700, 3500, 0.025), 0, 0.9)
+  return ended(track, 0.08).level(0.36)
+}
+
+/** The drone is charged and fires by itself: a spring is wound up and let go. */
+function burst(): Track {
+  const track = new Track(seconds(0.6))
+  notes('F5 G5 A5 C6 D6 F6').forEach((note, i) => {
+    track.add(strike(woodblock, note, 0.5 + i * 0.1), seconds(i * 0.035), 0.5, i % 2 ? 0.3 : -0.3)
+  })
+  track.add(strike(marimba, midi('C7'), 0.8), seconds(0.21), 0.5)
+  track.add(rustle(23, 1500, 6000, 0.05, 0.01), seconds(0.2), 0.3)
+  addRoom(track, 0.2, 0.5)
+  return ended(track, 0.2).level(0.28)
 }
 
 /** A stage is cleared: three quick steps up. */
@@ -42,7 +54,19 @@ function won(): Track {
     track.add(strike(ukulele, note, 0.7, i < 3 ? 0.1 : 2), seconds(i * 0.08), 0.4, 0.2)
   })
   addRoom(track, 0.2, 0.5)
-  return ended(track, 0.3).level(0.5)
+  return ended(track, 0.3).level(0.32)
+}
+
+/** The squad is beaten: three slow steps down, and the last one gives way. */
+function lost(): Track {
+  const track = new Track(seconds(1.2))
+  notes('C5 A4 F4 E4').forEach((note, i) => {
+    const time = seconds([0, 0.16, 0.32, 0.42][i])
+    track.add(strike(ukulele, note, 0.6, i < 2 ? 0.14 : 2), time, 0.4, -0.2)
+    track.add(strike(marimba, note + 12, 0.5), time, 0.3, 0.2)
+  })
+  addRoom(track, 0.2, 0.5)
+  return ended(track, 0.4).level(0.3)
 }
 
 /** A star more: a quick rise that ends in sparkles. */
@@ -61,7 +85,7 @@ function upstar(): Track {
     )
   })
   addRoom(track, 0.2, 0.7)
-  return ended(track, 0.5).level(0.6)
+  return ended(track, 0.5).level(0.3)
 }
 
 /** Something won: two short notes and a bright chord. */
@@ -81,15 +105,15 @@ function reward(): Track {
     track.add(strike(bell, note, 0.6), seconds(0.34 + i * 0.09), 0.22, 0.5 - i * 0.5)
   })
   addRoom(track, 0.2, 0.7)
-  return ended(track, 0.5).level(0.6)
+  return ended(track, 0.5).level(0.4)
 }
 
 /** A chest rattles faster and faster until its lid flies open, in time with the skeleton's "fire1". */
 function chest(): Track {
   const track = new Track(seconds(2.1))
-  const knocks = [4, 8, 12, 15, 18, 21, 24, 27]
+  const knocks = [0, 4, 8, 12, 15, 18, 21, 24, 27]
   knocks.forEach((frame, i) => {
-    const force = 0.4 + i * 0.07
+    const force = 0.4 + i * 0.06
     track.add(strike(woodblock, midi('A3') + i, force), seconds(frame / 30), 0.8, i % 2 ? 0.25 : -0.25)
     track.add(thump(force * 0.5, 150, 80), seconds(frame / 30), 0.5)
   })
@@ -100,7 +124,7 @@ function chest(): Track {
     track.add(strike(marimba, note, 0.6), seconds(1.02 + i * 0.055), 0.3)
   })
   addRoom(track, 0.2, 0.7)
-  return ended(track, 0.5).level(0.6)
+  return ended(track, 0.5).level(0.36)
 }
 
 /** Lets the last seconds of a sound fade to silence. */
@@ -114,8 +138,10 @@ function ended(track: Track, fade: number) {
 export const effects: Record<string, () => Track> = {
   button,
   shot,
+  burst,
   hit,
   won,
+  lost,
   ui_upstar: upstar,
   reward,
   chest,

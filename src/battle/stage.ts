@@ -8,6 +8,7 @@ import { Battle } from './battle'
 import { isBattlePaused } from './pause'
 import { LOST, outcome, turnOrder, WON } from './rules/round'
 import { BATTLE_ROUND_END, BATTLE_ROUND_START } from './rules/terms'
+import { playFightSound } from './sounds'
 import { surroundings } from './surroundings'
 import type { Controller } from './units/controller'
 import { MonsterController } from './units/monsterController'
@@ -49,6 +50,7 @@ async function playWaves(battle: Battle, stage: Stage) {
     const result = await play(battle)
     reportShots(battle)
     if (result === LOST) {
+      playFightSound('lost', node)
       await asyncUtil.deleyTime(DEFEAT)
       // The drone fires on meanwhile.
       reportShots(battle)

@@ -7,6 +7,7 @@ import { screen } from '@/engine/screen'
 import { app } from './app'
 import { type AudioGroup, AudioModule } from './audio'
 import { ResLoader } from './res/resLoader'
+import { playSound } from './sounds'
 
 /** What sounded, in order. */
 let plays: (PlayOptions & AudioHandle)[] = []
@@ -118,4 +119,17 @@ test('nothing sounds without a clip or a group, and the next play tries again', 
   await frame()
   expect([plays.length, loads]).toEqual([0, 2])
   expect(app.audio.Play('nowhere', 'horn')).toBeUndefined()
+})
+
+test('what the player does is silent until the sound is there; then it stays', async () => {
+  for (const heard of [0, 1, 2]) {
+    playSound('shot')
+    playSound('shot')
+    await frame()
+    expect(plays.length).toBe(2 * heard)
+    for (const play of plays) play.onended!()
+    time += 15001
+    await frame()
+  }
+  expect(loads).toBe(1)
 })

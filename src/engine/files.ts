@@ -33,7 +33,7 @@ export interface FileReader {
   picture(file: string, info: FileInfo, resolution: number): TextureSource
   /** Fetches a file that will be needed soon, unless somebody did. */
   ahead(file: string, info: FileInfo): Promise<void>
-  sound(file: string, info: FileInfo): Promise<ArrayBuffer | undefined>
+  sound(file: string, info: FileInfo, times: ClipTimes): Promise<ArrayBuffer | undefined>
 }
 
 interface FileBundleOptions {
@@ -124,12 +124,9 @@ export class FileBundle implements Bundle {
       return new SpriteFrame(name, new Texture({ source }))
     }
     if (type === AudioClip) {
-      const times = file.replace(SOUND, '.json')
-      return new AudioClip(
-        name,
-        (await reader.json(times, files[times])) as ClipTimes,
-        await reader.sound(file, info),
-      )
+      const table = file.replace(SOUND, '.json')
+      const times = (await reader.json(table, files[table])) as ClipTimes
+      return new AudioClip(name, times, await reader.sound(file, info, times))
     }
     const json = await reader.json(file, info)
     if (type === SpriteAtlas) return this.atlas(name, file, json as SheetData)

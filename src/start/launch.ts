@@ -1,6 +1,7 @@
 import { app } from '@/core/app'
 import { reportError } from '@/core/pcall'
 import type { BaseProcedure } from '@/core/procedure'
+import { playSound } from '@/core/sounds'
 import { director } from '@/engine/director'
 import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
@@ -18,7 +19,7 @@ export function launch(first: new () => BaseProcedure = LoadingProcedure) {
   node.addComponent(Application)
   director.onError = reportError
   Button.touchEnded = button => {
-    if (!button.disabledAudio) app.audio.Play('effect', 'audio/button')
+    if (!button.disabledAudio) playSound('button')
   }
   director.frameRate = TARGET_FRAME_RATE
   app.procedure.Change(first)

@@ -1,5 +1,6 @@
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
+import { holdSounds } from '@/core/sounds'
 import { assets, Prefab, SpriteFrame } from '@/engine/assets'
 import { audioDevice } from '@/engine/audio'
 import { drawing } from '@/engine/pictures/picture'
@@ -53,7 +54,10 @@ const OTHER_FILES = ['ui/atlas/']
 /** While the player looks at the title, the fight gets ready behind it. What fails here is tried again when needed. */
 export async function prepareFight() {
   const res = await assets.bundle('res')
-  app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => res.fetchAhead?.(OTHER_FILES))
+  app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => {
+    holdSounds()
+    res.fetchAhead?.(OTHER_FILES)
+  })
   const files = res.fetchAhead?.(FIRST_FILES)
   await assets.load('res', CURTAIN, Prefab).catch(() => {})
   drawing.warmUp()

@@ -24,7 +24,7 @@ import { playEffect } from '../field/ground'
 import { isBattlePaused } from '../pause'
 import { DAMAGE_TYPE } from '../rules/damage'
 import { below } from '../rules/random'
-import { playSound } from '../sounds'
+import { playFightSound } from '../sounds'
 import { surroundings } from '../surroundings'
 import { battery } from './battery'
 
@@ -149,7 +149,7 @@ export class DroneFire extends View {
     const { node } = this.drone
     Tween.stopAll(node, KICK_TAG)
     tween(node).tag(KICK_TAG).to(0.05, { angle: KICK }).to(0.25, { angle: 0 }, { easing: 'backOut' }).start()
-    playSound('shot', node)
+    playFightSound('shot', node)
   }
 
   /** A tap on the drone itself asks for batteries, or belongs to the shots before it. */
@@ -204,6 +204,8 @@ export class DroneFire extends View {
     if (this.elapseFireTime < interval || isGuiding || isBattlePaused) return
     this.elapseFireTime = 0
     this.onClick_Attack()
+    // A battery fires for hours.
+    if (!cell) playFightSound('shot', this.drone.node, 0.6)
   }
 
   /** Ends a burst that is over and shows how near the next one is. A battery hides both bars. */
@@ -225,6 +227,7 @@ export class DroneFire extends View {
 
   private flash() {
     const { node, attachNode } = this.angerEffect
+    playFightSound('burst', this.drone.node)
     node.active = true
     const play = attachNode?.getComponent(Skeleton)?.setAnimation('run03')
     if (!play) node.active = false

@@ -11,7 +11,7 @@ import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { playerEvent } from '@/player/playerEvents'
 import { Constant } from '../rules/constant'
 import type { Fighter } from '../rules/fighter'
-import { playSound } from '../sounds'
+import { playFightSound } from '../sounds'
 
 /** From one wave's mark to the next. */
 export const MARK_DISTANCE = 116
@@ -117,7 +117,7 @@ export class StageBoard extends View {
       .delay(0.9)
       .to(0.2, { opacity: 0, y: won.y + 40 })
       .start()
-    playSound('won', won)
+    playFightSound('won', won)
   }
 
   private showForce() {

@@ -1,6 +1,7 @@
-import { app, tables } from '@/core/app'
+import { tables } from '@/core/app'
 import { LocalizationLable } from '@/core/localizationLable'
 import { LoadNode } from '@/core/res/loadNode'
+import { playSound } from '@/core/sounds'
 import { View } from '@/engine/component'
 import { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
@@ -165,7 +166,7 @@ export class Souvenir extends View {
     drone.onDone = ({ attachNode }) =>
       attachNode?.getComponent(Skeleton)?.setAnimation(isHappy ? 'idle01' : 'idle02', true)
     drone.Url = 'model/drone'
-    if (isHappy) app.audio.Play('effect', 'audio/reward')
+    playSound(isHappy ? 'reward' : 'lost')
     photo.scale = 0
     tween(photo)
       .to(0.15, { scale: isHappy ? 1 : 0.94 })

@@ -20,7 +20,7 @@ import { addHeadBar, type Ground } from '../field/ground'
 import { SortRender } from '../field/sortRender'
 import type { HeadBar } from '../hud/headBar'
 import type { BuffRow } from '../rules/buff'
-import { playSound } from '../sounds'
+import { playFightSound } from '../sounds'
 
 /** Moves and fades that end with the unit's life. */
 export const MOVE_TAG = 1001
@@ -279,7 +279,7 @@ export class UnitFigure extends Component {
   /** A blow pushes the figure back and swells it for a moment. */
   HurtEffect() {
     const { body } = this
-    playSound('hit', body, 0.6)
+    playFightSound('hit', body, 0.6)
     Tween.stopAll(body)
     const back = this.skin?.flipX ? 15 : -15
     tween(body)

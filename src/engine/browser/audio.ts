@@ -3,6 +3,11 @@ import type { AudioClip, AudioDevice, AudioHandle, ClipTimes, PlayOptions } from
 import { director } from '../director'
 import { decodeSong } from './song'
 
+/** In seconds. What is longer has a melody, which belongs to the key of the music. */
+const LONGEST_NOISE = 0.3
+/** The share by which the pitch of a noise strays: always the same, rapid fire sounds like a sewing machine. */
+const DETUNING = 0.05
+
 /** Plays sounds on the page. A browser lets them be heard from the player's first tap on. */
 export class PageAudio implements AudioDevice {
   private library: ReturnType<typeof loadLibrary> | null = null
@@ -16,21 +21,23 @@ export class PageAudio implements AudioDevice {
 
   play(clip: AudioClip, options: PlayOptions) {
     const play = new PagePlay(options)
-    this.begin(clip, play).catch(error => {
+    this.begin(clip, options, play).catch(error => {
       director.onError(error)
       play.end()
     })
     return play
   }
 
-  private async begin(clip: AudioClip, play: PagePlay) {
+  private async begin(clip: AudioClip, options: PlayOptions, play: PagePlay) {
     let buffer = this.buffers.get(clip)
     if (!buffer) {
       buffer = this.decode(clip)
       this.buffers.set(clip, buffer)
     }
     const source = await buffer
-    const { Sound } = await this.prepare()
+    const { Sound, audioContext } = await this.prepare()
+    // Whatever is asked for before the first tap would sound with it, all at once.
+    if (!options.loop && audioContext.state !== 'running') return play.end()
     // Each play has a sound of its own, because the library can't stop a paused part of a shared one.
     play.start(() => Sound.from({ source, preload: true }))
   }
@@ -65,12 +72,11 @@ async function loadLibrary() {
   return { Sound, audioContext }
 }
 
-/** Decoders put a little silence before a sound; a click of a button must not wait for it. */
+/** An MP3 has a little silence and a faint echo before its sound; a click of a button must not wait for them. */
 function firstHeard(buffer: AudioBuffer) {
-  return Math.max(
-    0,
-    buffer.getChannelData(0).findIndex(sample => Math.abs(sample) > 0.002),
-  )
+  const loudness = buffer.getChannelData(0).map(Math.abs)
+  const audible = loudness.reduce((most, value) => Math.max(most, value), 0) / 10
+  return loudness.findIndex(value => value >= audible)
 }
 
 class PagePlay implements AudioHandle {
@@ -91,7 +97,9 @@ class PagePlay implements AudioHandle {
     if (this.isOver) return
     this.sound = create()
     this.sound.volume = this.loudness
-    this.sound.play({ loop: this.loop, complete: () => this.end() })
+    const isNoise = this.sound.duration < LONGEST_NOISE
+    const speed = isNoise ? 1 + DETUNING * (2 * Math.random() - 1) : 1
+    this.sound.play({ loop: this.loop, speed, complete: () => this.end() })
     if (this.isPaused) this.sound.paused = true
   }
 

@@ -90,7 +90,9 @@ const fetchAhead = (file: string, info: FileInfo) =>
 export const pageFiles: FileReader = {
   json: async (file, info) => info.json ?? get(file, info, response => response.json()),
   bytes: (file, info) => get(file, info, response => response.arrayBuffer()),
-  sound: (file, info) => get(file, info, response => response.arrayBuffer(), 'last'),
+  // The music can be missed for a while, a blow can't.
+  sound: (file, info, { loopStart }) =>
+    get(file, info, response => response.arrayBuffer(), loopStart === undefined ? 'soon' : 'last'),
   picture(file, info, resolution) {
     const width = info.width!
     const height = info.height!

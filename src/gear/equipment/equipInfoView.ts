@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { partnerEvent } from '@/partner/partnerEvents'
 import { BagDataModel } from '@/player/bag/bagDataModel'
@@ -59,7 +60,7 @@ export class EquipInfoView extends UIView {
 
   private onEnhanced() {
     this.refreshEquipInfo()
-    app.audio.Play('effect', 'audio/ui_upstar')
+    playSound('ui_upstar')
     jolt(this.equipLv.node, 1.3)
     for (const { attValue } of this.lvUpAttList) jolt(attValue.node, 1.2)
   }

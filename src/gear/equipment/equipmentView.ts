@@ -1,6 +1,7 @@
 import * as goods from '@/config/goods'
 import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { tween } from '@/engine/tween'
@@ -96,7 +97,7 @@ export class EquipmentView extends UIView {
   }
 
   private praise() {
-    app.audio.Play('effect', 'audio/ui_upstar')
+    playSound('ui_upstar')
   }
 
   private refresh() {

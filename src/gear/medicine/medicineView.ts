@@ -5,6 +5,7 @@ import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
@@ -182,7 +183,7 @@ export class MedicineView extends UIView {
 
   private drink() {
     this.refresh()
-    app.audio.Play('effect', 'audio/ui_upstar')
+    playSound('ui_upstar')
     const figure = this.patient.attachNode?.getComponent(Figure)
     figure?.skeleton.setAnimation('win')
     figure?.addAnimation(ACTION_STATE.IDEL, true, 0)

@@ -3,6 +3,7 @@ import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { tween } from '@/engine/tween'
@@ -77,7 +78,7 @@ export class HolyUpStarView extends UIView {
     const { owner } = this.entry
     const fan = owner ? GetSkinConfig(owner) : GetSkinConfig(FAN)
     showFigure(this.wearer, fan!, ({ skeleton }) => skeleton.setAnimation('win', true))
-    app.audio.Play('effect', 'audio/ui_upstar')
+    playSound('ui_upstar')
 
     SetStarText(this.curStar, relic.star - 1, true)
     const { newStar, holyIcon } = this

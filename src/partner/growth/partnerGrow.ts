@@ -3,6 +3,7 @@ import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
+import { playSound } from '@/core/sounds'
 import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
@@ -154,7 +155,7 @@ export class PartnerGrow extends UIView {
   }
 
   celebrate() {
-    app.audio.Play('effect', 'audio/ui_upstar')
+    playSound('ui_upstar')
     this.stage.cheer()
   }
 

@@ -1,7 +1,7 @@
-import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
@@ -28,7 +28,7 @@ export abstract class HubCard extends View {
   private shown?: { of: number; force: number }
 
   levelledUp() {
-    app.audio.Play('effect', 'audio/ui_upstar')
+    playSound('ui_upstar')
     this.stage.cheer()
     jolt(this.LabelLv.node, 1.35)
   }

@@ -3,6 +3,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { LoadNode } from '@/core/res/loadNode'
+import { playSound } from '@/core/sounds'
 import { format } from '@/core/text'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
@@ -85,7 +86,7 @@ export class NewPartnerView extends UIView {
   }
 
   private landed() {
-    app.audio.Play('effect', 'audio/reward')
+    playSound('reward')
     playEffect(this.landing, 'effect/reward', '01')
   }
 }

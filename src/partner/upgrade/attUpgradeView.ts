@@ -4,6 +4,7 @@ import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { CS_DRONE_BREAKUP } from '@/player/drone/messages'
@@ -57,7 +58,7 @@ export class AttUpgradeView extends UIView {
     this.showSkill(0)
     if ('section' in data) this.showDrone(data.section, asks)
     else this.showPartner(app.datamodel.Get('Partner').GetPartnerByID(data.partnerID)!, data)
-    if (!asks) app.audio.Play('effect', 'audio/ui_upstar')
+    if (!asks) playSound('ui_upstar')
   }
 
   onBreak() {

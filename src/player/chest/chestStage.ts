@@ -1,8 +1,8 @@
 import { ConfigUtil } from '@/config/config'
-import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LoadNode } from '@/core/res/loadNode'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { SKELETON_EVENT } from '@/engine/skeleton/skeleton'
@@ -54,7 +54,7 @@ export class ChestStage extends View {
     tween(this.chestBlack).to(0.25, { opacity: 255 }).unTimeScale().start()
     this.chest.play('fire1', false)
     this.chest.skeleton?.node.once(SKELETON_EVENT, () => this.burst(drops), this)
-    app.audio.Play('effect', 'audio/chest')
+    playSound('chest')
   }
 
   close() {

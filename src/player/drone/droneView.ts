@@ -1,6 +1,7 @@
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import { LocalizationLable } from '@/core/localizationLable'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { Attribute, attributeList } from '@/player/attributes'
@@ -43,7 +44,7 @@ export class DroneView extends UIView {
   }
 
   onLevelUp(lastLv: number) {
-    app.audio.Play('effect', 'audio/ui_upstar')
+    playSound('ui_upstar')
     this.SetDroneView(lastLv)
     this.stage.cheer()
     jolt(this.droneLv.node, 1.35)

@@ -1,6 +1,6 @@
 import { ConfigUtil } from '@/config/config'
-import { app } from '@/core/app'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
@@ -90,7 +90,7 @@ export class Furnace extends View {
     this.rays.active = true
     this.chew(false)
     for (const visitor of this.visitors) visitor.play('win')
-    app.audio.Play('effect', 'audio/reward')
+    playSound('reward')
   }
 
   private chew(isFull: boolean) {

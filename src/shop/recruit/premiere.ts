@@ -1,6 +1,7 @@
 import type { TableRecord } from '@/config/schema'
-import { app, tables } from '@/core/app'
+import { tables } from '@/core/app'
 import type { LoadNode } from '@/core/res/loadNode'
+import { playSound } from '@/core/sounds'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
@@ -160,7 +161,7 @@ export class Premiere extends View {
   }
 
   private landed() {
-    app.audio.Play('effect', 'audio/reward')
+    playSound('reward')
     playEffect(this.landing, 'effect/reward', '01')
     for (const spectator of this.spectators) spectator.play('win')
   }

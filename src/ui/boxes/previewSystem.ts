@@ -3,6 +3,7 @@ import { app } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
@@ -42,6 +43,7 @@ export class PreviewSystem extends UIView {
     this.features = features
     for (const node of this.stage) node.active = true
     this.showFeatures()
+    playSound('reward')
     this.isMoving = true
     this.node.scale = 0
     tween(this.node)

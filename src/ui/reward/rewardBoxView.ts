@@ -2,6 +2,7 @@ import { ConfigUtil } from '@/config/config'
 import { app } from '@/core/app'
 import { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
+import { playSound } from '@/core/sounds'
 import { host } from '@/engine/host'
 import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
@@ -83,7 +84,7 @@ export class RewardBoxView extends UIView {
     this.showRow = 0
     this.speed = SPEED
     if (!this.item) return logger.error('item: ', this.node.getChildByPath('GoodsItem'))
-    app.audio.Play('effect', 'audio/reward')
+    playSound('reward')
     this.cells ??= new RewardCells(this.item)
     this.listen(typeof again === 'number')
     this.cells.takeBack()

@@ -1,3 +1,4 @@
+import { playSound } from '@/core/sounds'
 import { Component } from '@/engine/component'
 import type { EventId } from '@/engine/events'
 import { Handlers } from '@/engine/handlers'
@@ -145,5 +146,6 @@ export class SwitchButton extends Component {
     if (this.movement > TAP_LIMIT) return
     this.setSwitchState(!this._switchState)
     Button.guard(() => this.clickEvents.emit(touch, this))
+    playSound('button')
   }
 }

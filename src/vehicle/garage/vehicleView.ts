@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
@@ -107,6 +108,7 @@ export class VehicleView extends UIView {
     this.showCar()
     this.garageNode.show(carAt(this.carIdx))
     this.lift.toss()
+    playSound('ui_upstar')
     const { upattribute, upattValues } = tables.car_level.getDataList()[0]
     const { Level } = app.datamodel.Get('BaseVehicle')
     // Whole numbers are shown, so a level of 4.8 adds four or five.
