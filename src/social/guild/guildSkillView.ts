@@ -7,6 +7,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
@@ -229,6 +230,7 @@ export class GuildSkillView extends UIView {
 
   /** The wheel races, and what was learned hops. */
   private celebrate() {
+    playSound('ui_upstar')
     const cells = this.kind === TT_COMMON ? this.commonCells : this.advancedCells
     cells[this.places[this.kind]].hop()
     for (const node of [this.wheel, this.rim]) {

@@ -1,6 +1,7 @@
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
@@ -68,6 +69,7 @@ export class FirmwareSkillDebugView extends UIView {
   private onLearned() {
     this.refresh()
     jolt(this.skillList[this.toggleIdx].quality.node, 1.3)
+    playSound('ui_upstar')
   }
 
   private refresh() {

@@ -3,6 +3,7 @@ import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BAD, GOOD, kit } from '@/ui/kit/style'
@@ -102,7 +103,10 @@ export class AssistRow extends ListItem<Entry> {
 
   onLvUp() {
     if (this.isShort()) return
-    app.net.ask(new CS_VEHICLE_SKILL_LV_UP(this.data.row.group), () => tip('BaseCar.SkillLvUpTips'))
+    app.net.ask(new CS_VEHICLE_SKILL_LV_UP(this.data.row.group), () => {
+      tip('BaseCar.SkillLvUpTips')
+      playSound('ui_upstar')
+    })
   }
 
   /** A new skill takes a free slot at once. */
@@ -111,6 +115,7 @@ export class AssistRow extends ListItem<Entry> {
     const { group } = this.data.row
     app.net.ask(new CS_VEHICLE_SKILL_ACTIVE(group), () => {
       tip('BaseCar.SkillActiveTips')
+      playSound('ui_upstar')
       if (IsSkillCanEquip(group)) this.onEquip()
     })
   }
