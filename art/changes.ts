@@ -18,7 +18,7 @@ export function hashOf(inputs: string[]): string {
 export function sourcesOf(module: string, known = new Set<string>()) {
   if (known.has(module)) return known
   known.add(module)
-  for (const [, path] of readFileSync(module, 'utf8').matchAll(/from '([@.][^']+)'/g)) {
+  for (const [, path] of readFileSync(module, 'utf8').matchAll(/(?:from|import) '([@.][^']+)'/g)) {
     const base = path[0] === '@' ? `src${path.slice(1)}` : join(dirname(module), path)
     const file = [base, `${base}.ts`, `${base}.tsx`, `${base}/index.ts`].find(
       found => existsSync(found) && statSync(found).isFile(),

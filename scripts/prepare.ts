@@ -1,5 +1,6 @@
-import { spawnSync } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import { createHash } from 'node:crypto'
+import { once } from 'node:events'
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import sharp from 'sharp'
 import type { FileList } from '../src/engine/files'
@@ -11,7 +12,7 @@ const isShort = (path: string, { length }: Buffer) =>
 /** Draws the art and packs the tables, each only when something changed, and lists what there is. */
 export async function prepare() {
   for (const step of ['art/main.ts', 'content/build.ts']) {
-    const { status } = spawnSync('npx', ['tsx', step], { stdio: 'inherit' })
+    const [status] = await once(spawn('npx', ['tsx', step], { stdio: 'inherit' }), 'exit')
     if (status) throw new Error(`${step} failed`)
   }
   const list: FileList = {}

@@ -15,27 +15,23 @@ function emptySaves() {
  * A game server of its own for a script or test, by default on a free port and with empty saves. Its clock may go `ahead`
  * by milliseconds. Says where it is.
  */
-export async function serve({ dev = false, port = '0', saves = emptySaves(), ahead = 0 } = {}) {
+export async function serve({ port = '0', saves = emptySaves(), ahead = 0 } = {}) {
   const clock = ahead ? ['--import', './scripts/measure/ahead.ts'] : []
-  const args = ['--import', 'tsx', ...clock, 'server/main.ts', ...(dev ? ['--dev', '--still'] : [])]
+  const args = ['--import', 'tsx', ...clock, 'server/main.ts']
   const server = spawn(process.execPath, args, {
-    // A build in this process leaves its own NODE_ENV behind.
-    env: {
-      ...process.env,
-      NODE_ENV: dev ? 'development' : 'production',
-      PORT: port,
-      SAVE_DIR: saves,
-      AHEAD: String(ahead),
-    },
+    env: { ...process.env, HOST: '127.0.0.1', PORT: port, SAVE_DIR: saves, AHEAD: String(ahead) },
     stdio: ['ignore', 'pipe', 'inherit'],
   })
   const ended = once(server, 'exit')
   // A script that fails leaves no server behind.
-  process.once('exit', () => server.kill())
+  const end = () => server.kill()
+  process.once('exit', end)
+  server.once('exit', () => process.off('exit', end))
   const address = await new Promise<string>((resolve, reject) => {
     server.stdout.on('data', text => {
       const found = /http:\S+/.exec(String(text))
       if (found) resolve(found[0])
+      else process.stdout.write(text)
     })
     ended.then(([code]) => reject(new Error(`The server ended at once (${code})`)))
   })

@@ -1,7 +1,9 @@
 import { mkdirSync } from 'node:fs'
 import { parseArgs } from 'node:util'
+import { readSettings } from '../server/settings'
 import type { PagePlayer } from '../testing/page'
 import { launchBrowser } from './chromium'
+import { livePage } from './livePage'
 import { prepare } from './prepare'
 import { serve } from './serve'
 
@@ -27,13 +29,15 @@ const { values, positionals } = parseArgs({
 const [screen = 'city'] = positionals
 
 await prepare()
-const server = values.at ? { address: values.at, stop() {} } : await serve({ dev: true })
+const game = values.at ? null : await serve()
+const server = game && (await livePage(game.address, { ...readSettings(process.env), port: 0 }, true))
+const address = values.at ?? server!.resolvedUrls!.local[0]
 const browser = await launchBrowser()
 try {
   const page = await browser.newPage({ viewport: { width: 720, height: Number(values.height) } })
   page.on('console', line => line.type() === 'error' && console.log(line.text()))
   page.on('pageerror', error => console.log(error.stack))
-  await page.goto(`${server.address}/?uid=${values.as}`)
+  await page.goto(`${address}?uid=${values.as}`)
   await page.waitForFunction(() => 'player' in globalThis && player.shown('btnEnterGame'), null, {
     timeout: 60_000,
   })
@@ -66,5 +70,6 @@ try {
   console.log(path)
 } finally {
   await browser.close()
-  server.stop()
+  await server?.close()
+  await game?.stop()
 }

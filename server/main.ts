@@ -8,7 +8,7 @@ import { GameServer } from './game/gameServer'
 import { openSave } from './save'
 import { readSettings } from './settings'
 import { ownAccount } from './web/ownAccount'
-import { builtPage, livePage } from './web/page'
+import { builtPage } from './web/page'
 import { serveSockets } from './web/socket'
 
 /** One process and port for the page, the HTTP endpoints and the game's sockets. */
@@ -18,10 +18,7 @@ async function start() {
   const game = new GameServer({ store: await openSave(saveDir), mode, cipherKey, avatarHosts })
 
   const http = createServer()
-  const options = { settings: { cipherKey }, pictureHosts: avatarHosts }
-  const page = await (process.argv.includes('--dev')
-    ? livePage(options, http, process.argv.includes('--still'))
-    : builtPage(options))
+  const page = builtPage({ settings: { cipherKey }, pictureHosts: avatarHosts })
   http.on('request', async (request, response) => {
     response.setHeader('X-Content-Type-Options', 'nosniff')
     try {

@@ -1,12 +1,12 @@
 import { createHash } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
-import type { IncomingMessage, Server, ServerResponse } from 'node:http'
+import type { IncomingMessage, ServerResponse } from 'node:http'
 import { type Content, fileAt, Sender } from './files'
 
 type Answer = (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<void>
 
 /** What a deployment decides about the page. */
-interface PageOptions {
+export interface PageOptions {
   /** The client reads them as `host.settings`. */
   settings: object
   /** From where pictures may come besides. */
@@ -38,58 +38,40 @@ function policyOf(html: string, pictureHosts: string[]) {
   ].join('; ')
 }
 
-const generated = (url: URL) => fileAt('build', url, url.search.length > 1)
-
-function pageOf(source: string, { settings, pictureHosts }: PageOptions): Content {
+export function completePage(source: string, { settings, pictureHosts }: PageOptions) {
   const html = withSettings(source, settings)
+  return { html, policy: policyOf(html, pictureHosts) }
+}
+
+async function readPage(options: PageOptions): Promise<Content> {
+  const source = await readFile('dist/index.html', 'utf8').catch(() => {
+    throw new Error('There is no page yet: run "npm start", which builds it first')
+  })
+  const { html, policy } = completePage(source, options)
   return {
     name: 'index.html',
     tag: createHash('sha256').update(html).digest('hex').slice(0, 16),
     isForGood: false,
-    policy: policyOf(html, pictureHosts),
+    policy,
     read: async () => Buffer.from(html),
   }
 }
 
 /** The page as it was built. */
-export async function builtPage(options: PageOptions): Promise<Answer> {
-  const html = await readFile('dist/index.html', 'utf8').catch(() => {
-    throw new Error('There is no page yet: run "npm start", which builds it first')
-  })
-  const page = pageOf(html, options)
+export function builtPage(options: PageOptions): Answer {
   const sender = new Sender()
+  let page: Content | undefined
+  const contentAt = async (url: URL) => {
+    if (url.pathname === '/') {
+      page ??= await readPage(options)
+      return page
+    }
+    const generated = await fileAt('build', url, url.search.length > 1)
+    return generated ?? fileAt('dist', url, url.pathname.startsWith('/assets/'))
+  }
   return async (request, response, url) => {
-    const content =
-      url.pathname === '/'
-        ? page
-        : ((await generated(url)) ?? (await fileAt('dist', url, url.pathname.startsWith('/assets/'))))
+    const content = await contentAt(url)
     if (content) await sender.send(request, response, content)
     else response.writeHead(404).end()
-  }
-}
-
-/** The page from its sources. Without `isStill` it changes while they are written. */
-export async function livePage(options: PageOptions, server: Server, isStill = false): Promise<Answer> {
-  const { createServer } = await import('vite')
-  const vite = await createServer({
-    appType: 'custom',
-    server: {
-      middlewareMode: true,
-      hmr: !isStill,
-      ws: { server },
-      watch: isStill ? null : undefined,
-      // The saved game lies below the sources and is nobody's business.
-      fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '*.mdb', 'world.json*'] },
-    },
-  })
-  const sender = new Sender()
-  return async (request, response, url) => {
-    if (url.pathname === '/') {
-      const html = await vite.transformIndexHtml('/', await readFile('index.html', 'utf8'))
-      return sender.send(request, response, pageOf(html, options))
-    }
-    const content = await generated(url)
-    if (content) return sender.send(request, response, content)
-    vite.middlewares(request, response, () => response.writeHead(404).end())
   }
 }

@@ -22,11 +22,7 @@ export function serveSockets(http: Server, game: GameServer) {
   })
   const budgets: Budgets<unknown> = new Budgets()
   http.on('upgrade', (request, stream, head) => {
-    if (request.url?.split('?')[0] !== '/ws') {
-      // The live page has a socket of its own.
-      if (http.listenerCount('upgrade') === 1) stream.destroy()
-      return
-    }
+    if (request.url?.split('?')[0] !== '/ws') return void stream.destroy()
     sockets.handleUpgrade(request, stream, head, socket => join(socket, game, budgets))
   })
 }
