@@ -4,7 +4,6 @@ import type { Node } from '@/engine/node'
 import { Shape } from '@/engine/pictures/shape'
 import { TileLayer } from '@/engine/tileLayer'
 import { Stretch } from '@/engine/widgets/stretch'
-import type { Toggle } from '@/engine/widgets/toggle'
 import { List } from '@/ui/kit/lists'
 import { Bottom, Fill, Top } from '@/ui/kit/pages'
 import { Panel } from '@/ui/kit/panels'
@@ -23,9 +22,9 @@ import { test as WeaponTest } from './weaponTest'
 class DeveloperPage extends View {
   demos: Node[] = []
 
-  onChoose({ node }: Toggle) {
+  onChoose(_: unknown, index: number) {
     this.demos.forEach((demo, i) => {
-      demo.active = i === node.getSiblingIndex()
+      demo.active = i === index
     })
   }
 }

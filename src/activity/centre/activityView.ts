@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import { ScrollView } from '@/engine/widgets/scrollView'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
 import { isAllTaken } from '@/ui/activities/offers'
 import { type FloatShow, floatBadge, type ParadeFloat } from '@/ui/activities/paradeFloat'
@@ -57,8 +57,8 @@ export class ActivityView extends UIView {
     app.ui.Open('Box', UIID.ChargeMoneyView, true)
   }
 
-  onChoose({ node }: Toggle) {
-    this.show(this.floats[node.getSiblingIndex()])
+  onChoose(_: unknown, index: number) {
+    this.show(this.floats[index])
   }
 
   private bought() {

@@ -1,7 +1,7 @@
 import { app, tables } from '@/core/app'
 import type { Node } from '@/engine/node'
 import type { Button } from '@/engine/widgets/button'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { CS_LoginSignin } from '@/player/messages'
 import { playerEvent } from '@/player/playerEvents'
 import { RedDotConfig } from '@/ui/redDotConfig'
@@ -41,8 +41,8 @@ export class SevenDaySignin extends UIView {
     this.showDays()
   }
 
-  Toggle_Selectd_Callback({ node }: Toggle) {
-    this.showPage(node.getSiblingIndex())
+  Toggle_Selectd_Callback(_: unknown, index: number) {
+    this.showPage(index)
   }
 
   onClick_Signin() {

@@ -1,6 +1,6 @@
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
 import type { SlotCell } from '@/ui/activities/slotCell'
 import { tip } from '@/ui/utils/tip'
@@ -28,8 +28,8 @@ export class SuperSell extends ActivityGroupComp {
     super.onEnable()
   }
 
-  chooseShelf({ node }: Toggle) {
-    this.group = SHELVES[node.getSiblingIndex()]
+  chooseShelf(_: unknown, index: number) {
+    this.group = SHELVES[index]
   }
 
   /** Of a shelf that is still locked. */

@@ -3,7 +3,6 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Shape } from '@/engine/pictures/shape'
-import type { Toggle } from '@/engine/widgets/toggle'
 import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
@@ -51,8 +50,8 @@ export class LotteryPage extends View {
     this.clearTimer()
   }
 
-  chooseNumbers({ node }: Toggle) {
-    this.showsMissing = node.getSiblingIndex() === 1
+  chooseNumbers(_: unknown, index: number) {
+    this.showsMissing = index === 1
     this.show()
     this.numbers.scrollView.scrollToTop()
   }

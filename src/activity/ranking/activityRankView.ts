@@ -2,7 +2,7 @@ import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
 import type { GroupClock } from '@/ui/activities/groupClock'
 import type { FloatShow, ParadeFloat } from '@/ui/activities/paradeFloat'
@@ -85,8 +85,8 @@ export class ActivityRankView extends UIView {
     this.show(contests[0])
   }
 
-  onChoose({ node }: Toggle) {
-    const next = contests[node.getSiblingIndex()]
+  onChoose(_: unknown, index: number) {
+    const next = contests[index]
     if (next !== this.shown) this.show(next)
   }
 

@@ -1,7 +1,7 @@
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { Node } from '@/engine/node'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
@@ -47,16 +47,16 @@ export class SevenDayMission extends UIView {
     this.showPage(page === 1 ? 1 : 0)
   }
 
-  chooseDay({ node }: Toggle) {
-    this.tasks.group = DAY_GROUPS[node.getSiblingIndex()]
+  chooseDay(_: unknown, index: number) {
+    this.tasks.group = DAY_GROUPS[index]
   }
 
   OnLockBtnClicked(_: unknown, day: number) {
     tip('Activity.LockTip', app.localization.get_text('Activity.ActDay', day))
   }
 
-  onBottomToggleTabChecked({ node }: Toggle) {
-    this.showPage(node.getSiblingIndex())
+  onBottomToggleTabChecked(_: unknown, index: number) {
+    this.showPage(index)
   }
 
   onPurchaseWarOrderLv() {

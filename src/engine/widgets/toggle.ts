@@ -34,8 +34,11 @@ export class Toggle extends Component {
     this.getComponent(Button)!.interactable = value
   }
 
+  /** None for a toggle that is part of another one, like that of an item cell. */
   get group(): ToggleGroup | null {
-    return this.node.parent?.getComponentInParent(ToggleGroup) ?? null
+    const above = this.node.parent
+    const group = above?.getComponentInParent(ToggleGroup) ?? null
+    return above?.getComponentInParent(Toggle)?.group === group ? null : group
   }
 
   override onLoad() {
@@ -74,7 +77,7 @@ export class Toggle extends Component {
 
 /** Keeps one of the toggles below its node on. */
 export class ToggleGroup extends Component {
-  /** Gets the toggle that was chosen. */
+  /** Gets the toggle that was chosen and its index. */
   readonly onChoose = new Handlers()
   /** All may be off. */
   allowSwitchOff = false
@@ -98,7 +101,7 @@ export class ToggleGroup extends Component {
 
   /** Runs the handlers of a toggle that is on already. The group's may choose another one. */
   notify(toggle: Toggle) {
-    this.onChoose.emit(toggle)
+    this.onChoose.emit(toggle, this.toggles.indexOf(toggle))
     if (toggle.isChecked) toggle.onToggle.emit(toggle)
   }
 }

@@ -83,8 +83,8 @@ export class ResourceGrabView extends UIView {
     this.tabroot.notify(first.toggle)
   }
 
-  toggle_selected_callback({ node }: Toggle) {
-    const group = this.groups[node.getSiblingIndex()]
+  toggle_selected_callback(_: unknown, index: number) {
+    const group = this.groups[index]
     if (this.raids.data) this.itemList.fill(RaidStage, ConfigUtil.get_resouce_grab_by_group(group.id) ?? [])
   }
 }

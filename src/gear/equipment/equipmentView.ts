@@ -5,7 +5,6 @@ import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { tween } from '@/engine/tween'
-import type { Toggle } from '@/engine/widgets/toggle'
 import { partnerEvent } from '@/partner/partnerEvents'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import type { PartnerStage } from '@/ui/figures/partnerStage'
@@ -71,8 +70,8 @@ export class EquipmentView extends UIView {
     this.comeIn()
   }
 
-  onPartnerToggleCheck({ node }: Toggle) {
-    this.curSelectSlotIdx = node.getSiblingIndex()
+  onPartnerToggleCheck(_: unknown, index: number) {
+    this.curSelectSlotIdx = index
     this.refresh()
     this.stage.attack()
     this.comeIn()

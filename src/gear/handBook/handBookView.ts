@@ -74,8 +74,8 @@ export class HandBookView extends UIView {
 
   // ---- volumes
 
-  onToggleChecked({ node }: Toggle) {
-    const volume = node.getSiblingIndex() + 1
+  onToggleChecked(_: unknown, index: number) {
+    const volume = index + 1
     if (volume !== this.curBookType) this.turnTo(volume)
   }
 

@@ -94,8 +94,8 @@ export class MedicineView extends UIView {
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.refresh, this)
   }
 
-  onToggleCheck({ node }: Toggle) {
-    this.turnTo(node.getSiblingIndex())
+  onToggleCheck(_: unknown, index: number) {
+    this.turnTo(index)
   }
 
   private turnTo(tab: MedicineTabType) {

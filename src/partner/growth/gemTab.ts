@@ -50,8 +50,7 @@ export class GemTab extends GrowthTab {
   }
 
   /** A second tap on a gem tells about it; an empty socket asks for one. */
-  OnGemToggleChecked(socket: Toggle) {
-    const index = socket.node.getSiblingIndex()
+  OnGemToggleChecked(_: unknown, index: number) {
     const isAgain = index === this.gemSelectIdx
     const gem = this.gemOf(SOCKETS[index])
     this.gemSelectIdx = index

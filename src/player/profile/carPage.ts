@@ -4,7 +4,7 @@ import type { LoadNode } from '@/core/res/loadNode'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { BagDataType } from '@/player/bag/goods'
 import { showCar } from '@/ui/figures/car'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -60,8 +60,8 @@ export class CarPage extends View {
     this.setCarPage(CarPageType.CT_FIRMWARE)
   }
 
-  OnCarToggleChecked({ node }: Toggle) {
-    this.setCarPage(node.getSiblingIndex())
+  OnCarToggleChecked(_: unknown, index: number) {
+    this.setCarPage(index)
   }
 
   private setCarPage(page: CarPageType) {

@@ -7,7 +7,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from '@/partner/growth/comeFrom'
 import type { PartnerData } from '@/partner/partnerData'
 import { playerEvent } from '@/player/playerEvents'
@@ -78,8 +78,8 @@ export class UserInfoBoxView extends UIView {
     net.ask(new CS_UserInfo(pid), undefined, () => this.Close())
   }
 
-  OnPageTypeToggleChecked({ node }: Toggle) {
-    this.showPage(node.getSiblingIndex())
+  OnPageTypeToggleChecked(_: unknown, index: number) {
+    this.showPage(index)
   }
 
   onClick_ReName() {

@@ -3,7 +3,7 @@ import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { EditBox } from '@/engine/widgets/editBox'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { sdk } from '@/net/sdk'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -63,8 +63,8 @@ export class SettingView extends UIView {
     app.datamodel.Get('Setting').ClickEffectEnable = this.effectToggle.switchState
   }
 
-  onBatteryModeToggleCheck({ node }: Toggle) {
-    app.datamodel.Get('Setting').BatteryCD = DELAYS[node.getSiblingIndex()]
+  onBatteryModeToggleCheck(_: unknown, index: number) {
+    app.datamodel.Get('Setting').BatteryCD = DELAYS[index]
   }
 
   private keep(key: string, { switchState }: SwitchButton, title: LocalizationLable) {

@@ -1,5 +1,5 @@
 import { app } from '@/core/app'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { TaskPage } from './taskPage'
@@ -16,8 +16,8 @@ export class TaskAchievementView extends UIView {
     this.showPage(Math.max(0, calling))
   }
 
-  onToggleTabSelected({ node }: Toggle) {
-    this.showPage(node.getSiblingIndex())
+  onToggleTabSelected(_: unknown, index: number) {
+    this.showPage(index)
   }
 
   onVideoBoxClicked() {

@@ -2,7 +2,7 @@ import { ConfigUtil } from '@/config/config'
 import { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
 import { GoodItem } from '@/ui/items/goodItem'
 import type { Countdown } from '@/ui/widgets/countdown'
@@ -69,13 +69,13 @@ export class ArenaRewardView extends View {
     this.node.active = false
   }
 
-  onSectionTabSelected({ node }: Toggle) {
-    this.period = node.getSiblingIndex() + 1
+  onSectionTabSelected(_: unknown, index: number) {
+    this.period = index + 1
     this.SetRewardShow()
   }
 
-  onGroupTabSelected({ node }: Toggle) {
-    this.group = node.getSiblingIndex() + 1
+  onGroupTabSelected(_: unknown, index: number) {
+    this.group = index + 1
     this.SetRewardShow()
   }
 

@@ -9,7 +9,7 @@ import type { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
 import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { BagDataType } from '@/player/bag/goods'
 import { playerEvent } from '@/player/playerEvents'
 import { CS_SHOP_BUY, CS_SHOP_INFO, CS_SHOP_REFRESH, SHOP_TYPE, type ShopItemData } from '@/shop/messages'
@@ -78,8 +78,8 @@ export class ShopView extends UIView {
     this.delTimer(this.timer)
   }
 
-  choose({ node }: Toggle) {
-    this.trader = TRADERS[node.getSiblingIndex()]
+  choose(_: unknown, index: number) {
+    this.trader = TRADERS[index]
     const { place, keeper, size, title, shop } = this.trader
     this.back.image = `res/ui/Shop/texture/${place}-back`
     this.front.image = `res/ui/Shop/texture/${place}-front`

@@ -74,9 +74,7 @@ export class ChatView extends UIView {
   }
 
   private chooseWorld() {
-    const world = this.tab(CT_SERVER)
-    if (world.isChecked) this.onToggleIconChecked(world)
-    else world.isChecked = true
+    this.channels.choose(this.tab(CT_SERVER), true)
   }
 
   private tab(channel: MSG_CHAT.CHAT_TYPE) {
@@ -85,8 +83,8 @@ export class ChatView extends UIView {
 
   // ---- what is said
 
-  onToggleIconChecked({ node }: Toggle) {
-    this.channel = CHANNELS[node.getSiblingIndex()]
+  onToggleIconChecked(_: unknown, index: number) {
+    this.channel = CHANNELS[index]
     this.lists.forEach((list, i) => {
       list.node.active = CHANNELS[i] === this.channel
     })

@@ -3,7 +3,7 @@ import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { sdk } from '@/net/sdk'
 import { CS_GET_REWARD } from '@/player/task/messages'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
@@ -62,8 +62,8 @@ export class InviteFriendView extends UIView {
     this.clock.group = 0
   }
 
-  Toggle_Selectd_Callback(toggle: Toggle) {
-    this.updateTaskList(this.toggleContainer.toggles.indexOf(toggle))
+  Toggle_Selectd_Callback(_: unknown, index: number) {
+    this.updateTaskList(index)
   }
 
   /** Without a group the tab shows the ranking. */

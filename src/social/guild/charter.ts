@@ -3,7 +3,7 @@ import { View } from '@/engine/component'
 import type { Label } from '@/engine/pictures/label'
 import { cutToWidth } from '@/engine/textWidth'
 import type { EditBox } from '@/engine/widgets/editBox'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { sdk } from '@/net/sdk'
 import { containsEmoji, containsSpecialCharacters, containsWhitespaceOrNewline } from '@/ui/utils/names'
 import { tip } from '@/ui/utils/tip'
@@ -49,13 +49,13 @@ export class Charter extends View {
     this.flag.show(this.settings)
   }
 
-  chooseSign({ node }: Toggle) {
-    this.logo = node.getSiblingIndex()
+  chooseSign(_: unknown, index: number) {
+    this.logo = index
     this.flag.show(this.settings)
   }
 
-  chooseCloth({ node }: Toggle) {
-    this.bg = node.getSiblingIndex()
+  chooseCloth(_: unknown, index: number) {
+    this.bg = index
     this.flag.show(this.settings)
   }
 

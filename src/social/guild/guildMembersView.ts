@@ -46,9 +46,9 @@ export class GuildMembersView extends UIView {
     this.table.show(members)
   }
 
-  choosePost({ node }: Toggle) {
+  choosePost({ node }: Toggle, index: number) {
     const { data } = node.getComponentInParent(ManagedRow)!
-    const pos = (node.getSiblingIndex() + 1) as GuildPos
+    const pos = (index + 1) as GuildPos
     if (pos === data.pos) return
     if (pos === GP_VICE_PRESIDENT && this.guild.GetVicePrisidentNum() >= MAX_VICE_NUM) {
       tip('Guild.ViceMaxTip')

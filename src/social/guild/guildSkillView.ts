@@ -13,7 +13,7 @@ import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { Attribute } from '@/player/attributes'
 import type { Dweller } from '@/ui/figures/dweller'
 import { Cost } from '@/ui/growth/cost'
@@ -185,8 +185,8 @@ export class GuildSkillView extends UIView {
 
   // ---- choices
 
-  onJobToggleSelected({ node }: Toggle) {
-    this.job = node.getSiblingIndex() + 1
+  onJobToggleSelected(_: unknown, index: number) {
+    this.job = index + 1
     this.draw()
   }
 
@@ -195,12 +195,12 @@ export class GuildSkillView extends UIView {
     this.draw()
   }
 
-  onCommonSkillSelected({ node }: Toggle) {
-    this.select(TT_COMMON, node.getSiblingIndex(), 'Common Skill index: ')
+  onCommonSkillSelected(_: unknown, index: number) {
+    this.select(TT_COMMON, index, 'Common Skill index: ')
   }
 
-  onAdvanceSkillSelected({ node }: Toggle) {
-    this.select(TT_ADVANCE, node.getSiblingIndex(), 'Advance Skill index: ')
+  onAdvanceSkillSelected(_: unknown, index: number) {
+    this.select(TT_ADVANCE, index, 'Advance Skill index: ')
   }
 
   private select(kind: TechnologyType, place: number, message: string) {

@@ -1,7 +1,7 @@
 import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { playerEvent } from '@/player/playerEvents'
 import { UIView } from '@/ui/uiView'
 
@@ -17,8 +17,8 @@ export class GuildJoinView extends UIView {
     this.tabs.choose(this.tabs.toggles[0], true)
   }
 
-  choose({ node }: Toggle) {
-    const isJoining = node.getSiblingIndex() === 0
+  choose(_: unknown, index: number) {
+    const isJoining = index === 0
     this.recommand.active = isJoining
     this.create.active = !isJoining
     this.heading.SetLangId(isJoining ? 'Guild.Join' : 'Guild.CreateTitle')

@@ -1,6 +1,6 @@
 import { app } from '@/core/app'
 import type { Node } from '@/engine/node'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
@@ -53,8 +53,8 @@ export class RankingListView extends UIView {
     if (reply.id === RT_FF) this.tabs.toggles[0].setIsCheckedWithoutNotify(true)
   }
 
-  onToggleCheck({ node }: Toggle) {
-    const board = TABS[node.getSiblingIndex()]
+  onToggleCheck(_: unknown, index: number) {
+    const board = TABS[index]
     if (board === this.board) return
     this.board = board
     // The player may have chosen another one meanwhile.

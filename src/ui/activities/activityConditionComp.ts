@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
@@ -36,8 +36,8 @@ export class ActivityConditionComp extends ActivityGroupComp {
     if (last !== -1) this.days.choose(this.days.toggles[last], true)
   }
 
-  Toggle_Selectd_Callback({ node }: Toggle) {
-    this.group = this.groups[node.getSiblingIndex()]
+  Toggle_Selectd_Callback(_: unknown, index: number) {
+    this.group = this.groups[index]
   }
 
   onLocked(_: unknown, day: number) {

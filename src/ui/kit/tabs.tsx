@@ -20,7 +20,7 @@ interface Tab {
 
 interface TabsProps extends NodeProps {
   tabs: Tab[]
-  /** Gets the toggle that was chosen; its place is `toggle.node.getSiblingIndex()`. */
+  /** Gets the toggle that was chosen and its index. */
   onChoose?: HandlerName
   /** Which one is on at first. */
   chosen?: number

@@ -58,7 +58,7 @@ interface Choice {
 
 interface ChoicesProps extends NodeProps {
   choices: Choice[]
-  /** Gets the toggle that was chosen; its place is `toggle.node.getSiblingIndex()`. */
+  /** Gets the toggle that was chosen and its index. */
   onChoose?: HandlerName
   chosen?: number
   /** Height of one choice, and its width too unless `wide` names one. */

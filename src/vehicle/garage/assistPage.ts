@@ -3,7 +3,7 @@ import { app, tables } from '@/core/app'
 import { getSortValue } from '@/core/lists'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { List } from '@/ui/widgets/list'
 import { IsCarSkillCanActive, IsCarSkillCanLvUp } from '../assists'
 import { CS_VEHICLE_SKILL_EQUIP } from '../messages'
@@ -42,8 +42,8 @@ export class AssistPage extends View {
     this.showRows()
   }
 
-  onCarSkillToggleChecked({ node }: Toggle) {
-    this.tab = node.getSiblingIndex() === 0 ? 'bag' : 'selection'
+  onCarSkillToggleChecked(_: unknown, index: number) {
+    this.tab = index === 0 ? 'bag' : 'selection'
     const groups = tables.car_skill.getDataList().flatMap(({ group, level }) => (level === 1 ? group : []))
     this.carSkillBag = groups.map(skillOf).sort(orders[this.tab])
     this.showRows()

@@ -3,7 +3,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { UIView } from '@/ui/uiView'
 import { msgID_VehicleSetSkin } from '../messages'
@@ -66,9 +66,9 @@ export class VehicleView extends UIView {
     this.modifyNode.save()
   }
 
-  onBottomToggleChecked({ node }: Toggle) {
+  onBottomToggleChecked(_: unknown, index: number) {
     this.modifyNode.save()
-    this.pageType = node.getSiblingIndex()
+    this.pageType = index
     const pages = [this.garageNode, this.modifyNode, this.skillNode]
     pages.forEach((page, i) => {
       page.node.active = i === this.pageType

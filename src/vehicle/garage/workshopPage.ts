@@ -5,7 +5,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
-import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
+import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { ItemQualityBKImg } from '@/ui/utils/quality'
 import { tip } from '@/ui/utils/tip'
 import { CS_VEHICLE_SET_SKIN } from '../messages'
@@ -65,9 +65,9 @@ export class WorkshopPage extends View {
     this.modifyTC.choose(toggles[0], true)
   }
 
-  OnCarStyleToggleChecked({ node }: Toggle) {
+  OnCarStyleToggleChecked(_: unknown, index: number) {
     this.save()
-    this.slot = node.getSiblingIndex() + 1
+    this.slot = index + 1
     const open = chipQuality(this.car, this.slot)
     const icons = this.car.config.skinicon[this.slot - 1]
     this.skinList.forEach((look, i) => {

@@ -70,8 +70,8 @@ export class WelfareView extends UIView {
     for (const page of this.pages) page.active = false
   }
 
-  onToggleCheck({ node }: Toggle) {
-    const tab = node.getSiblingIndex()
+  onToggleCheck({ node }: Toggle, index: number) {
+    const tab = index
     if (tab === this.curPageType) return
     this.showPage(tab)
     this.showKey(node, 0.2)

@@ -12,10 +12,12 @@ const DAILY_DEAL = 1
 export class DailyDealComp extends View {
   periods!: ToggleGroup
   packs!: List
+  private period = 1
 
   override onEnable() {
     app.datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.showPacks, this)
     this.periods.toggles[0].setIsCheckedWithoutNotify(true)
+    this.period = 1
     this.showPacks()
   }
 
@@ -23,19 +25,19 @@ export class DailyDealComp extends View {
     app.datamodel.targetOff(this)
   }
 
-  choosePeriod() {
+  choosePeriod(_: unknown, index: number) {
+    this.period = index + 1
     this.showPacks()
     this.packs.scrollTo(0)
   }
 
   /** Those that are sold out end the list. */
   private showPacks() {
-    const period = this.periods.activeToggle!.node.getSiblingIndex() + 1
     const isLeft = ({ id, times }: { id: number; times: number }) =>
       app.datamodel.Get('WelFare').GetDailyGiftData(id).num < times
     const packs = tables.activity_buy
       .getDataList()
-      .filter(({ type, resetType }) => type === DAILY_DEAL && resetType === period)
+      .filter(({ type, resetType }) => type === DAILY_DEAL && resetType === this.period)
       .sort((a, b) => Number(isLeft(b)) - Number(isLeft(a)) || a.id - b.id)
     this.packs.fill(DealCard, packs)
   }
