@@ -24,7 +24,7 @@ async function frame() {
 beforeEach(() => {
   plays = []
   loads = 0
-  host.date = () => time
+  host.date = host.now = () => time
   vi.spyOn(console, 'error').mockReturnValue()
   screen.clear()
   assets.clear()
@@ -121,13 +121,12 @@ test('nothing sounds without a clip or a group, and the next play tries again', 
   expect(app.audio.Play('nowhere', 'horn')).toBeUndefined()
 })
 
-test('what the player does is silent until the sound is there; then it stays', async () => {
+test('what the player does is silent until the sound is there; then it stays, and is heard once at a time', async () => {
   for (const heard of [0, 1, 2]) {
-    playSound('shot')
-    playSound('shot')
+    for (let tap = 0; tap < 10; tap++) playSound('shot')
     await frame()
-    expect(plays.length).toBe(2 * heard)
-    for (const play of plays) play.onended!()
+    expect(plays.length).toBe(heard)
+    plays.at(-1)?.onended?.()
     time += 15001
     await frame()
   }

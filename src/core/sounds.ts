@@ -1,5 +1,6 @@
 import { assets } from '@/engine/assets'
 import { AudioClip } from '@/engine/audio'
+import { host } from '@/engine/host'
 import { app } from './app'
 import { logger } from './logger'
 
@@ -8,6 +9,11 @@ const sounds = ['shot', 'hit', 'button', 'won', 'burst', 'ui_upstar', 'reward', 
 
 export type Sound = (typeof sounds)[number]
 
+/** Milliseconds from one sound to the next of its kind: blows that fall together are heard as one. */
+const GAP = 90
+
+const last = new Map<Sound, number>()
+
 const fileOf = (name: Sound) => `audio/${name}`
 
 /** Fetches all sounds. They stay from then on. */
@@ -15,10 +21,13 @@ export function holdSounds() {
   for (const name of sounds) hold(name)
 }
 
-/** Silent while its file is on its way: a sound that comes late only surprises, and ten at once hurt. */
+/** Silent while its file is on its way: late, a sound only surprises. */
 export function playSound(name: Sound, volume = 1) {
-  if (assets.get('res', fileOf(name), AudioClip)) app.audio.Play('effect', fileOf(name), false, volume)
-  else hold(name)
+  if (!assets.get('res', fileOf(name), AudioClip)) return hold(name)
+  const now = host.now()
+  if (now - (last.get(name) ?? Number.NEGATIVE_INFINITY) < GAP) return
+  last.set(name, now)
+  app.audio.Play('effect', fileOf(name), false, volume)
 }
 
 function hold(name: Sound) {
