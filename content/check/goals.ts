@@ -1,5 +1,5 @@
 import type { Rows } from '@/config/pack'
-import { goals } from '../tables/activities/goals'
+import { Deed } from '@/player/task/deed'
 
 const sum = (list: number[]) => list.reduce((total, n) => total + n, 0)
 
@@ -9,8 +9,8 @@ const LATER = 5100113
 /** Tasks, points and passes that ask for more than anybody can do. */
 export const unreachable = (rows: Rows) => {
   const most: { [goal: number]: number | undefined } = {
-    [goals.reachStage.code]: rows.main_dup.length,
-    [goals.reachDroneLevel.code]: rows.player_level.length,
+    [Deed.ReachStage]: rows.main_dup.length,
+    [Deed.ReachDroneLevel]: rows.player_level.length,
   }
   const isTooFar = ({ type, numb }: { type: number; numb: number }) =>
     numb > (most[type] ?? Number.POSITIVE_INFINITY)

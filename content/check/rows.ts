@@ -1,6 +1,8 @@
+import { BuffKind, Trigger } from '@/battle/rules/codes'
 import { NESTED_DROP } from '@/config/itemTables'
 import type { Row, TableName } from '@/config/schema'
 import { PropType } from '@/player/bag/goods'
+import { AdKind } from '@/shop/ad/kind'
 import { UIID } from '@/ui/uiid'
 import type { Data } from './data'
 import { typedItemFault } from './members'
@@ -25,11 +27,12 @@ const paidInCash = ({ upgradeCosts }: { upgradeCosts: number[] }) =>
 
 /** What the rows of some tables must keep beyond the form of their members. */
 export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault | Fault[] } = {
-  advertise: ({ type, param }, data) => type === 1 && !data.has('drop_c', param) && `no drop_c ${param}`,
+  advertise: ({ type, param }, data) =>
+    type === AdKind.GOODS && !data.has('drop_c', param) && `no drop_c ${param}`,
 
   buff_stencil: ({ actionType, params: [, passive] }, { rows }) =>
-    actionType === 8 &&
-    rows.passive_skill_stencil.find(({ id }) => id === passive)?.stype !== 7 &&
+    actionType === BuffKind.MARK &&
+    rows.passive_skill_stencil.find(({ id }) => id === passive)?.stype !== Trigger.MARKS &&
     `tag names ${passive}, which is no mark passive`,
 
   car: ({ holeSize, skinicon, skinsite }) =>
@@ -89,7 +92,7 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
   msg_lang: ({ key, en_text }, data) => en_text !== '' && !data.hasText(key) && `no text ${key}`,
 
   passive_skill_stencil: ({ stype, params: [skill, weapon] }, data) =>
-    stype === 8 && [
+    stype === Trigger.KILLING && [
       !data.has('skill_stencil', skill) && `no skill_stencil ${skill}`,
       weapon !== 0 && !data.has('weapon', weapon) && `no weapon ${weapon}`,
     ],

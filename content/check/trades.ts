@@ -2,8 +2,9 @@ import { NESTED_DROP } from '@/config/itemTables'
 import { loadOrder, type Row, schema, type TableName } from '@/config/schema'
 import type { Fields } from '@/config/schema/types'
 import { PropType } from '@/player/bag/goods'
+import { Deed } from '@/player/task/deed'
+import { AdKind } from '@/shop/ad/kind'
 import { FUND_TYPE } from '@/welfare/rules'
-import { goals } from '../tables/activities/goals'
 import type { AnyRow, Data } from './data'
 import { isNone, namesIn } from './members'
 
@@ -37,7 +38,7 @@ const [FIND, NEW_PARTNER] = [3, 5]
 const byMeaning: { [T in TableName]?: (row: Row<T>, data: Data) => Goods | false } = {
   /** Cars are there to be driven. */
   car: ({ id }) => ({ takes: [id] }),
-  advertise: ({ type, param }, data) => type === 1 && { gives: contents(param, data) },
+  advertise: ({ type, param }, data) => type === AdKind.GOODS && { gives: contents(param, data) },
   dup_explorer_event({ eventType, eventData }, data) {
     if (eventType === FIND) return { gives: contents(eventData, data) }
     return eventType === NEW_PARTNER && { gives: [eventData] }
@@ -55,7 +56,7 @@ const byMeaning: { [T in TableName]?: (row: Row<T>, data: Data) => Goods | false
   },
 }
 
-const topUps: number[] = [goals.topUp.code, goals.topUpOnDays.code]
+const topUps: number[] = [Deed.TopUp, Deed.TopUpOnDays]
 const funds: number[] = [FUND_TYPE.FT_CAN_FUND, FUND_TYPE.FT_SPANNER_FUND]
 
 /** Rows that only those get something from who paid money, though they name no top-up. */

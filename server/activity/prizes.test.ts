@@ -2,10 +2,10 @@ import { expect, test } from 'vitest'
 import * as MSG_ACTIVITY from '@/activity/messages'
 import * as goods from '@/config/goods'
 import { DAY } from '@/core/dates'
+import { Deed } from '@/player/task/deed'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { CS_ActivityRankInfo, type SC_ActivityRankInfo } from '@/social/ranking/messages'
 import { TestClient, testServer } from '../../testing/server'
-import { Deed } from '../game/moments'
 
 const RANKING = 9430500
 const LOTTERY = 9430501

@@ -1,5 +1,5 @@
 import type { SelectItem } from '@/activity/messages'
-import { Deed } from '../game/moments'
+import { Deed } from '@/player/task/deed'
 import { entry, part, type Role } from '../game/role'
 import { reachedSoFar } from '../player/task'
 import { activitiesOf } from './calendar'

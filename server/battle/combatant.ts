@@ -1,5 +1,6 @@
 import { ActionType, type BattleUnitStatisticsInfo } from '@/battle/battleResult'
 import type { BuffRow } from '@/battle/rules/buff'
+import { BuffKind } from '@/battle/rules/codes'
 import { Constant } from '@/battle/rules/constant'
 import { DAMAGE_TYPE } from '@/battle/rules/damage'
 import { Fighter } from '@/battle/rules/fighter'
@@ -19,9 +20,6 @@ const HEALTH = 1
 
 /** `typ` of a recorded shield. */
 const Shield = { ADD: 1, REMOVE: 2, SET: 3 } as const
-
-/** Buffs of this kind put their unit into a state. */
-const STATE = 4
 
 /** Some skills do nothing but stun. */
 const MOST_SHAKEN_OFF = 8000
@@ -61,7 +59,7 @@ export class Combatant extends Fighter {
   }
 
   override shakesOff({ actionType, params }: BuffRow) {
-    if (actionType !== STATE || params[0] !== PlayerState.VERTIGO) return false
+    if (actionType !== BuffKind.STATE || params[0] !== PlayerState.VERTIGO) return false
     const chance = Math.min(this.getAttibuteValue(Attribute.AVOID_CONTROL_RATE), MOST_SHAKEN_OFF)
     return chance > 0 && this.owner.random() * Constant.GAME_BASE < chance
   }

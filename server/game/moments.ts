@@ -1,3 +1,4 @@
+import type { Deed } from '@/player/task/deed'
 import type { GameServer } from './gameServer'
 import type { Role } from './role'
 
@@ -34,36 +35,6 @@ export const onFind = moment<[role: Role, cid: number]>()
 
 /** The player watched a clip, a row of `advertise`, and got what it pays. */
 export const onClip = moment<[role: Role, clip: number]>()
-
-/** What tasks, activities and passes count, under the codes that their tables use. */
-export enum Deed {
-  LogIn = 1001,
-  ClearStages = 1002,
-  ReachStage = 1003,
-  ReachDroneLevel = 1004,
-  Recruit = 1005,
-  TrainPartners = 1006,
-  UpgradeGear = 1007,
-  OpenChests = 1008,
-  DrawRelics = 1009,
-  CollectIdleCash = 1010,
-  TapDrone = 1011,
-  FightInTower = 1012,
-  RaidDungeons = 1013,
-  FightInArena = 1014,
-  FightBoss = 1015,
-  SendGifts = 1016,
-  TopUp = 1017,
-  TopUpOnDays = 1018,
-  SpinWheel = 1019,
-  HurtBoss = 1020,
-  FinishTasks = 1021,
-  Invite = 1022,
-  InviteToStage50 = 1023,
-  InviteToStage200 = 1024,
-  ChestPoints = 2005,
-  WishPoints = 2013,
-}
 
 /** The player did something that counts; of what is "reached", `amount` is how far he is now. */
 export const onDeed = moment<[role: Role, deed: Deed, amount: number]>()

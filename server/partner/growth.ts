@@ -7,9 +7,10 @@ import {
   GetStarConfig,
 } from '@/partner/growthRules'
 import * as MSG_PARTER from '@/partner/messages'
+import { Deed } from '@/player/task/deed'
 import { on } from '../game/handlers'
 import { payLevels } from '../game/levels'
-import { Deed, onFind } from '../game/moments'
+import { onFind } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { setPieceLevel } from '../gear/equipment'
 import { drone } from '../player/drone'

@@ -21,8 +21,10 @@ on(MSG_BAG.CS_BAG_INFO, (role, { typ }) => {
 type Item = NonNullable<ReturnType<typeof tables.prop_stencil.get>>
 type Rewards = { drop?: SC_USE_ITEM_REWARD['drop'] }
 
-/** What the use types of `prop_stencil` do. They pay for themselves. */
-const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
+type Use = (role: Role, item: Item, num: number) => Rewards
+
+/** They pay for themselves. */
+const uses: Partial<Record<number, Use | null>> = {
   [PropType.PACK](role, { id, value }, num) {
     role.bag.pay([id, num])
     return { drop: role.give(rollTimes(value, num, role.server.random)) }
@@ -35,6 +37,9 @@ const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
     role.push(MsgId_SynthesisPartner, { cid: value })
     return {}
   },
+
+  /** `CS_BAG_SELECT_ITEM` says what the player takes. */
+  [PropType.CHOICE]: null,
 
   [PropType.SUPPLY_CHEST](role, { id, value }, num) {
     openChests(role, id, value, num)
@@ -52,7 +57,7 @@ const uses: Record<number, (role: Role, item: Item, num: number) => Rewards> = {
     const cash = findsIn(role, value * MINUTE * num).filter(({ key }) => key === goods.cash)
     return { drop: role.give(cash) }
   },
-}
+} satisfies Record<PropType, Use | null>
 
 const itemOf = (cid: number) => tables.prop_stencil.find(cid) ?? refuse(Code.NoSuchItem)
 const checkUse = ({ numLimit }: Item, num: number) => checkCount(num, numLimit > 0 ? numLimit : undefined)

@@ -2,9 +2,9 @@ import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import { MsgId_OpenSupplieChest } from '@/player/bag/messages'
+import { Deed } from '@/player/task/deed'
 import { typeOf } from '../../content/drops'
 import { roll } from '../game/drops'
-import { Deed } from '../game/moments'
 import { part, type Role } from '../game/role'
 
 const chests = part('chests', () => ({ opened: [] as number[] }))

@@ -1,8 +1,9 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
+import { Deed } from '@/player/task/deed'
 import * as MSG_TASK from '@/player/task/messages'
 import { on } from '../game/handlers'
-import { Deed, everyDay, onDeed, onEnter, whenDue } from '../game/moments'
+import { everyDay, onDeed, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 

@@ -1,6 +1,7 @@
 import { tables } from '@/core/app'
 import { MINUTE } from '@/core/dates'
 import { CS_ProfitInfo } from '@/player/idle/messages'
+import { AdKind } from '@/shop/ad/kind'
 import * as MSG_AD from '@/shop/ad/messages'
 import { on } from '../game/handlers'
 import { everyDay, onClip } from '../game/moments'
@@ -16,24 +17,20 @@ everyDay(role => {
   for (const { id, refresh } of tables.advertise.getDataList()) if (refresh) delete watched(role).times[id]
 })
 
-/** What the kinds of `advertise` give for their `param`. */
-const rewards: Record<number, (role: Role, param: number) => Pick<MSG_AD.SC_GetAD, 'drop'>> = {
-  1: (role, drop) => ({ drop: role.giveDrop(drop) }),
+type Reward = (role: Role, param: number) => Pick<MSG_AD.SC_GetAD, 'drop'>
 
-  /** Idle profit of some minutes at once. */
-  2: (role, minutes) => ({ drop: role.give(findsIn(role, minutes * MINUTE)) }),
+const rewards: Partial<Record<number, Reward>> = {
+  [AdKind.GOODS]: (role, drop) => ({ drop: role.giveDrop(drop) }),
+  [AdKind.IDLE_PROFIT]: (role, minutes) => ({ drop: role.give(findsIn(role, minutes * MINUTE)) }),
+  [AdKind.CASH]: (role, count) => ({ drop: role.give(cashFor(role, count)) }),
 
-  /** Exchanges at the cash machine, beyond those of the day. */
-  3: (role, count) => ({ drop: role.give(cashFor(role, count)) }),
-
-  /** Idle profit gathers for longer, from now on. */
-  4(role, minutes) {
+  [AdKind.LONGER_IDLE](role, minutes) {
     profit(role).max += minutes * MINUTE
     // The client counts the clip first and then looks at what another one would bring.
     role.afterReply(() => role.pushAnswer(new CS_ProfitInfo()))
     return {}
   },
-}
+} satisfies Record<AdKind, Reward>
 
 on(MSG_AD.CS_ADInfo, role => ({
   data: Object.entries(watched(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),

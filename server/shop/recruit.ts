@@ -4,6 +4,7 @@ import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { addDays, DAY } from '@/core/dates'
 import type { Drop } from '@/net/messages'
+import { Deed } from '@/player/task/deed'
 import {
   CS_RECRUIT,
   CS_RECRUIT_INFO,
@@ -15,7 +16,7 @@ import { typeOf } from '../../content/drops'
 import { activitiesOf } from '../activity/calendar'
 import { merge, roll } from '../game/drops'
 import { on } from '../game/handlers'
-import { Deed, everyDay } from '../game/moments'
+import { everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { entry, part, type Role } from '../game/role'
 import { cardsOf } from '../welfare/cards'

@@ -1,9 +1,9 @@
+import { Deed } from '@/player/task/deed'
 import type { Words } from '../../wording'
 import { say } from './words'
 
 interface Goal {
-  /** How the tables write what is counted. */
-  code: number
+  deed: Deed
   /** Shortcut to where it is done. */
   jump?: number
   words: (n: number) => Words
@@ -15,79 +15,103 @@ const billion = 1000000000
 
 /** Everything that a task may ask for. A count starts with the task; what is "reached" counts from the beginning. */
 export const goals = {
-  logIn: { code: 1001, words: n => [`登录${n}天`, n === 1 ? 'Show up today' : `Show up on ${n} days`] },
-  clearStages: { code: 1002, jump: 2, words: n => [`通关${n}个关卡`, `Clear ${many(n, 'stage')}`] },
-  reachStage: { code: 1003, jump: 2, words: n => [`通关第${n}关`, `Clear Stage ${n}`] },
+  logIn: { deed: Deed.LogIn, words: n => [`登录${n}天`, n === 1 ? 'Show up today' : `Show up on ${n} days`] },
+  clearStages: {
+    deed: Deed.ClearStages,
+    jump: 2,
+    words: n => [`通关${n}个关卡`, `Clear ${many(n, 'stage')}`],
+  },
+  reachStage: { deed: Deed.ReachStage, jump: 2, words: n => [`通关第${n}关`, `Clear Stage ${n}`] },
   reachDroneLevel: {
-    code: 1004,
+    deed: Deed.ReachDroneLevel,
     jump: 11,
     words: n => [`无人机达到${n}级`, `Bring the drone to level ${n}`],
   },
-  recruit: { code: 1005, jump: 3, words: n => [`招募${n}次`, `Recruit ${times(n)}`] },
+  recruit: { deed: Deed.Recruit, jump: 3, words: n => [`招募${n}次`, `Recruit ${times(n)}`] },
   trainPartners: {
-    code: 1006,
+    deed: Deed.TrainPartners,
     jump: 12,
     words: n => [`同伴升级${n}次`, `Level partners up ${times(n)}`],
   },
-  upgradeGear: { code: 1007, jump: 14, words: n => [`装备强化${n}次`, `Upgrade gear ${times(n)}`] },
-  openChests: { code: 1008, jump: 6, words: n => [`开启${n}个宝箱`, `Open ${many(n, 'chest')}`] },
-  drawRelics: { code: 1009, jump: 39, words: n => [`炼制圣物${n}次`, `Fire up the relic forge ${times(n)}`] },
+  upgradeGear: {
+    deed: Deed.UpgradeGear,
+    jump: 14,
+    words: n => [`装备强化${n}次`, `Upgrade gear ${times(n)}`],
+  },
+  openChests: { deed: Deed.OpenChests, jump: 6, words: n => [`开启${n}个宝箱`, `Open ${many(n, 'chest')}`] },
+  drawRelics: {
+    deed: Deed.DrawRelics,
+    jump: 39,
+    words: n => [`炼制圣物${n}次`, `Fire up the relic forge ${times(n)}`],
+  },
   collectIdleCash: {
-    code: 1010,
+    deed: Deed.CollectIdleCash,
     jump: 4,
     words: n => [`领取挂机收益${n}次`, `Collect idle loot ${times(n)}`],
   },
-  tapDrone: { code: 1011, jump: 2, words: n => [`点击射击${n}次`, `Fire the drone ${times(n)}`] },
+  tapDrone: { deed: Deed.TapDrone, jump: 2, words: n => [`点击射击${n}次`, `Fire the drone ${times(n)}`] },
   fightInTower: {
-    code: 1012,
+    deed: Deed.FightInTower,
     jump: 1,
     words: n => [`挑战摩天楼${n}次`, `Fight in the Skyscraper ${times(n)}`],
   },
   raidDungeons: {
-    code: 1013,
+    deed: Deed.RaidDungeons,
     jump: 26,
     words: n => [`资源争夺${n}次`, `Go on ${many(n, 'supply raid')}`],
   },
-  fightInArena: { code: 1014, jump: 25, words: n => [`竞技场战斗${n}次`, `Fight in the arena ${times(n)}`] },
-  fightBoss: { code: 1015, jump: 17, words: n => [`挑战世界首领${n}次`, `Poke the world boss ${times(n)}`] },
-  sendGifts: { code: 1016, jump: 8, words: n => [`赠送好友礼物${n}次`, `Send friends ${many(n, 'gift')}`] },
-  topUp: { code: 1017, jump: 16, words: n => [`累计充值${n}金条`, `Top up ${n} gold`] },
+  fightInArena: {
+    deed: Deed.FightInArena,
+    jump: 25,
+    words: n => [`竞技场战斗${n}次`, `Fight in the arena ${times(n)}`],
+  },
+  fightBoss: {
+    deed: Deed.FightBoss,
+    jump: 17,
+    words: n => [`挑战世界首领${n}次`, `Poke the world boss ${times(n)}`],
+  },
+  sendGifts: {
+    deed: Deed.SendGifts,
+    jump: 8,
+    words: n => [`赠送好友礼物${n}次`, `Send friends ${many(n, 'gift')}`],
+  },
+  topUp: { deed: Deed.TopUp, jump: 16, words: n => [`累计充值${n}金条`, `Top up ${n} gold`] },
   topUpOnDays: {
-    code: 1018,
+    deed: Deed.TopUpOnDays,
     jump: 16,
     words: n => [`累计${n}天充值`, n === 1 ? 'Top up once' : `Top up on ${n} days`],
   },
-  spinWheel: { code: 1019, words: n => [`转动转轮${n}次`, `Spin the wheel ${times(n)}`] },
+  spinWheel: { deed: Deed.SpinWheel, words: n => [`转动转轮${n}次`, `Spin the wheel ${times(n)}`] },
   hurtBoss: {
-    code: 1020,
+    deed: Deed.HurtBoss,
     words: n => [
       `对首领造成${n / 10000}万伤害`,
       `Deal ${n < billion ? `${n / 1000000}M` : `${n / billion}B`} damage to the boss`,
     ],
   },
-  finishTasks: { code: 1021, words: n => [`完成${n}个任务`, `Finish ${many(n, 'task')}`] },
+  finishTasks: { deed: Deed.FinishTasks, words: n => [`完成${n}个任务`, `Finish ${many(n, 'task')}`] },
   invite: {
-    code: 1022,
+    deed: Deed.Invite,
     words: n => [`${n}位受邀好友通关第10关`, `See ${many(n, 'invited friend')} past Stage 10`],
   },
   inviteToStage50: {
-    code: 1023,
+    deed: Deed.InviteToStage50,
     words: n => [`${n}位受邀好友通关第50关`, `See ${many(n, 'invited friend')} past Stage 50`],
   },
   inviteToStage200: {
-    code: 1024,
+    deed: Deed.InviteToStage200,
     words: n => [`${n}位受邀好友通关第200关`, `See ${many(n, 'invited friend')} past Stage 200`],
   },
-  chestPoints: { code: 2005, jump: 6, words: n => [`开箱积分${n}`, `Earn ${n} chest points`] },
-  wishPoints: { code: 2013, words: n => [`许愿积分${n}`, `Earn ${n} wish points`] },
-} satisfies Record<string, Goal>
+  chestPoints: { deed: Deed.ChestPoints, jump: 6, words: n => [`开箱积分${n}`, `Earn ${n} chest points`] },
+  wishPoints: { deed: Deed.WishPoints, words: n => [`许愿积分${n}`, `Earn ${n} wish points`] },
+} satisfies Record<Uncapitalize<keyof typeof Deed>, Goal>
 
 export type GoalName = keyof typeof goals
 
 /** What the rows of all task tables say about a goal. */
 export const goalFields = (name: GoalName, numb: number) => {
-  const { code, words }: Goal = goals[name]
-  return { type: code, numb, caption: say(`goal.${name}.${numb}`, words(numb)) }
+  const { deed, words }: Goal = goals[name]
+  return { type: deed, numb, caption: say(`goal.${name}.${numb}`, words(numb)) }
 }
 
 export const goalJump = (name: GoalName) => (goals[name] as Goal).jump

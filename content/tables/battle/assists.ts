@@ -1,3 +1,4 @@
+import { PlayerState } from '@/battle/rules/terms'
 import type { Row } from '@/config/schema'
 import { range } from '../../rows'
 import type { Words } from '../../wording'
@@ -86,7 +87,7 @@ export const assists: Assist[] = [
     good: false,
     levels: [1, 1, 2, 2, 3],
     buff: () => ({
-      act: does.state(4),
+      act: does.state(PlayerState.VERTIGO),
       to: 'targets',
       icon: 'stun',
       effect: 'stun',

@@ -1,3 +1,5 @@
+import { BuffKind, BuffTime, BuffType, First, Side } from '@/battle/rules/codes'
+import { PlayerState } from '@/battle/rules/terms'
 import type { Row } from '@/config/schema'
 import { attribute } from '../../attributes'
 import { noText } from '../../rows'
@@ -7,63 +9,75 @@ import { say } from './words'
 
 type Buff = Row<'buff_stencil'>
 
-/** Who receives a buff: side code, selector, count. */
+/** Who receives a buff, and how many of them. */
 const receivers = {
-  targets: [5, 1, 99],
-  self: [3, 1, 1],
-  allies: [2, 1, 99],
-  weakestAlly: [2, 1, 1],
-  twoWeakest: [2, 1, 2],
-  frontRow: [2, 22, 99],
-  enemies: [1, 1, 99],
-  attacker: [5, 1, 1],
+  targets: [Side.LAST_TARGETS, First.LEAST_HEALTH, 99],
+  self: [Side.SELF, First.LEAST_HEALTH, 1],
+  allies: [Side.ALLIES, First.LEAST_HEALTH, 99],
+  weakestAlly: [Side.ALLIES, First.LEAST_HEALTH, 1],
+  twoWeakest: [Side.ALLIES, First.LEAST_HEALTH, 2],
+  frontRow: [Side.ALLIES, First.FRONT_ROW, 99],
+  enemies: [Side.ENEMIES, First.LEAST_HEALTH, 99],
+  attacker: [Side.LAST_TARGETS, First.LEAST_HEALTH, 1],
 } as const
 export type Receivers = keyof typeof receivers
 
-/** When a buff acts. */
-const once = 1
-const eachRoundEnd = 2
-const whileItLasts = 4
-
-/** What a buff does, in the terms of `actionType` and `params`. */
+/** What a buff does. */
 export const does = {
-  changeHp: (...params: [kind: number, value: number]) => ({ actionType: 1, actionTime: once, params }),
-  changeHpEachRound: (...params: [kind: number, value: number]) => ({
-    actionType: 1,
-    actionTime: eachRoundEnd,
+  changeHp: (...params: [kind: number, value: number]) => ({
+    actionType: BuffKind.HEALTH,
+    actionTime: BuffTime.ONCE,
     params,
   }),
-  changeAnger: (amount: number) => ({ actionType: 2, actionTime: once, params: [amount] }),
+  changeHpEachRound: (...params: [kind: number, value: number]) => ({
+    actionType: BuffKind.HEALTH,
+    actionTime: BuffTime.EACH_ROUND_END,
+    params,
+  }),
+  changeAnger: (amount: number) => ({
+    actionType: BuffKind.ANGER,
+    actionTime: BuffTime.ONCE,
+    params: [amount],
+  }),
   /** A share of the receiver's own attribute. */
   scale: (name: keyof typeof attribute, share: number) => ({
-    actionType: 3,
-    actionTime: whileItLasts,
+    actionType: BuffKind.ATTRIBUTE,
+    actionTime: BuffTime.WHILE_IT_LASTS,
     params: [attribute[name], share, 0],
   }),
   /** For attributes that are rates themselves. */
   add: (name: keyof typeof attribute, value: number) => ({
-    actionType: 3,
-    actionTime: whileItLasts,
+    actionType: BuffKind.ATTRIBUTE,
+    actionTime: BuffTime.WHILE_IT_LASTS,
     params: [attribute[name], value, 1],
   }),
-  state: (state: number) => ({ actionType: 4, actionTime: whileItLasts, params: [state] }),
-  removeGood: { actionType: 5, actionTime: once, params: [0] },
-  removeBad: { actionType: 6, actionTime: once, params: [0] },
-  strengthen: (ratio: number) => ({ actionType: 7, actionTime: whileItLasts, params: [ratio] }),
+  state: (state: PlayerState) => ({
+    actionType: BuffKind.STATE,
+    actionTime: BuffTime.WHILE_IT_LASTS,
+    params: [state],
+  }),
+  removeGood: { actionType: BuffKind.REMOVE_HELP, actionTime: BuffTime.ONCE, params: [0] },
+  removeBad: { actionType: BuffKind.REMOVE_HARM, actionTime: BuffTime.ONCE, params: [0] },
+  strengthen: (ratio: number) => ({
+    actionType: BuffKind.DAMAGE_RATIO,
+    actionTime: BuffTime.WHILE_IT_LASTS,
+    params: [ratio],
+  }),
   mark: (tag: number, passive: number) => ({
-    actionType: 8,
-    actionTime: whileItLasts,
+    actionType: BuffKind.MARK,
+    actionTime: BuffTime.WHILE_IT_LASTS,
     params: [tag, passive],
   }),
-  shield: (...params: [kind: number, value: number]) => ({ actionType: 9, actionTime: whileItLasts, params }),
+  shield: (...params: [kind: number, value: number]) => ({
+    actionType: BuffKind.SHIELD,
+    actionTime: BuffTime.WHILE_IT_LASTS,
+    params,
+  }),
 }
 
 /** Shares of what an HP change or a shield is reckoned from. */
 export const of = { maxHp: 1, casterAttack: 2, damageDealt: 3 } as const
 
-const stunned = 4
-const unhealable = 8
-const untouchable = 16
 const wholeWave = 99
 
 export interface BuffDraft {
@@ -86,7 +100,7 @@ const row = (id: number, good: boolean, draft: BuffDraft): Buff => {
     buff_effect: draft.effect ? effect[draft.effect] : arrows,
     buff_icon: draft.icon ? `atlas-Icons:buff_${draft.icon}` : '0',
     talk: draft.tip ? say(`buff.talk.${id}`, draft.tip) : noText,
-    buff_type: good ? 1 : 2,
+    buff_type: good ? BuffType.HELP : BuffType.HARM,
     round: draft.rounds ?? 1,
     ...draft.act,
     selectTargetType: side,
@@ -103,7 +117,7 @@ export const harm = (id: number, draft: BuffDraft) => row(id, false, draft)
 /** The buffs that hand-written skills share. */
 export const buffs = {
   stun: harm(4110000, {
-    act: does.state(stunned),
+    act: does.state(PlayerState.VERTIGO),
     to: 'targets',
     icon: 'stun',
     effect: 'stun',
@@ -111,7 +125,7 @@ export const buffs = {
   }),
   /** For units that strike late in the round: their victim has acted already. */
   daze: harm(4110001, {
-    act: does.state(stunned),
+    act: does.state(PlayerState.VERTIGO),
     to: 'targets',
     rounds: 2,
     icon: 'stun',
@@ -155,7 +169,7 @@ export const buffs = {
     tip: ['消消气', 'Calmed down'],
   }),
   unhealable: harm(4110007, {
-    act: does.state(unhealable),
+    act: does.state(PlayerState.PROHIBIT_CURE),
     to: 'targets',
     rounds: 2,
     icon: 'no_heal',
@@ -170,7 +184,7 @@ export const buffs = {
     tip: ['沾上亮片了', 'Glittery'],
   }),
   slipped: harm(4110009, {
-    act: does.state(stunned),
+    act: does.state(PlayerState.VERTIGO),
     to: 'self',
     rounds: 2,
     icon: 'stun',
@@ -213,7 +227,7 @@ export const buffs = {
     tip: ['抓不住我们', 'Hard to catch'],
   }),
   untouchable: help(4110107, {
-    act: does.state(untouchable),
+    act: does.state(PlayerState.PROHIBIT_WOUND),
     to: 'self',
     icon: 'immune',
     tip: ['碰都碰不到', 'Untouchable'],

@@ -1,23 +1,24 @@
+import { Trigger } from '@/battle/rules/codes'
 import type { Row } from '@/config/schema'
 import type { Words } from '../../wording'
 import { buffs } from './buffs'
 import { type Aim, aimAt, type Chance, firing, group, type Skill, skill, ways } from './skill'
 import { say } from './words'
 
-type Trigger = Pick<Row<'passive_skill_stencil'>, 'stype' | 'params'>
+type Cause = Pick<Row<'passive_skill_stencil'>, 'stype' | 'params'>
 
-/** What makes a passive skill fire, in the terms of `stype` and `params`. */
+/** What makes a passive skill fire. */
 const when = {
-  healthBelow: (percent: number): Trigger => ({ stype: 1, params: [percent * 100] }),
-  attacking: (everyNth: number): Trigger => ({ stype: 2, params: [everyNth] }),
-  struck: (everyNth: number): Trigger => ({ stype: 3, params: [everyNth] }),
-  waveStarts: { stype: 4, params: [0] },
-  dying: { stype: 5, params: [0] },
-  healthAbove: (percent: number): Trigger => ({ stype: 6, params: [percent * 100] }),
-  marked: (times: number): Trigger => ({ stype: 7, params: [times] }),
+  healthBelow: (percent: number): Cause => ({ stype: Trigger.HEALTH_BELOW, params: [percent * 100] }),
+  attacking: (everyNth: number): Cause => ({ stype: Trigger.EACH_NTH_CAST, params: [everyNth] }),
+  struck: (everyNth: number): Cause => ({ stype: Trigger.EACH_NTH_HIT, params: [everyNth] }),
+  waveStarts: { stype: Trigger.WAVE_STARTS, params: [0] },
+  dying: { stype: Trigger.DYING, params: [0] },
+  healthAbove: (percent: number): Cause => ({ stype: Trigger.HEALTH_ABOVE, params: [percent * 100] }),
+  marked: (times: number): Cause => ({ stype: Trigger.MARKS, params: [times] }),
   /** Casts a skill with the weapon in hand. */
-  killing: (skillId: number): Trigger => ({ stype: 8, params: [skillId, 0] }),
-  roundEnds: { stype: 9, params: [0] },
+  killing: (skillId: number): Cause => ({ stype: Trigger.KILLING, params: [skillId, 0] }),
+  roundEnds: { stype: Trigger.ROUND_ENDS, params: [0] },
 }
 
 /** The passive's buffs end when health rises above, or falls below, the trigger's share. */
@@ -25,7 +26,7 @@ const ends = { never: -1, above: 1, below: 2 } as const
 
 interface Passive {
   id: number
-  when: Trigger
+  when: Cause
   fires: Chance[]
   aim?: Aim
   /** At most this often in a wave. */

@@ -1,3 +1,4 @@
+import { First, Side } from '@/battle/rules/codes'
 import type { Row } from '@/config/schema'
 import { noText } from '../../rows'
 import { effect } from './effects'
@@ -11,22 +12,22 @@ const damage = { byRatio: 2, none: 3, ignoringArmor: 5 } as const
 /** Places in a weapon's list of animations. */
 export const actionState = { attack: 1, gather: 2 } as const
 
-/** Who a skill is aimed at: side code, selector, count. */
+/** Who a skill is aimed at, and how many of them. */
 const aims = {
-  nearest: [1, 11, 1],
-  weakest: [1, 1, 1],
-  healthiest: [1, 2, 1],
-  fiercest: [1, 3, 1],
-  angriest: [1, 20, 1],
-  oneBehind: [1, 23, 1],
-  frontRow: [1, 22, 99],
-  backRow: [1, 23, 99],
-  twoAnywhere: [1, 9, 2],
-  threeAnywhere: [1, 9, 3],
-  enemies: [1, 1, 99],
-  allies: [2, 1, 99],
-  self: [3, 1, 1],
-  attacker: [5, 1, 1],
+  nearest: [Side.ENEMIES, First.NEAREST, 1],
+  weakest: [Side.ENEMIES, First.LEAST_HEALTH, 1],
+  healthiest: [Side.ENEMIES, First.MOST_HEALTH, 1],
+  fiercest: [Side.ENEMIES, First.MOST_ATTACK, 1],
+  angriest: [Side.ENEMIES, First.ANGRIEST, 1],
+  oneBehind: [Side.ENEMIES, First.BACK_ROW, 1],
+  frontRow: [Side.ENEMIES, First.FRONT_ROW, 99],
+  backRow: [Side.ENEMIES, First.BACK_ROW, 99],
+  twoAnywhere: [Side.ENEMIES, First.ANYBODY, 2],
+  threeAnywhere: [Side.ENEMIES, First.ANYBODY, 3],
+  enemies: [Side.ENEMIES, First.LEAST_HEALTH, 99],
+  allies: [Side.ALLIES, First.LEAST_HEALTH, 99],
+  self: [Side.SELF, First.LEAST_HEALTH, 1],
+  attacker: [Side.LAST_TARGETS, First.LEAST_HEALTH, 1],
 } as const
 export type Aim = keyof typeof aims
 

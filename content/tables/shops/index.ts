@@ -1,3 +1,4 @@
+import { AdKind } from '@/shop/ad/kind'
 import { range, type Tables } from '../../rows'
 import * as firstTopUp from './firstTopUp'
 import * as pushGifts from './pushGifts'
@@ -6,16 +7,16 @@ import * as shops from './shops'
 import * as topUps from './topUps'
 import * as wheel from './wheel'
 
-/** Id, condition kind, value, views a day, whether a new day resets them. */
+/** Id, kind, its parameter, views a day, whether a new day resets them. */
 const advertisements = [
-  [1, 2, 120, 3, 1],
-  [2, 1, 8000006, 1, 1],
-  [3, 1, 8000069, 1, 1],
-  [4, 3, 1, 1, 1],
-  [5, 4, 30, 4, 0],
-  [6, 1, 8170202, 1, 1],
-  [7, 1, 8170203, 1, 1],
-  [8, 1, 8170203, 1, 1],
+  [1, AdKind.IDLE_PROFIT, 120, 3, 1],
+  [2, AdKind.GOODS, 8000006, 1, 1],
+  [3, AdKind.GOODS, 8000069, 1, 1],
+  [4, AdKind.CASH, 1, 1, 1],
+  [5, AdKind.LONGER_IDLE, 30, 4, 0],
+  [6, AdKind.GOODS, 8170202, 1, 1],
+  [7, AdKind.GOODS, 8170203, 1, 1],
+  [8, AdKind.GOODS, 8170203, 1, 1],
 ]
 
 /** The free pick of a partner opens at these stages: twice early, then every 200 stages. */

@@ -16,13 +16,14 @@ import {
 } from '../battleResult'
 import { type Ground, playEffect } from '../field/ground'
 import { getNumberString } from '../numberText'
+import { BuffKind } from '../rules/codes'
 import { DAMAGE_TYPE, splitHit } from '../rules/damage'
 import { UnitFigure } from '../units/unitFigure'
 import { ReplayEvent } from './replayEvent'
 import { isLarge, isVehicle, MonsterType, modelOf, rowOf } from './units'
 
-/** `actionType` of buffs that act by themselves; their effect plays once. */
-const MOMENTARY = [1, 2]
+/** The effects of these play once. */
+const MOMENTARY = [BuffKind.HEALTH, BuffKind.ANGER]
 const MAX_ANGER = 100
 /** From a giant's crown to the free air before his face, in parts of his height. */
 const BESIDE = { x: 0.4, y: 0.28 }

@@ -2,16 +2,13 @@ import type { TableRecord } from '@/config/schema'
 import { genOnlyId } from '@/core/ids'
 import { logger } from '@/core/logger'
 import { buffKinds, TagBuff } from './buffKinds'
+import { BuffTime } from './codes'
 import type { Fighter } from './fighter'
 import { BATTLE_ROUND_END } from './terms'
 
 export type BuffRow = TableRecord<'buff_stencil'>
 
-/** `actionTime` of a buff: when it acts. */
-const ONCE = 1
-const EACH_ROUND_END = 2
-const AT_ONCE_AND_EACH_ROUND_END = 3
-const WHILE_IT_LASTS = 4
+const { ONCE, EACH_ROUND_END, AT_ONCE_AND_EACH_ROUND_END, WHILE_IT_LASTS } = BuffTime
 
 /** Something that a unit carries for some rounds. What it does stands with its kind. */
 export class Buff {

@@ -2,6 +2,7 @@ import { tables } from '@/core/app'
 import { logger } from '@/core/logger'
 import { Attribute } from '@/player/attributes'
 import type { Buff } from './buff'
+import { BuffKind, BuffType, Trigger } from './codes'
 import { Constant } from './constant'
 import { DAMAGE_TYPE, throughArmor } from './damage'
 import { goesOff } from './random'
@@ -9,14 +10,7 @@ import { Skill } from './skill'
 
 type Kind = (buff: Buff) => void
 
-/** Values of `buffType`. */
-const HELPS = 1
-const HARMS = 2
-
-/** `stype` of the passive skills that marks set off. */
-const TAG_PASSIVE = 7
-
-const helps = ({ config }: Buff) => config.buffType === HELPS
+const helps = ({ config }: Buff) => config.buffType === BuffType.HELP
 const signed = (buff: Buff, value: number) => (helps(buff) ? value : -value)
 const share = (whole: number, ratio: number) => Math.floor((whole * ratio) / Constant.GAME_BASE)
 
@@ -84,7 +78,7 @@ const ShieldBuff: Kind = buff => {
 
 /** Takes away all buffs of a type, itself too when it is one of them. */
 const RemoveBuff =
-  (type: number): Kind =>
+  (type: BuffType): Kind =>
   ({ owner }) => {
     for (const buff of [...owner.buffs]) if (buff.config.buffType === type) buff.end()
   }
@@ -93,7 +87,7 @@ const RemoveBuff =
 export const TagBuff: Kind = buff => {
   const { owner, config } = buff
   const passive = tables.passive_skill_stencil.get(config.params[1])
-  if (passive?.stype !== TAG_PASSIVE) {
+  if (passive?.stype !== Trigger.MARKS) {
     logger.error('印记buff 被动技能异常')
     return
   }
@@ -104,15 +98,15 @@ export const TagBuff: Kind = buff => {
   skill.TriggerBuff(skill.getTargets())
 }
 
-/** What a buff does when it acts, by `actionType`. */
-export const buffKinds: Record<number, Kind | undefined> = {
-  1: HPBuff,
-  2: AngerBuff,
-  3: AttrBuff,
-  4: StateBuff,
-  5: RemoveBuff(HELPS),
-  6: RemoveBuff(HARMS),
-  7: DamageRatioBuff,
-  8: TagBuff,
-  9: ShieldBuff,
-}
+/** What a buff does when it acts. */
+export const buffKinds: Partial<Record<number, Kind>> = {
+  [BuffKind.HEALTH]: HPBuff,
+  [BuffKind.ANGER]: AngerBuff,
+  [BuffKind.ATTRIBUTE]: AttrBuff,
+  [BuffKind.STATE]: StateBuff,
+  [BuffKind.REMOVE_HELP]: RemoveBuff(BuffType.HELP),
+  [BuffKind.REMOVE_HARM]: RemoveBuff(BuffType.HARM),
+  [BuffKind.DAMAGE_RATIO]: DamageRatioBuff,
+  [BuffKind.MARK]: TagBuff,
+  [BuffKind.SHIELD]: ShieldBuff,
+} satisfies Record<BuffKind, Kind>

@@ -1,20 +1,11 @@
 import { tables } from '@/core/app'
 import type { Buff } from './buff'
+import { Trigger } from './codes'
 import { Constant } from './constant'
 import type { Fighter } from './fighter'
 import { goesOff } from './random'
 import { Skill, SkillGroup } from './skill'
 import { BATTLE_ROUND_END, BATTLE_ROUND_START, unitEvent } from './terms'
-
-/** `stype`: what sets a passive skill off. Marks (7) do it from outside. */
-const HEALTH_BELOW = 1
-const EACH_NTH_CAST = 2
-const EACH_NTH_HIT = 3
-const WAVE_STARTS = 4
-const DYING = 5
-const HEALTH_ABOVE = 6
-const KILLING = 8
-const ROUND_ENDS = 9
 
 /** `etype`: when its buffs end early. */
 const ENDS_ABOVE = 1
@@ -42,12 +33,12 @@ export class PSkill {
     this.skill = new Skill(owner, skillId)
     const arena = owner.owner.events
     arena.on(BATTLE_ROUND_START, this.onRoundStart, this)
-    arena.on(BATTLE_ROUND_END, () => this.on(ROUND_ENDS), this)
+    arena.on(BATTLE_ROUND_END, () => this.on(Trigger.ROUND_ENDS), this)
     owner.events.on(unitEvent.REFRESH_HP, this.onHealth, this)
-    owner.events.on(unitEvent.PLAYER_ATTACK, () => this.countTo(EACH_NTH_CAST), this)
+    owner.events.on(unitEvent.PLAYER_ATTACK, () => this.countTo(Trigger.EACH_NTH_CAST), this)
     owner.events.on(unitEvent.PLAYER_HURT, this.onHurt, this)
-    owner.events.on(unitEvent.PLAYER_DEATH, () => this.on(DYING), this)
-    owner.events.on(unitEvent.KILL_TARGET, () => this.on(KILLING), this)
+    owner.events.on(unitEvent.PLAYER_DEATH, () => this.on(Trigger.DYING), this)
+    owner.events.on(unitEvent.KILL_TARGET, () => this.on(Trigger.KILLING), this)
   }
 
   /** A wave is won. */
@@ -66,11 +57,11 @@ export class PSkill {
     for (const buff of this.buff_list.splice(0)) buff.end()
   }
 
-  private on(trigger: number) {
+  private on(trigger: Trigger) {
     if (this.config.stype === trigger) this.attack()
   }
 
-  private countTo(trigger: number) {
+  private countTo(trigger: Trigger) {
     if (this.config.stype !== trigger || ++this.param_count < this.config.params[0]) return
     this.param_count = 0
     this.attack()
@@ -80,7 +71,7 @@ export class PSkill {
     const isWaveStart = round === 1
     if (isWaveStart || this.config.timesType === BY_ROUND) this.count = 0
     if (!isWaveStart) return
-    this.on(WAVE_STARTS)
+    this.on(Trigger.WAVE_STARTS)
     this.onHealth(this.owner.hp)
   }
 
@@ -88,8 +79,8 @@ export class PSkill {
     const { etype, params } = this.config
     const share = hp / this.owner.maxHP
     const threshold = params[0] / Constant.GAME_BASE
-    if (share < threshold) this.on(HEALTH_BELOW)
-    if (share > threshold) this.on(HEALTH_ABOVE)
+    if (share < threshold) this.on(Trigger.HEALTH_BELOW)
+    if (share > threshold) this.on(Trigger.HEALTH_ABOVE)
     if ((etype === ENDS_ABOVE && share > threshold) || (etype === ENDS_BELOW && share < threshold))
       this.onEnd()
   }
@@ -97,8 +88,8 @@ export class PSkill {
   /** It may answer whoever struck, but not the answer to its own: two such units would never end. */
   private onHurt(attacker: Fighter | null) {
     if (this.isFiring) return
-    if (this.config.stype === EACH_NTH_HIT) this.skill._targets = attacker ? [attacker] : []
-    this.countTo(EACH_NTH_HIT)
+    if (this.config.stype === Trigger.EACH_NTH_HIT) this.skill._targets = attacker ? [attacker] : []
+    this.countTo(Trigger.EACH_NTH_HIT)
   }
 
   private attack() {
@@ -106,7 +97,7 @@ export class PSkill {
     if (this.count >= times || !goesOff(this.owner.owner.random, rate)) return
     this.count++
     this.isFiring = true
-    if (stype === KILLING) this.castAfterKill(params[0], params[1])
+    if (stype === Trigger.KILLING) this.castAfterKill(params[0], params[1])
     else this.buff_list.push(...this.skill.TriggerBuff(this.skill.getTargets()))
     this.isFiring = false
   }

@@ -1,4 +1,5 @@
 import { Attribute } from '@/player/attributes'
+import { First } from './codes'
 import type { Fighter } from './fighter'
 import { below, type Random } from './random'
 import { TEAM_TYPE } from './terms'
@@ -45,30 +46,29 @@ const row =
     return found.length ? found : candidates
   }
 
-/** By the ids that skills and buffs name. */
-const selector: Record<number, Selector> = {
-  1: lowest(hp),
-  2: highest(hp),
-  3: highest(of(Attribute.ATTACK)),
-  4: lowest(of(Attribute.ATTACK)),
-  5: highest(of(Attribute.ARMOR)),
-  6: lowest(of(Attribute.ARMOR)),
-  7: highest(of(Attribute.SPEED)),
-  8: lowest(of(Attribute.SPEED)),
-  9: shuffled,
-  11: nearest,
-  12: highest(of(Attribute.CRIT)),
-  13: lowest(of(Attribute.CRIT)),
-  14: highest(of(Attribute.HIT)),
-  15: lowest(of(Attribute.HIT)),
-  18: highest(of(Attribute.DODGE)),
-  19: lowest(of(Attribute.DODGE)),
-  20: highest(anger),
-  21: lowest(anger),
-  22: row(0, 1, 5),
-  23: row(2, 3, 4),
-}
+const selectors: Partial<Record<number, Selector>> = {
+  [First.LEAST_HEALTH]: lowest(hp),
+  [First.MOST_HEALTH]: highest(hp),
+  [First.MOST_ATTACK]: highest(of(Attribute.ATTACK)),
+  [First.LEAST_ATTACK]: lowest(of(Attribute.ATTACK)),
+  [First.MOST_ARMOR]: highest(of(Attribute.ARMOR)),
+  [First.LEAST_ARMOR]: lowest(of(Attribute.ARMOR)),
+  [First.FASTEST]: highest(of(Attribute.SPEED)),
+  [First.SLOWEST]: lowest(of(Attribute.SPEED)),
+  [First.ANYBODY]: shuffled,
+  [First.NEAREST]: nearest,
+  [First.MOST_CRIT]: highest(of(Attribute.CRIT)),
+  [First.LEAST_CRIT]: lowest(of(Attribute.CRIT)),
+  [First.MOST_HIT]: highest(of(Attribute.HIT)),
+  [First.LEAST_HIT]: lowest(of(Attribute.HIT)),
+  [First.MOST_DODGE]: highest(of(Attribute.DODGE)),
+  [First.LEAST_DODGE]: lowest(of(Attribute.DODGE)),
+  [First.ANGRIEST]: highest(anger),
+  [First.CALMEST]: lowest(anger),
+  [First.FRONT_ROW]: row(0, 1, 5),
+  [First.BACK_ROW]: row(2, 3, 4),
+} satisfies Record<First, Selector>
 
 /** Nobody for an id that does not exist. */
 export const select = (id: number, attacker: Fighter, candidates: Fighter[], count: number) =>
-  selector[id]?.(attacker, candidates, attacker.owner.random).slice(0, count) ?? []
+  selectors[id]?.(attacker, candidates, attacker.owner.random).slice(0, count) ?? []

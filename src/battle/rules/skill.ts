@@ -1,6 +1,7 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { applyBuff, type Buff } from './buff'
+import { Side } from './codes'
 import { Constant } from './constant'
 import { hitOf } from './damage'
 import type { Fighter } from './fighter'
@@ -15,12 +16,6 @@ export const SkillGroup = { ORDINARY: 1, COSTLY: 2, PASSIVE: 3 } as const
 
 /** `skillType` of a skill that sends projectiles. */
 export const PROJECTILE = 1
-
-/** Side codes of skills and buffs. */
-const ENEMIES = 1
-const ALLIES = 2
-const SELF = 3
-const LAST_TARGETS = 5
 
 /** A skill of a unit: whom it is aimed at, what it does to them, what it gives and costs. */
 export class Skill {
@@ -48,11 +43,11 @@ export class Skill {
 
   selectorTargets(kind: number, selectorId: number, count: number) {
     const { owner } = this
-    if (kind === SELF) return [owner]
-    if (kind === LAST_TARGETS) return this._targets
-    if (kind !== ENEMIES && kind !== ALLIES) return []
+    if (kind === Side.SELF) return [owner]
+    if (kind === Side.LAST_TARGETS) return this._targets
+    if (kind !== Side.ENEMIES && kind !== Side.ALLIES) return []
     const { team1, team2 } = owner.owner
-    const team = owner.isOf(TEAM_TYPE.LEFT) === (kind === ENEMIES) ? team2 : team1
+    const team = owner.isOf(TEAM_TYPE.LEFT) === (kind === Side.ENEMIES) ? team2 : team1
     const living = [...team.values()].filter(unit => !unit.isDeath)
     return select(selectorId, owner, living, count)
   }
@@ -107,7 +102,7 @@ export class Skill {
       if (!row) return []
       const { selectTargetType, selectorType, selectCount } = row
       const receivers =
-        selectTargetType === LAST_TARGETS
+        selectTargetType === Side.LAST_TARGETS
           ? targets
           : this.selectorTargets(selectTargetType, selectorType, selectCount)
       return receivers.flatMap(unit => applyBuff(row, unit, this.owner, totalDamage) ?? [])

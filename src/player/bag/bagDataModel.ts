@@ -10,7 +10,7 @@ import type { PartnerData } from '@/partner/partnerData'
 import { currencyFields } from '@/player/currencies'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
-import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo, PropType } from './goods'
+import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo, useModes } from './goods'
 import * as MSG_BAG from './messages'
 
 declare module '@/core/dataModel' {
@@ -46,8 +46,6 @@ const universalFragments: Partial<Record<number, number>> = {
   2: goods.orangeShards,
   3: goods.redShards,
 }
-
-const OPENABLE = [PropType.PACK, PropType.CHOICE, PropType.IDLE_CASH]
 
 /** All that the player owns and that is no field of the role. */
 export class BagDataModel extends DataModel {
@@ -192,7 +190,7 @@ export class BagDataModel extends DataModel {
   private markOpenable(kind: BagDataType, cids: Set<number>) {
     if (kind !== BT_GOODS) return
     for (const cid of cids) {
-      if (!OPENABLE.includes(tables.prop_stencil.get(cid)?.type ?? 0)) continue
+      if (!useModes[tables.prop_stencil.get(cid)?.type ?? 0]) continue
       const badge = RedDotConfig.BagLibaoItemCid(cid)
       if (this.GetGoodsNum(cid) > 0) app.reddot.setValue(badge, 1)
       else app.reddot.removeNode(badge)

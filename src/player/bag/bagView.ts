@@ -15,7 +15,7 @@ import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { popIn } from '@/ui/widgets/motions'
 import { BagDataModel } from './bagDataModel'
-import { BagDataType, BagTabType, type GoodsInfo, PropType, UseMode } from './goods'
+import { BagDataType, BagTabType, type GoodsInfo, PropType, useModes } from './goods'
 import { CS_BAG_USE_ITEM } from './messages'
 import { sortGoods } from './order'
 
@@ -31,12 +31,6 @@ const tabs: Record<string, BagTabType> = {
   baoshi: BT_GEM,
 }
 
-/** What the use box takes. */
-const useModes: Partial<Record<number, UseMode>> = {
-  [PropType.PACK]: UseMode.USE,
-  [PropType.CHOICE]: UseMode.CHOOSE,
-  [PropType.IDLE_CASH]: UseMode.USE,
-}
 const ACROSS = 4
 /** The empty pocket in which somebody lives. */
 const LODGER = 1

@@ -67,3 +67,13 @@ export enum UseMode {
   /** The player takes one entry of what the box holds. */
   CHOOSE = 3,
 }
+
+/** How the bag opens the screen for using items; null for what is used elsewhere. */
+export const useModes: Partial<Record<number, UseMode | null>> = {
+  [PropType.PACK]: UseMode.USE,
+  [PropType.FRAGMENT]: null,
+  [PropType.CHOICE]: UseMode.CHOOSE,
+  [PropType.SUPPLY_CHEST]: null,
+  [PropType.BATTERY]: null,
+  [PropType.IDLE_CASH]: UseMode.USE,
+} satisfies Record<PropType, UseMode | null>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { CS_WheelGetTimeReward } from '@/activity/messages'
 import { DAY } from '@/core/dates'
-import { Deed } from '../../../server/game/moments'
+import { Deed } from '@/player/task/deed'
 import { Code } from '../../../server/game/refusal'
 import { newPlayer } from '../../../testing/player'
 
