@@ -1,5 +1,6 @@
 import { typeCodes } from '@/config/itemTables'
 import { loadOrder, type Row, type TableName } from '@/config/schema'
+import { Shortcut } from '@/config/shortcut'
 import { PropType } from '@/player/bag/goods'
 import type { Data } from './data'
 import { given, paid } from './inCode'
@@ -27,21 +28,24 @@ const rows =
   trade =>
     trade.table === table && isThere(trade.row as Row<T>)
 
-/** What gives something behind the shortcuts that items offer as ways to more, by row of `jumpto_ui`. */
-const places: Record<number, IsThere[]> = {
-  2: [rows('main_dup')],
-  3: [rows('recruit', ({ id }) => id === 1)],
-  6: [
+/** What gives something behind the shortcuts that items offer as ways to more. */
+const places: Partial<Record<Shortcut, IsThere[]>> = {
+  [Shortcut.ROAD]: [rows('main_dup')],
+  [Shortcut.RECRUIT]: [rows('recruit', ({ id }) => id === 1)],
+  [Shortcut.CHESTS]: [
     rows('prop_stencil', ({ type }) => type === PropType.SUPPLY_CHEST),
     rows('reward_score', ({ type }) => type === 23),
   ],
-  7: [rows('camp_box')],
-  10: [rows('shop_goods', ({ shop_cid }) => shop_cid <= 3)],
-  26: [rows('resource_grab')],
-  32: [rows('shop_goods', ({ shop_cid }) => shop_cid === 5)],
-  34: [rows('zhan_prize_cfg', ({ zhanId }) => zhanId === 4)],
-  39: [rows('recruit', ({ id }) => id === 2 || id === 3), rows('reward_score', ({ type }) => type === 26)],
-  40: [rows('activity_buy', ({ orderID }) => orderID === 1010 || orderID === 1030)],
+  [Shortcut.SAFES]: [rows('camp_box')],
+  [Shortcut.SHOP]: [rows('shop_goods', ({ shop_cid }) => shop_cid <= 3)],
+  [Shortcut.RESOURCE_GRAB]: [rows('resource_grab')],
+  [Shortcut.BUY]: [rows('shop_goods', ({ shop_cid }) => shop_cid === 5)],
+  [Shortcut.TOWER_PASS]: [rows('zhan_prize_cfg', ({ zhanId }) => zhanId === 4)],
+  [Shortcut.RELIC_FORGE]: [
+    rows('recruit', ({ id }) => id === 2 || id === 3),
+    rows('reward_score', ({ type }) => type === 26),
+  ],
+  [Shortcut.RECRUIT_SHOP]: [rows('activity_buy', ({ orderID }) => orderID === 1010 || orderID === 1030)],
 }
 
 /** Shortcuts that lead to nobody who has the item, neither as it is nor in a pack. */

@@ -1,4 +1,5 @@
 import type { TableRecord } from '@/config/schema'
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
@@ -10,8 +11,6 @@ import { CS_GET_SHARE_REWARD } from '@/player/task/messages'
 import type { GroupName } from './groups'
 import { tip } from './utils/tip'
 
-const SHARE = 15
-const BUY_FOR_GOLD = 32
 const GOLD_SHOP = 5
 const SAME_TAB = -1
 
@@ -29,7 +28,7 @@ export class Jump {
 
   /** `item` is what the player lacks, when that is the reason to go. */
   static JumpTo(jumpId: number, item?: { id: number }) {
-    if (jumpId === SHARE) {
+    if (jumpId === Shortcut.SHARE) {
       sdk.Share()
       app.net.ask(new CS_GET_SHARE_REWARD())
       return
@@ -66,7 +65,7 @@ function explain({ openlimit: [droneLevel, stage], openday }: Limit) {
 
 function open({ id, uigroup, targetui, page }: JumpRow, item?: { id: number }) {
   let argument = page[0]
-  if (id === BUY_FOR_GOLD && item) {
+  if (id === Shortcut.BUY && item) {
     const goods = tables.shop_goods
       .getDataList()
       .find(({ itemCid, shopCid }) => itemCid === item.id && shopCid === GOLD_SHOP)

@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import { Deed } from '@/player/task/deed'
 import type { Words } from '../../wording'
 import { say } from './words'
@@ -5,7 +6,7 @@ import { say } from './words'
 interface Goal {
   deed: Deed
   /** Shortcut to where it is done. */
-  jump?: number
+  jump?: Shortcut
   words: (n: number) => Words
 }
 
@@ -18,67 +19,79 @@ export const goals = {
   logIn: { deed: Deed.LogIn, words: n => [`登录${n}天`, n === 1 ? 'Show up today' : `Show up on ${n} days`] },
   clearStages: {
     deed: Deed.ClearStages,
-    jump: 2,
+    jump: Shortcut.ROAD,
     words: n => [`通关${n}个关卡`, `Clear ${many(n, 'stage')}`],
   },
-  reachStage: { deed: Deed.ReachStage, jump: 2, words: n => [`通关第${n}关`, `Clear Stage ${n}`] },
+  reachStage: {
+    deed: Deed.ReachStage,
+    jump: Shortcut.ROAD,
+    words: n => [`通关第${n}关`, `Clear Stage ${n}`],
+  },
   reachDroneLevel: {
     deed: Deed.ReachDroneLevel,
-    jump: 11,
+    jump: Shortcut.DRONE,
     words: n => [`无人机达到${n}级`, `Bring the drone to level ${n}`],
   },
-  recruit: { deed: Deed.Recruit, jump: 3, words: n => [`招募${n}次`, `Recruit ${times(n)}`] },
+  recruit: { deed: Deed.Recruit, jump: Shortcut.RECRUIT, words: n => [`招募${n}次`, `Recruit ${times(n)}`] },
   trainPartners: {
     deed: Deed.TrainPartners,
-    jump: 12,
+    jump: Shortcut.PARTNER_LEVEL,
     words: n => [`同伴升级${n}次`, `Level partners up ${times(n)}`],
   },
   upgradeGear: {
     deed: Deed.UpgradeGear,
-    jump: 14,
+    jump: Shortcut.GEAR,
     words: n => [`装备强化${n}次`, `Upgrade gear ${times(n)}`],
   },
-  openChests: { deed: Deed.OpenChests, jump: 6, words: n => [`开启${n}个宝箱`, `Open ${many(n, 'chest')}`] },
+  openChests: {
+    deed: Deed.OpenChests,
+    jump: Shortcut.CHESTS,
+    words: n => [`开启${n}个宝箱`, `Open ${many(n, 'chest')}`],
+  },
   drawRelics: {
     deed: Deed.DrawRelics,
-    jump: 39,
+    jump: Shortcut.RELIC_FORGE,
     words: n => [`炼制圣物${n}次`, `Fire up the relic forge ${times(n)}`],
   },
   collectIdleCash: {
     deed: Deed.CollectIdleCash,
-    jump: 4,
+    jump: Shortcut.IDLE_LOOT,
     words: n => [`领取挂机收益${n}次`, `Collect idle loot ${times(n)}`],
   },
-  tapDrone: { deed: Deed.TapDrone, jump: 2, words: n => [`点击射击${n}次`, `Fire the drone ${times(n)}`] },
+  tapDrone: {
+    deed: Deed.TapDrone,
+    jump: Shortcut.ROAD,
+    words: n => [`点击射击${n}次`, `Fire the drone ${times(n)}`],
+  },
   fightInTower: {
     deed: Deed.FightInTower,
-    jump: 1,
+    jump: Shortcut.TOWER,
     words: n => [`挑战摩天楼${n}次`, `Fight in the Skyscraper ${times(n)}`],
   },
   raidDungeons: {
     deed: Deed.RaidDungeons,
-    jump: 26,
+    jump: Shortcut.RESOURCE_GRAB,
     words: n => [`资源争夺${n}次`, `Go on ${many(n, 'supply raid')}`],
   },
   fightInArena: {
     deed: Deed.FightInArena,
-    jump: 25,
+    jump: Shortcut.LOCAL_ARENA,
     words: n => [`竞技场战斗${n}次`, `Fight in the arena ${times(n)}`],
   },
   fightBoss: {
     deed: Deed.FightBoss,
-    jump: 17,
+    jump: Shortcut.WORLD_BOSS,
     words: n => [`挑战世界首领${n}次`, `Poke the world boss ${times(n)}`],
   },
   sendGifts: {
     deed: Deed.SendGifts,
-    jump: 8,
+    jump: Shortcut.FRIENDS,
     words: n => [`赠送好友礼物${n}次`, `Send friends ${many(n, 'gift')}`],
   },
-  topUp: { deed: Deed.TopUp, jump: 16, words: n => [`累计充值${n}金条`, `Top up ${n} gold`] },
+  topUp: { deed: Deed.TopUp, jump: Shortcut.TOP_UP, words: n => [`累计充值${n}金条`, `Top up ${n} gold`] },
   topUpOnDays: {
     deed: Deed.TopUpOnDays,
-    jump: 16,
+    jump: Shortcut.TOP_UP,
     words: n => [`累计${n}天充值`, n === 1 ? 'Top up once' : `Top up on ${n} days`],
   },
   spinWheel: { deed: Deed.SpinWheel, words: n => [`转动转轮${n}次`, `Spin the wheel ${times(n)}`] },
@@ -102,7 +115,11 @@ export const goals = {
     deed: Deed.InviteToStage200,
     words: n => [`${n}位受邀好友通关第200关`, `See ${many(n, 'invited friend')} past Stage 200`],
   },
-  chestPoints: { deed: Deed.ChestPoints, jump: 6, words: n => [`开箱积分${n}`, `Earn ${n} chest points`] },
+  chestPoints: {
+    deed: Deed.ChestPoints,
+    jump: Shortcut.CHESTS,
+    words: n => [`开箱积分${n}`, `Earn ${n} chest points`],
+  },
   wishPoints: { deed: Deed.WishPoints, words: n => [`许愿积分${n}`, `Earn ${n} wish points`] },
 } satisfies Record<Uncapitalize<keyof typeof Deed>, Goal>
 

@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import type { Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say } from './words'
@@ -12,7 +13,7 @@ interface Currency {
   icon: string
   quality: number
   list: number
-  jumps?: number[]
+  jumps?: Shortcut[]
 }
 
 /** By the last two digits of their ids. */
@@ -32,7 +33,7 @@ const currencies: Currency[] = [
     icon: 'cash',
     quality: 2,
     list: 2,
-    jumps: [9, 4, 30, 7],
+    jumps: [Shortcut.CASH_MACHINE, Shortcut.IDLE_LOOT, Shortcut.NEW_FRIENDS, Shortcut.SAFES],
   },
   {
     type: 12,
@@ -41,7 +42,7 @@ const currencies: Currency[] = [
     icon: 'city_exp',
     quality: 5,
     list: 3,
-    jumps: [35, 36, 37, 41],
+    jumps: [Shortcut.ARENA_PASS, Shortcut.STAGE_PASS, Shortcut.SEVEN_DAY_PASS, Shortcut.CHEST_SHOP],
   },
   {
     type: 17,

@@ -1,4 +1,5 @@
 import type { Row } from '@/config/schema'
+import { Shortcut } from '@/config/shortcut'
 import { BagTabType, PropType } from '@/player/bag/goods'
 import { PARTNERS } from '../../../art/figures/cast'
 import { say } from './words'
@@ -25,9 +26,6 @@ export const fragmentOf = (partner: number) => {
 export const fragmentsOf = (quality: number) =>
   cast.filter(({ id }) => qualityOf(id) === quality).map(({ id }) => fragmentOf(id))
 
-const recruit = 3
-const chests = 6
-
 export const fragments: Row<'prop_stencil'>[] = cast.map(({ id: partner, look, name: [zh, en] }) => {
   const id = fragmentOf(partner)
   return {
@@ -48,7 +46,7 @@ export const fragments: Row<'prop_stencil'>[] = cast.map(({ id: partner, look, n
     max: 0,
     num_limit: -1,
     sell: 0,
-    jump_id: id < first[4][1] ? [recruit, chests] : [chests],
+    jump_id: id < first[4][1] ? [Shortcut.RECRUIT, Shortcut.CHESTS] : [Shortcut.CHESTS],
     list_id: 46,
     show: BagTabType.BT_FRAGMENT,
   }

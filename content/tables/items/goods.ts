@@ -1,5 +1,6 @@
 import * as id from '@/config/goods'
 import type { Row } from '@/config/schema'
+import { Shortcut } from '@/config/shortcut'
 import { BagTabType, PropType } from '@/player/bag/goods'
 import type { Words } from '../../wording'
 import { assists } from '../battle/assists'
@@ -42,7 +43,7 @@ const goods = (
 })
 
 /** `jumps` lead to where the player finds more. */
-const material = (id: number, name: Words, intro: Words, look: Look, ...jumps: number[]) =>
+const material = (id: number, name: Words, intro: Words, look: Look, ...jumps: Shortcut[]) =>
   goods(id, name, intro, look, { jump_id: jumps.length > 0 ? jumps : [0] })
 
 const randomPack = (id: number, name: Words, intro: Words, look: Look, value: number) =>
@@ -51,7 +52,7 @@ const randomPack = (id: number, name: Words, intro: Words, look: Look, value: nu
 const choicePack = (id: number, name: Words, intro: Words, look: Look, value: number) =>
   goods(id, name, intro, look, { type: PropType.CHOICE, value, num_limit: 1000, show: BagTabType.BT_GIFT })
 
-const chest = (kind: number, name: Words, intro: Words, look: Look, jump = 6) =>
+const chest = (kind: number, name: Words, intro: Words, look: Look, jump = Shortcut.CHESTS) =>
   goods(id.chests[kind], name, intro, look, {
     type: PropType.SUPPLY_CHEST,
     value: drop.chests[kind],
@@ -82,17 +83,17 @@ export const rows: Goods[] = [
     ['X卡', 'X-Card'],
     ['大声念出来，就会有新同伴出现。', 'Read it out loud and somebody new turns up.'],
     ['recruit_ticket', 5],
-    10,
-    32,
-    40,
+    Shortcut.SHOP,
+    Shortcut.BUY,
+    Shortcut.RECRUIT_SHOP,
   ),
   material(
     id.can,
     ['豆子罐头', 'Canned Beans'],
     ['吃饱了才能突破。保质期？别看。', 'Nobody breaks through on an empty stomach. Ignore the date.'],
     ['canned_food', 4],
-    6,
-    32,
+    Shortcut.CHESTS,
+    Shortcut.BUY,
   ),
   material(
     id.mushroom,
@@ -102,46 +103,46 @@ export const rows: Goods[] = [
       'For gear breakthroughs and medicine. It glows, which is fine.',
     ],
     ['mushroom', 5],
-    6,
-    32,
+    Shortcut.CHESTS,
+    Shortcut.BUY,
   ),
   material(
     id.wrench,
     ['扳手', 'Wrench'],
     ['强化装备的好帮手。', 'Makes any piece of gear a bit better. Lefty loosey!'],
     ['wrench', 3],
-    6,
-    32,
+    Shortcut.CHESTS,
+    Shortcut.BUY,
   ),
   material(
     id.relicTicket,
     ['旧门票', 'Museum Ticket'],
     ['在圣物工坊进行一次普通铸造。', 'One go at the relic forge. Still valid, we asked.'],
     ['relic_ticket', 4],
-    7,
-    32,
+    Shortcut.SAFES,
+    Shortcut.BUY,
   ),
   material(
     id.luxuryRelicTicket,
     ['金色门票', 'Golden Ticket'],
     ['在圣物工坊进行一次豪华铸造。', 'One go at the good side of the relic forge.'],
     ['coupon', 6],
-    39,
-    32,
+    Shortcut.RELIC_FORGE,
+    Shortcut.BUY,
   ),
   material(
     id.cell,
     ['基因细胞', 'Gene Cell'],
     ['提升同伴的基因等级。请勿摇晃。', 'Raises the genes of a partner. Do not shake.'],
     ['gene', 6],
-    32,
+    Shortcut.BUY,
   ),
   material(
     id.virus,
     ['友善病毒', 'Friendly Virus'],
     ['唤醒沉睡的基因技能，最多打个喷嚏。', 'Wakes a sleeping gene skill. May cause one sneeze.'],
     ['gene_skill', 6],
-    32,
+    Shortcut.BUY,
   ),
   material(
     id.wishMatch,
@@ -154,15 +155,15 @@ export const rows: Goods[] = [
     ['汽车零件', 'Vehicle Parts'],
     ['让基地车跑得更久。装完总会多出几个。', 'Levels up your vehicle. There are always a few left over.'],
     ['vehicle_part', 4],
-    26,
-    10,
+    Shortcut.RESOURCE_GRAB,
+    Shortcut.SHOP,
   ),
   material(
     id.chipDust,
     ['芯片粉末', 'Chip Dust'],
     ['洗练固件技能。不是薯片。', 'Re-rolls the skills of a chip. Not that kind of chip.'],
     ['chip_dust', 5],
-    10,
+    Shortcut.SHOP,
   ),
   material(
     id.eventTicket,

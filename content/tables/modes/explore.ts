@@ -1,5 +1,6 @@
 import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
+import { Shortcut } from '@/config/shortcut'
 import { PARTNERS } from '../../../art/figures/cast'
 import { MONSTERS } from '../../../art/figures/foes'
 import { all } from '../../drops'
@@ -119,7 +120,7 @@ const events: Event[] = [
   find(7200503, 8412007),
 
   // what the main screen points to
-  { ...talk(7000010, 1000140), jump_id: 2 },
+  { ...talk(7000010, 1000140), jump_id: Shortcut.ROAD },
 ]
 
 /** Those of the squad, and monsters that would rather talk. */

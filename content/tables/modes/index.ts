@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import type { Tables } from '../../rows'
 import * as bosses from './bosses'
 import * as camp from './camp'
@@ -8,13 +9,13 @@ import * as tower from './tower'
 export { texts } from './words'
 
 /** Picture and jump of each entry of the challenge hub. */
-const hub: [picture: string, jump: number][] = [
-  ['motian010', 1],
-  ['motian010C', 25],
-  ['motian010B', 17],
-  ['motian010E', 18],
-  ['motian010F', 26],
-  ['motian010H', 5],
+const hub: [picture: string, jump: Shortcut][] = [
+  ['motian010', Shortcut.TOWER],
+  ['motian010C', Shortcut.LOCAL_ARENA],
+  ['motian010B', Shortcut.WORLD_BOSS],
+  ['motian010E', Shortcut.EXPLORE],
+  ['motian010F', Shortcut.RESOURCE_GRAB],
+  ['motian010H', Shortcut.ARENA],
 ]
 
 /** New drops of this group take ids from 8410000 up to 8419999. */

@@ -1,4 +1,5 @@
 import * as goods from '@/config/goods'
+import { Shortcut } from '@/config/shortcut'
 import { all, type Entry } from '../../drops'
 import { range, type Tables } from '../../rows'
 import { say } from './words'
@@ -80,6 +81,6 @@ export const tables: Tables = {
     time: minutes,
     recharge_cid: topUp,
     drop_id: drop(id),
-    jump_id: 19,
+    jump_id: Shortcut.LIMITED_PACKS,
   })),
 }

@@ -1,3 +1,5 @@
+import { Feature } from '@/config/feature'
+import { Shortcut } from '@/config/shortcut'
 import type { Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say } from './words'
@@ -9,208 +11,297 @@ interface Jump {
   /** Prefab below "ui/". */
   to: string
   group: string
-  system: number
+  system: Feature
   page?: number
   /** The side bar stays as it is. */
   keepBar?: true
   tab?: number
 }
 
-const jumps: Record<number, Jump> = {
-  1: { words: ['摩天楼', 'Skyscraper'], to: 'Tower/TowerView', group: 'Box', system: 3, tab: 6 },
-  2: {
+const jumps: Record<Shortcut, Jump> = {
+  [Shortcut.TOWER]: {
+    words: ['摩天楼', 'Skyscraper'],
+    to: 'Tower/TowerView',
+    group: 'Box',
+    system: Feature.TOWER,
+    tab: 6,
+  },
+  [Shortcut.ROAD]: {
     words: ['主线', 'Main road'],
     shipped: 'Main-Line',
     to: 'Battle/BattleUI-001',
     group: 'Background',
-    system: 1,
+    system: Feature.ROAD,
     tab: 1,
   },
-  3: { words: ['招募', 'Recruit'], to: 'Recruit/Recruit', group: 'Box', system: 9, keepBar: true },
-  4: {
+  [Shortcut.RECRUIT]: {
+    words: ['招募', 'Recruit'],
+    to: 'Recruit/Recruit',
+    group: 'Box',
+    system: Feature.RECRUIT,
+    keepBar: true,
+  },
+  [Shortcut.IDLE_LOOT]: {
     words: ['挂机收益', 'Idle loot'],
     shipped: 'AFK Reward',
     to: 'RewardBox/prefab/ProfitBox',
     group: 'Box',
-    system: 18,
+    system: Feature.IDLE_LOOT,
     tab: 1,
   },
-  5: { words: ['跨服竞技场', 'Cross-server Arena'], to: 'Arena/ArenaHall', group: 'Box', system: 32, tab: 6 },
-  6: {
+  [Shortcut.ARENA]: {
+    words: ['跨服竞技场', 'Cross-server Arena'],
+    to: 'Arena/ArenaHall',
+    group: 'Box',
+    system: Feature.ARENA,
+    tab: 6,
+  },
+  [Shortcut.CHESTS]: {
     words: ['宝箱', 'Chests'],
     shipped: 'Chest',
     to: 'SupplyChest/SupplyChest',
     group: 'UI',
-    system: 1,
+    system: Feature.ROAD,
     tab: 4,
   },
-  7: { words: ['保险箱', 'Safes'], shipped: 'Safe', to: 'Camp/CampView', group: 'Box', system: 20 },
-  8: { words: ['好友', 'Friends'], to: 'Friend/FriendView', group: 'Box', system: 19, keepBar: true },
-  9: {
+  [Shortcut.SAFES]: {
+    words: ['保险箱', 'Safes'],
+    shipped: 'Safe',
+    to: 'Camp/CampView',
+    group: 'Box',
+    system: Feature.CAMP,
+  },
+  [Shortcut.FRIENDS]: {
+    words: ['好友', 'Friends'],
+    to: 'Friend/FriendView',
+    group: 'Box',
+    system: Feature.FRIENDS,
+    keepBar: true,
+  },
+  [Shortcut.CASH_MACHINE]: {
     words: ['提款机', 'Cash machine'],
     shipped: 'ATM',
     to: 'public/prefab/CashExchange',
     group: 'FloatBox',
-    system: 5,
+    system: Feature.EXCHANGE,
   },
-  10: {
+  [Shortcut.SHOP]: {
     words: ['商店', 'Shop'],
     shipped: 'Market',
     to: 'Shop/Shop',
     group: 'Box',
-    system: 23,
+    system: Feature.SHOP,
     keepBar: true,
   },
-  11: {
+  [Shortcut.DRONE]: {
     words: ['无人机升级', 'Level the drone'],
     shipped: 'DroneUp',
     to: 'Drone/DroneGrow',
     group: 'Box',
-    system: 1,
+    system: Feature.ROAD,
     tab: 1,
   },
-  12: {
+  [Shortcut.PARTNER_LEVEL]: {
     words: ['同伴升级', 'Level up'],
     shipped: 'Lv up',
     to: 'Partner/prefab/PartnerView',
     group: 'UI',
-    system: 1,
+    system: Feature.ROAD,
     tab: 2,
   },
-  13: {
+  [Shortcut.PARTNER_STARS]: {
     words: ['同伴升星', 'Star up'],
     shipped: 'UP Star',
     to: 'Partner/prefab/PartnerView',
     group: 'UI',
-    system: 1,
+    system: Feature.ROAD,
     tab: 2,
   },
-  14: {
+  [Shortcut.GEAR]: {
     words: ['装备', 'Gear'],
     shipped: 'Equip',
     to: 'Equipment/EquipView',
     group: 'UI',
-    system: 1,
+    system: Feature.ROAD,
     tab: 3,
   },
-  15: { words: ['分享', 'Share'], to: 'Battle/BattleUI-001', group: 'Background', system: 1, keepBar: true },
-  16: {
+  [Shortcut.SHARE]: {
+    words: ['分享', 'Share'],
+    to: 'Battle/BattleUI-001',
+    group: 'Background',
+    system: Feature.ROAD,
+    keepBar: true,
+  },
+  [Shortcut.TOP_UP]: {
     words: ['充值', 'Top up'],
     shipped: 'Charge',
     to: 'Battle/BattleUI-001',
     group: 'Background',
-    system: 1,
+    system: Feature.ROAD,
   },
-  17: {
+  [Shortcut.WORLD_BOSS]: {
     words: ['每日试炼', 'World boss'],
     shipped: 'Daily Test',
     to: 'WorldBoss/WorldBoss',
     group: 'Box',
-    system: 7,
+    system: Feature.WORLD_BOSS,
     tab: 6,
   },
-  18: {
+  [Shortcut.EXPLORE]: {
     words: ['搜寻物资', 'Search for supplies'],
     shipped: 'Search for Supplies',
     to: 'ExploreMap/prefab/ExploreMap',
     group: 'Box',
-    system: 35,
+    system: Feature.EXPLORE,
     tab: 6,
   },
-  19: {
+  [Shortcut.LIMITED_PACKS]: {
     words: ['限时礼包', 'Limited pack'],
     shipped: 'Limited Pack',
     to: 'Activity/GiftCharge',
     group: 'Box',
-    system: 22,
+    system: Feature.LIMITED_PACKS,
     tab: 1,
   },
-  20: {
+  [Shortcut.FIRST_CHARGE]: {
     words: ['首充', 'First top-up'],
     shipped: 'Frist Charge',
     to: 'Activity/FirstCharge',
     group: 'Box',
-    system: 10,
+    system: Feature.FIRST_CHARGE,
     tab: 1,
   },
-  21: {
+  [Shortcut.WELFARE]: {
     words: ['福利', 'Goodies'],
     shipped: 'Welfare',
     to: 'Welfare/WelfareView',
     group: 'Box',
-    system: 16,
+    system: Feature.WELFARE,
     page: 3,
   },
-  22: { words: ['营地', 'Camp'], to: 'Camp/CampView', group: 'Box', system: 20, keepBar: true },
-  23: {
+  [Shortcut.CAMP]: {
+    words: ['营地', 'Camp'],
+    to: 'Camp/CampView',
+    group: 'Box',
+    system: Feature.CAMP,
+    keepBar: true,
+  },
+  [Shortcut.GUILD_BOSS]: {
     words: ['公会首领', 'Guild boss'],
     shipped: 'Guild BOSS',
     to: 'Guild/GuildBoss',
     group: 'Box',
-    system: 25,
+    system: Feature.GUILD,
     keepBar: true,
   },
-  24: { words: ['公会', 'Guild'], to: 'Guild/AddGuildView', group: 'Box', system: 25, keepBar: true },
-  25: { words: ['本服竞技场', 'Local Arena'], to: 'Arena/ArenaHallLocal', group: 'Box', system: 8, tab: 6 },
-  26: {
+  [Shortcut.GUILD]: {
+    words: ['公会', 'Guild'],
+    to: 'Guild/AddGuildView',
+    group: 'Box',
+    system: Feature.GUILD,
+    keepBar: true,
+  },
+  [Shortcut.LOCAL_ARENA]: {
+    words: ['本服竞技场', 'Local Arena'],
+    to: 'Arena/ArenaHallLocal',
+    group: 'Box',
+    system: Feature.LOCAL_ARENA,
+    tab: 6,
+  },
+  [Shortcut.RESOURCE_GRAB]: {
     words: ['资源争夺', 'Supply raids'],
     shipped: 'Arena of Braves',
     to: 'SurvivorChallenge/SurvivorChallenge',
     group: 'Box',
-    system: 31,
+    system: Feature.RESOURCE_GRAB,
     tab: 6,
   },
-  30: {
+  [Shortcut.NEW_FRIENDS]: {
     words: ['好友', 'Friends'],
     to: 'Friend/FriendView',
     group: 'Box',
-    system: 19,
+    system: Feature.FRIENDS,
     page: 1,
     keepBar: true,
   },
-  31: { words: ['基金', 'Funds'], to: 'Welfare/WelfareView', group: 'Box', system: 16, page: 5 },
-  32: {
+  [Shortcut.FUNDS]: {
+    words: ['基金', 'Funds'],
+    to: 'Welfare/WelfareView',
+    group: 'Box',
+    system: Feature.WELFARE,
+    page: 5,
+  },
+  [Shortcut.BUY]: {
     words: ['购买', 'Buy some'],
     shipped: 'Recharge',
     to: 'public/prefab/PurchaseBox',
     group: 'FloatBox',
-    system: 1,
+    system: Feature.ROAD,
   },
-  33: { words: ['VIP', 'VIP'], to: 'Welfare/WelfareView', group: 'Box', system: 16, page: 2 },
-  34: {
+  [Shortcut.VIP]: {
+    words: ['VIP', 'VIP'],
+    to: 'Welfare/WelfareView',
+    group: 'Box',
+    system: Feature.WELFARE,
+    page: 2,
+  },
+  [Shortcut.TOWER_PASS]: {
     words: ['摩天楼战令', 'Skyscraper Pass'],
     to: 'Welfare/WelfareView',
     group: 'Box',
-    system: 41,
+    system: Feature.TOWER_PASS,
     page: 8,
   },
-  35: { words: ['竞技战令', 'Arena Pass'], to: 'Welfare/WelfareView', group: 'Box', system: 8, page: 6 },
-  36: { words: ['关卡战令', 'Stage Pass'], to: 'Welfare/WelfareView', group: 'Box', system: 30, page: 7 },
-  37: {
+  [Shortcut.ARENA_PASS]: {
+    words: ['竞技战令', 'Arena Pass'],
+    to: 'Welfare/WelfareView',
+    group: 'Box',
+    system: Feature.LOCAL_ARENA,
+    page: 6,
+  },
+  [Shortcut.STAGE_PASS]: {
+    words: ['关卡战令', 'Stage Pass'],
+    to: 'Welfare/WelfareView',
+    group: 'Box',
+    system: Feature.LEVEL_PASS,
+    page: 7,
+  },
+  [Shortcut.SEVEN_DAY_PASS]: {
     words: ['七日战令', '7-Day Pass'],
     shipped: '7-Days Pass',
     to: 'Activity/SevendayMission',
     group: 'Box',
-    system: 28,
+    system: Feature.SEVEN_DAYS,
     page: 1,
   },
-  38: { words: ['首领战令', 'Boss Pass'], to: 'Welfare/WelfareView', group: 'Box', system: 7, page: 9 },
-  39: { words: ['圣物工坊', 'Forge'], to: 'MakeHoly/MakeHoly', group: 'Box', system: 24 },
-  40: {
+  [Shortcut.BOSS_PASS]: {
+    words: ['首领战令', 'Boss Pass'],
+    to: 'Welfare/WelfareView',
+    group: 'Box',
+    system: Feature.WORLD_BOSS,
+    page: 9,
+  },
+  [Shortcut.RELIC_FORGE]: {
+    words: ['圣物工坊', 'Forge'],
+    to: 'MakeHoly/MakeHoly',
+    group: 'Box',
+    system: Feature.RELIC_FORGE,
+  },
+  [Shortcut.RECRUIT_SHOP]: {
     words: ['招募商店', 'Megaphone Market'],
     shipped: 'Recruit Shop',
     to: 'Activity/Activity',
     group: 'Box',
-    system: 17,
+    system: Feature.ACTIVITIES,
     page: 3,
     tab: 1,
   },
-  41: {
+  [Shortcut.CHEST_SHOP]: {
     words: ['开箱商店', 'Crate Corner'],
     shipped: 'Chest Shop',
     to: 'Activity/Activity',
     group: 'Box',
-    system: 17,
+    system: Feature.ACTIVITIES,
     page: 4,
     tab: 1,
   },
@@ -228,7 +319,18 @@ export const tables: Tables = {
     NavgationBar: tab ?? -1,
   })),
 
-  getpath_stencil: [20, 21, 22, 13, 24, 25, 26, 9, 11, 41].map((jump, i) => ({
+  getpath_stencil: [
+    Shortcut.FIRST_CHARGE,
+    Shortcut.WELFARE,
+    Shortcut.CAMP,
+    Shortcut.PARTNER_STARS,
+    Shortcut.GUILD,
+    Shortcut.LOCAL_ARENA,
+    Shortcut.RESOURCE_GRAB,
+    Shortcut.CASH_MACHINE,
+    Shortcut.DRONE,
+    Shortcut.CHEST_SHOP,
+  ].map((jump, i) => ({
     id: i + 1,
     name: jumps[jump].words[0],
     desc: '',

@@ -1,4 +1,5 @@
 import { vehiclePart } from '@/config/goods'
+import { Shortcut } from '@/config/shortcut'
 import { range, type Tables } from '../../rows'
 import type { Words } from '../../wording'
 import { say } from './words'
@@ -76,7 +77,7 @@ export const tables: Tables = {
       name: say(`car.name.${id}`, name),
       holeSize: places.length,
       quality,
-      jumpId: 34,
+      jumpId: Shortcut.TOWER_PASS,
       skillAnger: 1,
       contion: say(`car.contion.${id}`, condition(floor)),
       intro: say(`car.intro.${id}`, intro),

@@ -1,6 +1,7 @@
 import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import type { L10n } from '@/config/schema/types'
+import { Shortcut } from '@/config/shortcut'
 import type { PartnerKey } from '../../../art/figures/cast'
 import { all, type Entry } from '../../drops'
 import { range, type Tables } from '../../rows'
@@ -24,7 +25,7 @@ interface Pass {
   picture: string
   /** The partner in the picture. */
   star: PartnerKey
-  jump: number
+  jump: Shortcut
 
   firstId: number
   levels: [first: number, last: number]
@@ -50,7 +51,7 @@ const passes: Pass[] = [
     headStart: 5,
     picture: 'arena',
     star: 'max',
-    jump: 35,
+    jump: Shortcut.ARENA_PASS,
     firstId: 1,
     levels: [0, 30],
     exp: () => 100,
@@ -65,7 +66,7 @@ const passes: Pass[] = [
     headStart: 10,
     picture: 'yard',
     star: 'luna',
-    jump: 37,
+    jump: Shortcut.SEVEN_DAY_PASS,
     firstId: 1000,
     levels: [0, 60],
     exp: () => 40,
@@ -81,7 +82,7 @@ const passes: Pass[] = [
     headStart: 2,
     picture: 'road',
     star: 'duke',
-    jump: 36,
+    jump: Shortcut.STAGE_PASS,
     firstId: 1200,
     levels: [1, 19],
     exp: level => 6100049 + 50 * level,
@@ -97,7 +98,7 @@ const passes: Pass[] = [
     headStart: 2,
     picture: 'works',
     star: 'tomas',
-    jump: 34,
+    jump: Shortcut.TOWER_PASS,
     firstId: 1300,
     levels: [1, 80],
     exp: level => 6399999 + 20 * level,
@@ -114,7 +115,7 @@ const passes: Pass[] = [
     headStart: 5,
     picture: 'news',
     star: 'cleo',
-    jump: 38,
+    jump: Shortcut.BOSS_PASS,
     firstId: 1400,
     levels: [0, 40],
     exp: () => 100,
@@ -129,7 +130,7 @@ const passes: Pass[] = [
     headStart: 5,
     picture: 'fair',
     star: 'saki',
-    jump: 2,
+    jump: Shortcut.ROAD,
     firstId: 1500,
     levels: [0, 30],
     exp: () => 20,

@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
@@ -20,15 +21,15 @@ const RANKING = 15000
 interface Contest {
   type: ActivityRankType
   float: FloatShow
-  /** Jumps to where it is done, and to what is sold for it. */
-  go: number
-  shop: number
+  /** To where it is done, and to what is sold for it. */
+  go: Shortcut
+  shop: Shortcut
 }
 
 const contest = (
   type: ActivityRankType,
-  go: number,
-  shop: number,
+  go: Shortcut,
+  shop: Shortcut,
   float: Omit<FloatShow, 'group'>,
 ): Contest => ({
   type,
@@ -38,7 +39,7 @@ const contest = (
 })
 
 export const contests = [
-  contest(ART_RECRUIT, 3, 40, {
+  contest(ART_RECRUIT, Shortcut.RECRUIT, Shortcut.RECRUIT_SHOP, {
     title: 'Activity.RecuitAct',
     icon: 'feature_partners',
     color: 0xf6b83a,
@@ -46,7 +47,7 @@ export const contests = [
     load: ['cup', 'recruit_ticket', 'medal'],
     wheels: 'wheel',
   }),
-  contest(ART_BOX, 6, 41, {
+  contest(ART_BOX, Shortcut.CHESTS, Shortcut.CHEST_SHOP, {
     title: 'Activity.OpenBoxAct',
     icon: 'chest_open',
     color: 0x5aa4f4,

@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import type { NodeProps } from '@/engine/layout'
 import { JumpButton } from '@/ui/jump'
 import { Bar } from '@/ui/kit/bars'
@@ -17,9 +18,6 @@ import { ScoreTag } from './scoreTag'
 import { SouvenirPage } from './souvenirLayout'
 import { Statistics } from './statisticLayout'
 import { WorldBossNewRecordBoxView, WorldBossResultBoxView } from './worldBossBox'
-
-const SHOP = 10
-const PARTNERS = 12
 
 const LootPanel = ({ y }: { y: number }) => (
   <Panel name="loot" y={y} w={692} h={172}>
@@ -90,11 +88,18 @@ export const LoseBox = () => (
       <Piece piece="row" y={138} w={664} h={78}>
         <LangText langId="lose.加油" y={3} w={620} h={40} size={27} />
       </Piece>
-      <GreenButton name="partners" x={-128} y={18} w={430} h={120} use={<JumpButton jumpId={PARTNERS} />}>
+      <GreenButton
+        name="partners"
+        x={-128}
+        y={18}
+        w={430}
+        h={120}
+        use={<JumpButton jumpId={Shortcut.PARTNER_LEVEL} />}
+      >
         <Icon icon="atlas-Icons:feature_partners" x={-152} y={6} w={92} h={92} />
         <LangTitle langId="NavigationBar.Companion.Title1" x={44} y={5} w={270} h={60} size={36} />
       </GreenButton>
-      <BlueButton name="shop" x={222} y={18} w={250} h={120} use={<JumpButton jumpId={SHOP} />}>
+      <BlueButton name="shop" x={222} y={18} w={250} h={120} use={<JumpButton jumpId={Shortcut.SHOP} />}>
         <Icon icon="atlas-Icons:feature_shop" x={-80} y={5} w={68} h={68} />
         <LangTitle langId="NavigationBar.Shop.Title1" x={34} y={5} w={140} h={60} size={25} />
       </BlueButton>

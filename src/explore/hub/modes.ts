@@ -1,4 +1,5 @@
 import { Feature } from '@/config/feature'
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import type { Id, SC_Base } from '@/net/messages'
 import { CS_ARENA_INFO } from '@/pvp/arena/messages'
@@ -91,10 +92,10 @@ function showRaids(item: ExploreItem) {
 }
 
 /** What the sign of a mode tells, by its jump. The map's has only its name. */
-export const modes: Record<number, ((item: ExploreItem) => void) | undefined> = {
-  1: showTower,
-  5: showArena(crossServer),
-  17: showBoss,
-  25: showArena(local),
-  26: showRaids,
+export const modes: Partial<Record<number, (item: ExploreItem) => void>> = {
+  [Shortcut.TOWER]: showTower,
+  [Shortcut.ARENA]: showArena(crossServer),
+  [Shortcut.WORLD_BOSS]: showBoss,
+  [Shortcut.LOCAL_ARENA]: showArena(local),
+  [Shortcut.RESOURCE_GRAB]: showRaids,
 }

@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import { app } from '@/core/app'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { sdk } from '@/net/sdk'
@@ -9,8 +10,6 @@ import { UIView } from '@/ui/uiView'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import type { BossPage } from './bossPage'
 import { CS_ChallageWorldBoss, CS_WorldBossInfo } from './messages'
-
-const BOSS_PASS = 38
 
 /** The boss of the day, for everybody. */
 export class WorldBossView extends UIView {
@@ -29,7 +28,7 @@ export class WorldBossView extends UIView {
   }
 
   onClick_ShowBattlePass() {
-    Jump.JumpTo(BOSS_PASS)
+    Jump.JumpTo(Shortcut.BOSS_PASS)
   }
 
   onClick_Ranking() {

@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -21,9 +22,6 @@ import type { List } from '@/ui/widgets/list'
 import type { ExclusiveBonus } from './exclusiveBonus'
 import { type HolyData, starPrices } from './holyData'
 import type { RelicOnShow } from './relicOnShow'
-
-/** The screen with everybody's gear. */
-const GEAR = 14
 
 type Action = 'TakeOff' | 'Wear' | 'GoEquipment'
 const looks: Record<Action, { langId: string; color: string }> = {
@@ -90,7 +88,7 @@ export class RelicStage extends View {
     if (action === 'Wear') app.net.ask(new CS_HOLY_WEAR(partner!.id, entry.owner?.id, entry.cid))
     if (action === 'TakeOff') app.net.ask(new CS_HOLY_REMOVE(partner!.id))
     this.node.getComponentInParent(UIView)!.Close()
-    if (!partner) Jump.JumpTo(GEAR)
+    if (!partner) Jump.JumpTo(Shortcut.GEAR)
   }
 
   starUp() {

@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -18,7 +19,6 @@ import { GetHeadIcon } from '@/ui/utils/heads'
 import { bounce } from '@/ui/widgets/motions'
 import { BATTLE_TAB } from './navigationBarView'
 
-const CASH_MACHINE = 9
 /** Pages leave the card less room than the battle does. */
 const SMALL_CARD = 0.78
 
@@ -58,7 +58,7 @@ export class AssetsBarView extends UIView {
   // ---- taps
 
   addCash() {
-    Jump.JumpTo(CASH_MACHINE)
+    Jump.JumpTo(Shortcut.CASH_MACHINE)
   }
 
   /** Opens nothing where the platform takes no payments. */

@@ -1,4 +1,5 @@
 import type { TableRecord } from '@/config/schema'
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
@@ -14,7 +15,6 @@ import { CHARGE_GOODS_TYPE } from './messages'
 import * as RECHARGE from './recharge'
 
 const LISTED = 1
-const VIP_PERKS = 21
 
 /** An offer of the list. */
 export class ChargeItem extends ListItem<TableRecord<'charge_money'>> {
@@ -53,7 +53,7 @@ export class ChargeMoneyView extends UIView {
   }
 
   onVipClick() {
-    Jump.JumpTo(VIP_PERKS)
+    Jump.JumpTo(Shortcut.WELFARE)
   }
 
   private refresh() {

@@ -1,4 +1,5 @@
 import { type BattleResult, BattleType } from '@/battle/battleResult'
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -20,8 +21,6 @@ import { CS_CHALLENGE_BOSS, CS_GET_BOSS_LIST, msgID_BossList } from './messages'
 import type { PlaceMark } from './placeMark'
 import { fightPrice, guildConstants } from './rules'
 import { healthText, showBoss } from './showBoss'
-
-const JOIN_A_GUILD = 24
 
 /** What a member has done to the boss. */
 export class FighterRow extends ListItem<BossDmgRank> {
@@ -64,7 +63,7 @@ export class GuildBossView extends UIView {
   override onOpen() {
     if (!this.player.HasGuild()) {
       this.Close()
-      return Jump.JumpTo(JOIN_A_GUILD)
+      return Jump.JumpTo(Shortcut.GUILD)
     }
     app.net.hear(msgID_BossList, this.draw, this)
     app.net.ask(new CS_GET_BOSS_LIST())

@@ -1,4 +1,5 @@
 import type { TableRecord } from '@/config/schema'
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { formatTime } from '@/core/dates'
@@ -32,7 +33,6 @@ declare module '@/core/dataModel' {
 }
 
 const { GP_LEADER, GP_VICE_PRESIDENT, GP_MEMBER } = MSG_GUILD.GuildPos
-const MAIN_LINE = 2
 
 type Member = MSG_GUILD.GuildMember & { pos: MSG_GUILD.GuildPos }
 
@@ -231,7 +231,7 @@ export class GuildDataModel extends DataModel {
     this.onExitGuild(false)
     tip('Guild.ExitTip')
     app.ui.Close('Box')
-    Jump.JumpTo(MAIN_LINE)
+    Jump.JumpTo(Shortcut.ROAD)
   }
 
   // ---- members

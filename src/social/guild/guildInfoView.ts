@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import { MsgStyle } from '@/core/gameEvent'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -18,7 +19,6 @@ import { MemberRow } from './memberRow'
 import { CS_DISBAND, CS_QUIT_GUILD, GuildPos, msgID_BeenChangePos, msgID_MemberExit } from './messages'
 
 const { GP_LEADER, GP_VICE_PRESIDENT, GP_MEMBER } = GuildPos
-const MAIN_LINE = 2
 
 /** Who may do what, by the names of the buttons. */
 const RIGHTS = {
@@ -107,5 +107,5 @@ export class GuildInfoView extends UIView {
 
 function goHome() {
   app.ui.Close('Box')
-  Jump.JumpTo(MAIN_LINE)
+  Jump.JumpTo(Shortcut.ROAD)
 }

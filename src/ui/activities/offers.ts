@@ -2,6 +2,7 @@ import type { Active, SelectItem } from '@/activity/messages'
 import { CS_ActivityGetReward } from '@/activity/messages'
 import { groupOf, isClaimable, isSoldOut, type Pack, UNLIMITED } from '@/activity/rules'
 import type { L10n } from '@/config/schema'
+import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as RECHARGE from '@/shop/pay/recharge'
@@ -85,13 +86,11 @@ function showRow(row: Active): OfferShow {
   return { ...base, progress, button: 'go', caption: ['Activity.Goto'], press: () => leave(jumpId) }
 }
 
-/** Its row leads to the street, where nobody sells anything. */
-const TOP_UP = 16
-
 /** The street lies below the event: it is there already, and seen only without it. */
 function leave(jumpId: number) {
   Jump.JumpTo(jumpId)
-  if (jumpId === TOP_UP) return app.ui.Open('Box', UIID.ChargeMoneyView, true)
+  // Its row leads to the street, where nobody sells anything.
+  if (jumpId === Shortcut.TOP_UP) return app.ui.Open('Box', UIID.ChargeMoneyView, true)
   if (tables.jumpto_ui.get(jumpId)?.uigroup === 'Background') app.ui.Close('Box')
 }
 

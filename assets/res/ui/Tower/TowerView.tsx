@@ -1,3 +1,4 @@
+import { Shortcut } from '@/config/shortcut'
 import { LoadNode } from '@/core/res/loadNode'
 import type { NodeProps } from '@/engine/layout'
 import { Mask } from '@/engine/pictures/mask'
@@ -27,7 +28,6 @@ import { FloatAnim, RotateAnim } from '@/ui/widgets/loops'
 
 const FLOOR = { w: 588, h: 372, slab: 84 }
 const PANEL = 330
-const TOWER_PASS = 34
 /** Height of the hook above the tub, from the screen's lower edge. */
 const HOOK = PANEL + 44 + FLOOR.slab + 230
 /** Floors that a tall phone shows, from the one below the current to the highest. */
@@ -192,7 +192,7 @@ export default (
           icon="atlas-Icons:feature_pass"
           langId="Welfare.BattlePassTower"
           x={196}
-          use={<JumpButton jumpId={TOWER_PASS} />}
+          use={<JumpButton jumpId={Shortcut.TOWER_PASS} />}
         />
       </Top>
       <Bottom h={PANEL}>
