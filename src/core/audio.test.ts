@@ -123,7 +123,10 @@ test('nothing sounds without a clip or a group, and the next play tries again', 
 
 test('what the player does is silent until the sound is there; then it stays, and is heard once at a time', async () => {
   for (const heard of [0, 1, 2]) {
-    for (let tap = 0; tap < 10; tap++) playSound('shot')
+    for (let tap = 0; tap < 10; tap++) {
+      playSound('shot')
+      time += 100
+    }
     await frame()
     expect(plays.length).toBe(heard)
     plays.at(-1)?.onended?.()

@@ -1,5 +1,6 @@
 import { assets } from '@/engine/assets'
 import { AudioClip } from '@/engine/audio'
+import { director } from '@/engine/director'
 import { host } from '@/engine/host'
 import { app } from './app'
 import { logger } from './logger'
@@ -12,7 +13,8 @@ export type Sound = (typeof sounds)[number]
 /** Milliseconds from one sound to the next of its kind: blows that fall together are heard as one. */
 const GAP = 90
 
-const last = new Map<Sound, number>()
+/** Sounds of one frame begin together, however long it took. */
+const last = new Map<Sound, { time: number; frame: number }>()
 
 const fileOf = (name: Sound) => `audio/${name}`
 
@@ -24,9 +26,11 @@ export function holdSounds() {
 /** Silent while its file is on its way: late, a sound only surprises. */
 export function playSound(name: Sound, volume = 1) {
   if (!assets.get('res', fileOf(name), AudioClip)) return hold(name)
-  const now = host.now()
-  if (now - (last.get(name) ?? Number.NEGATIVE_INFINITY) < GAP) return
-  last.set(name, now)
+  const before = last.get(name)
+  const time = host.now()
+  const frame = director.totalFrames
+  if (before && (time - before.time < GAP || frame === before.frame)) return
+  last.set(name, { time, frame })
   app.audio.Play('effect', fileOf(name), false, volume)
 }
 
