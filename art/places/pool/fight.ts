@@ -13,7 +13,7 @@ const AIR = '#d2f1fb'
 const WATER = '#45cbe2'
 const BED = '#fff0c2'
 /** The bed's far and near edge. */
-const [FAR, NEAR] = [640, 1034]
+const [FAR, NEAR] = [606, 1034]
 
 const moved = (x: number, y: number, svg: string, size = 1) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${svg}</g>`
@@ -21,16 +21,17 @@ const moved = (x: number, y: number, svg: string, size = 1) =>
 const wave = (x: number, y: number, w: number) =>
   line(`M${x},${y}q${w / 8},${-w / 14},${w / 4},0t${w / 4},0t${w / 4},0`, '#fff', 5, 0.5)
 
-/** An air bed for ten. */
+/** An air bed for ten and their vehicles, which stand below its pillow. */
 function airbed(): string {
-  const folds = Array.from({ length: 8 }, (_, i) => `M${112 + i * 71},${FAR}L${-96 + i * 130},${NEAR}`)
+  const fold = (i: number) => 48 + i * 89
+  const folds = Array.from({ length: 8 }, (_, i) => `M${fold(i)},${FAR}L${-96 + i * 130},${NEAR}`)
   const stripes = [0, 2, 4, 6].map(
     i =>
-      `<path d="M${112 + i * 71},${FAR}H${183 + i * 71}L${34 + i * 130},${NEAR}H${-96 + i * 130}Z" fill="#ffe19a" opacity=".5"/>`,
+      `<path d="M${fold(i)},${FAR}H${fold(i + 1)}L${34 + i * 130},${NEAR}H${-96 + i * 130}Z" fill="#ffe19a" opacity=".5"/>`,
   )
-  const pillow = shape(rrect(58, FAR - 30, 604, 54, 26), '#ff9a6c', { shade: 11, light: 6 })
+  const pillow = shape(rrect(-14, FAR - 28, 748, 46, 23), '#ff9a6c', { shade: 11, light: 6 })
   const bed = shape(
-    `M76,${FAR}H644C690,${FAR + 130},738,${FAR + 270},756,${NEAR - 20}Q756,${NEAR},730,${NEAR}H-10Q-36,${NEAR},-36,${NEAR - 20}C-18,${FAR + 270},30,${FAR + 130},76,${FAR}Z`,
+    `M4,${FAR}H716L756,${NEAR - 20}Q756,${NEAR},730,${NEAR}H-10Q-36,${NEAR},-36,${NEAR - 20}Z`,
     BED,
     {
       shade: 22,
@@ -44,18 +45,18 @@ function airbed(): string {
 /** Out on the water, before a full stand. */
 export function raft(): string {
   const back =
-    moved(0, 84, stand()) +
-    '<rect x="-10" y="456" width="740" height="70" fill="#25b3b8"/><rect x="-10" y="456" width="740" height="9" fill="#fff" opacity=".5"/>' +
-    '<rect x="-10" y="506" width="740" height="26" fill="#fff3dc"/>'
+    moved(0, 78, stand()) +
+    '<rect x="-10" y="450" width="740" height="60" fill="#25b3b8"/><rect x="-10" y="450" width="740" height="9" fill="#fff" opacity=".5"/>' +
+    '<rect x="-10" y="490" width="740" height="24" fill="#fff3dc"/>'
   return (
     gradient(-200, 400, '#2a9fe8', '#4fbcf2', '#a4e6fa', '#e9f9ee') +
     haze(back, AIR, 0.26) +
-    moved(0, 84, roof(172)) +
-    gradient(530, 1290, '#7fe2ec', WATER, '#2fb4d4', '#27a0c6') +
-    `<path d="M-10,531H730" stroke="#1f6f8c" stroke-width="5"/>` +
-    moved(40, 566, ARENA.rope.svg) +
-    haze(moved(566, 560, fan('finn', 0, -180, 0.6, 4, false) + tower(0, 0), 0.86), AIR, 0.12) +
-    [wave(330, 606, 120), wave(20, 690, 60), wave(650, 660, 70)].join('') +
+    moved(0, 78, roof(172)) +
+    gradient(512, 1290, '#7fe2ec', WATER, '#2fb4d4', '#27a0c6') +
+    `<path d="M-10,513H730" stroke="#1f6f8c" stroke-width="5"/>` +
+    moved(40, 536, ARENA.rope.svg) +
+    haze(moved(566, 538, fan('finn', 0, -180, 0.6, 4, false) + tower(0, 0), 0.86), AIR, 0.12) +
+    wave(330, 568, 90) +
     airbed() +
     glow(360, 846, 330, 160, '#fffdf0', 0.8, 0.2) +
     [
@@ -69,7 +70,7 @@ export function raft(): string {
 }
 
 export const floating: Record<string, MovingPiece> = {
-  duck: { svg: haze(duck(178, 606, 1.24), AIR, 0.08), area: [60, 420, 250, 200], moves: 'floats' },
+  duck: { svg: haze(duck(178, 572, 1.2), AIR, 0.08), area: [60, 390, 250, 200], moves: 'floats' },
   /** Has the best seat. */
   swimmer: {
     svg: moved(

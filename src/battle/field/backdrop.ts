@@ -56,6 +56,8 @@ const FADE = 0.6
 export class Backdrop extends Component {
   /** The squad runs. */
   isPassing = false
+  /** Nobody has to wait for the place any more: all of it is there, or it can't be loaded. */
+  isSettled = false
   private path = ''
   private scene: Node | null = null
   private layers: (Layer & { node: Node })[] = []
@@ -70,12 +72,12 @@ export class Backdrop extends Component {
   set Url(path: string) {
     if (path === this.path) return
     this.path = path
-    this.load(path).catch(error => director.onError(error))
-  }
-
-  /** There is a place to see. */
-  get isThere() {
-    return this.scene !== null
+    this.isSettled = false
+    this.load(path)
+      .catch(error => director.onError(error))
+      .finally(() => {
+        if (path === this.path) this.isSettled = true
+      })
   }
 
   override onEnable() {

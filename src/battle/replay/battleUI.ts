@@ -175,7 +175,7 @@ export class BattleUI extends UIView implements Ground {
     this.update_car_skill(0)
     const actors = [...this.actionNodes.values()]
     // Who is late still fights, and is seen once he is there.
-    await this.asyncUtil.check(() => this.background.isThere && actors.every(actor => actor.IsInited))
+    await this.asyncUtil.check(() => this.background.isSettled && actors.every(actor => actor.IsInited))
     for (const actor of actors) {
       actor.Move(actor.BornPoint, { seconds: ENTRY.seconds, easing: 'quadOut' })
     }

@@ -93,6 +93,14 @@ test('a figure that never comes holds nobody up, and a practice battle gives way
   expect([closed, player.app.ui.IsOpen('Box', player.client.UIID.BAG)]).toEqual([[0], true])
 }, 60_000)
 
+test('a place that is missing holds no fight up', async () => {
+  const report = vi.spyOn(player.client.director, 'onError').mockReturnValue()
+  const { screen } = await watch({}, { background: 'Battle/texture/nowhere' })
+  await player.until('the first round', () => screen.roundTitle.text === '1/20', 3)
+  expect(report).toHaveBeenCalledOnce()
+  report.mockRestore()
+})
+
 test('a restart in the middle ends it quietly', async () => {
   await watch()
   await player.seconds(4)

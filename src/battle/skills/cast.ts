@@ -7,7 +7,7 @@ import { playEffect } from '../field/ground'
 import { PROJECTILE, type SkillRow } from '../rules/skill'
 import type { UnitFigure } from '../units/unitFigure'
 
-/** The caster stands a little nearer than whom it strikes, and so in front. */
+/** The caster stands a little nearer than whom it strikes, and so in front; a giant behind, or he would hide him. */
 const NEARER = 10
 
 /** How a skill is seen, step by step. What it does to its targets is up to the caller. */
@@ -29,9 +29,9 @@ export class Cast {
     const isForItself = targets.length === 1 && targets[0] === actor
     if (!this.row.attackRange || isForItself) return
     const { x, y } = this.strikingPoint(targets)
-    // A giant strikes over those who stand before him: nearer he would hide them.
-    const line = actor.node.scale > 1 ? Math.max(y, actor.BornPoint.y) : y
-    actor.Move({ x, y: line - NEARER }, { turn: false, run: false, seconds })
+    const isGiant = actor.node.scale > 1
+    const line = isGiant ? Math.max(y, actor.BornPoint.y) + NEARER : y - NEARER
+    actor.Move({ x, y: line }, { turn: false, run: false, seconds })
     await actor.asyncUtil.check(() => !actor.isMoving)
   }
 
