@@ -3,10 +3,10 @@ import { View } from '@/engine/component'
 import type { Dweller } from '@/ui/figures/dweller'
 import type { GuildMember } from './messages'
 
-/** Who has no partner's head. */
-const SOMEBODY = 'dot'
+/** How high a drone hovers at somebody's place. */
+const HOVERS = 150
 
-/** People of the guild in person: each looks like the partner whose head he wears. */
+/** People of the guild in person: each looks like the partner whose head he wears. The others send their drone. */
 export class Company extends View {
   /** From the back to the front, where the first of them stands. */
   places: Dweller[] = []
@@ -16,13 +16,18 @@ export class Company extends View {
     this.places.forEach((place, i) => {
       const somebody = people[length - 1 - i]
       place.node.parent!.active = !!somebody
-      if (somebody) place.who = figureOf(somebody.head_pic)
+      if (!somebody) return
+      const partner = partnerOf(somebody.head_pic)
+      place.action = partner ? 'idel03' : 'idle01'
+      place.node.y = partner ? 0 : HOVERS
+      place.who = partner ?? 'drone'
     })
   }
 }
 
-function figureOf(head: string) {
+/** The model of the partner whose portrait this is. */
+function partnerOf(head: string) {
   const partner = tables.pet.get(Number(head))
   const skin = partner && tables.pet_skin.get(partner.initSkin)
-  return (skin && tables.model_stencil.get(skin.model)?.model) || SOMEBODY
+  return skin && tables.model_stencil.get(skin.model)?.model
 }

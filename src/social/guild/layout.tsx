@@ -3,10 +3,11 @@ import type { NodeProps } from '@/engine/layout'
 import { PieceButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { LangTitle } from '@/ui/kit/labels'
-import { Page, Top } from '@/ui/kit/pages'
+import { Bottom, Page, Top } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
+import { Grow, TALL } from '@/ui/widgets/grow'
 import { GuildFlag } from './guildFlag'
 import { PlaceMark } from './placeMark'
 
@@ -34,6 +35,11 @@ export const Tag = ({ langId, textX = 0, w = 130, children, ...props }: TagProps
   </Part>
 )
 
+/** Lists need room: on a screen of 1280, people at the lower edge are seen from the chest up. */
+const SINKS = 130
+/** Where lists begin. */
+const LIST = 144
+
 interface RoomProps extends NodeProps {
   stands?: 'top' | 'middle' | 'bottom'
   background: 'hallway' | 'kitchen' | 'doorstep' | 'cork' | 'case' | 'gym' | 'store'
@@ -44,7 +50,7 @@ interface RoomProps extends NodeProps {
 
 /** A room behind the hall. Its name hangs on a board below the roof; what is in it begins 170 below the edge. */
 export const Room = ({ background, stands = 'top', title, bindTitle, children, ...props }: RoomProps) => (
-  <Page background={`Guild/${background}`} stands={stands} {...props}>
+  <Page background={`Guild/${background}`} stands={stands} sinks={stands === 'bottom' ? SINKS : 0} {...props}>
     {children}
     <Top top={6} h={130}>
       <Part part="Guild:sign" />
@@ -55,6 +61,23 @@ export const Room = ({ background, stands = 'top', title, bindTitle, children, .
     </Top>
   </Page>
 )
+
+/** Who stands or sits at the lower edge of a room that `stands` there. */
+export const Foreground = ({ h, children }: { h: number; children: Children }) => (
+  <Bottom h={h}>
+    <node use={<Grow above={0.5} sinks={SINKS} />}>{children}</node>
+  </Bottom>
+)
+
+/** All between the board and a foreground of which a tall screen shows so much. */
+export const AboveForeground = ({ foreground, children }: { foreground: number; children: Children }) => {
+  const h = 1280 - LIST - foreground + SINKS
+  return (
+    <node y={640 - LIST - h / 2} w={720} h={h} use={<Grow share={1 - SINKS / TALL} />}>
+      {children}
+    </node>
+  )
+}
 
 /** `bind` gives the `PlaceMark`. */
 export const Mark = ({ size = 54, ...props }: NodeProps & { size?: number }) => (

@@ -5,6 +5,7 @@ import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { Cover } from '@/ui/widgets/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
+import { Grow } from '@/ui/widgets/grow'
 import { PieceButton } from './buttons'
 import { LangTitle } from './labels'
 import { Piece } from './pictures'
@@ -66,6 +67,8 @@ interface PageProps extends PlaceProps {
   background?: Backdrop | `${string}/${string}`
   /** A place in which figures stand keeps its size, from this edge on: taller phones see more of it. */
   stands?: 'top' | 'middle' | 'bottom'
+  /** Short screens hide so much of a place's lower end. */
+  sinks?: number
   /** Field of the view that gets the background's `Sprite`, to tint it. */
   bindBackground?: string
   /** A page of the navigation bar: it leaves room for the assets above and the tabs below. */
@@ -75,13 +78,14 @@ interface PageProps extends PlaceProps {
 interface GroundProps extends NodeProps {
   picture: string
   stands: PageProps['stands']
+  sinks: number
 }
 
 const edges = { top: Top, middle: Fill, bottom: Bottom }
 const anchors = { top: 1, middle: 0.5, bottom: 0 }
 
 /** The picture behind a page. */
-const Ground = ({ picture, stands, bind }: GroundProps) => {
+const Ground = ({ picture, stands, sinks, bind }: GroundProps) => {
   const [mode, name] = picture.includes('/') ? picture.split('/') : ['Public', picture]
   const Edge = edges[stands ?? 'top']
   return (
@@ -92,7 +96,11 @@ const Ground = ({ picture, stands, bind }: GroundProps) => {
         ay={anchors[stands ?? 'top']}
         image={`res/ui/${mode}/texture/${name}`}
         sizeMode={stands ? 'frame' : 'fill'}
-        use={[...(stands ? [] : [<FullScreen ratio={720 / 1280} />]), <BlockInput />, <Cover />]}
+        use={[
+          stands ? <Grow above={0.5} sinks={sinks} /> : <FullScreen ratio={720 / 1280} />,
+          <BlockInput />,
+          <Cover />,
+        ]}
       />
     </Edge>
   )
@@ -109,6 +117,7 @@ export const Page = ({
   background = 'screen',
   bindBackground,
   stands,
+  sinks = 0,
   tab = false,
   children,
   ...props
@@ -118,7 +127,7 @@ export const Page = ({
     {...props}
     use={<FullScreen top={tab ? ASSETS_HEIGHT : 0} bottom={tab ? TABS_HEIGHT : 0} />}
   >
-    <Ground bind={bindBackground} picture={background} stands={stands} />
+    <Ground bind={bindBackground} picture={background} stands={stands} sinks={sinks} />
     {children}
     {title || bindTitle ? (
       <Top h={80}>

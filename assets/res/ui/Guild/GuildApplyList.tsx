@@ -1,12 +1,12 @@
 import { Company } from '@/social/guild/company'
 import { GuildApplyView } from '@/social/guild/guildApplyView'
-import { Room } from '@/social/guild/layout'
+import { AboveForeground, Foreground, Room } from '@/social/guild/layout'
 import { Member } from '@/social/guild/memberLayout'
 import { ApplicantRow } from '@/social/guild/memberRow'
 import { Guest } from '@/ui/figures/guestLayout'
 import { GreenButton, GreyButton } from '@/ui/kit/buttons'
 import { List } from '@/ui/kit/lists'
-import { Bottom, Fill, Top } from '@/ui/kit/pages'
+import { Top } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { Text } from '@/ui/kit/text'
@@ -26,7 +26,7 @@ const PLACES = [
 
 /** Those who ask wait in the door. Hank has the sign, so he stops them. */
 const Queue = () => (
-  <Bottom h={330}>
+  <Foreground h={330}>
     <Company bind="queue">
       {PLACES.map(place => (
         <Guest bind="places" who="" size={1.55} {...place} />
@@ -34,16 +34,16 @@ const Queue = () => (
     </Company>
     <Part part="Guild:dog" x={-276} y={-32} w={150} h={184} />
     <Guest who="hank" action="idel01" holds="sign" x={262} y={-126} size={1.5} left />
-  </Bottom>
+  </Foreground>
 )
 
 export default (
   <GuildApplyView>
     <Room background="doorstep" stands="bottom" title="Guild.ApplyList">
       <Queue />
-      <Fill top={146} bottom={330}>
+      <AboveForeground foreground={330}>
         <List bind="applicants" fill item={<Applicant />} spacing={2} />
-      </Fill>
+      </AboveForeground>
       <Top top={166} h={90}>
         <Part bindNode="nobody" part="Guild:tag" w={430} h={90}>
           <Text langId="FriendView.nobody" w={390} h={44} size={27} fill={INK} />

@@ -1,8 +1,7 @@
 import { DiaryLine, GuildLogView, LEAF } from '@/social/guild/guildLogView'
-import { Room } from '@/social/guild/layout'
+import { AboveForeground, Foreground, Room } from '@/social/guild/layout'
 import { Icon } from '@/ui/kit/icons'
 import { List } from '@/ui/kit/lists'
-import { Bottom, Fill } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
 import { Text, Title } from '@/ui/kit/text'
 import { FloatAnim } from '@/ui/widgets/loops'
@@ -28,7 +27,7 @@ const Line = () => (
 
 /** The one who was here first keeps the diary. */
 const Writer = () => (
-  <Bottom h={236}>
+  <Foreground h={236}>
     <node y={110} scale={1.28}>
       <Part part="Guild:dog" />
       <Part part="GuildDiary:glasses" x={-1} y={42} w={64} h={31} />
@@ -40,15 +39,15 @@ const Writer = () => (
     <node x={66} y={64} use={<FloatAnim duration={0.17} height={-9} />}>
       <Part part="GuildDiary:paw" />
     </node>
-  </Bottom>
+  </Foreground>
 )
 
 export default (
   <GuildLogView>
     <Room background="case" stands="bottom" title="Guild.Log">
-      <Fill top={140} bottom={338}>
+      <AboveForeground foreground={338}>
         <List bind="lines" fill item={<Line />} spacing={0} />
-      </Fill>
+      </AboveForeground>
       <Writer />
     </Room>
   </GuildLogView>

@@ -1,13 +1,12 @@
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { Company } from '@/social/guild/company'
 import { GuildMembersView } from '@/social/guild/guildMembersView'
-import { Room } from '@/social/guild/layout'
+import { AboveForeground, Foreground, Room } from '@/social/guild/layout'
 import { Member } from '@/social/guild/memberLayout'
 import { ManagedRow } from '@/social/guild/memberRow'
 import { Guest } from '@/ui/figures/guestLayout'
 import { RedButton } from '@/ui/kit/buttons'
 import { List } from '@/ui/kit/lists'
-import { Bottom, Fill } from '@/ui/kit/pages'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 
@@ -15,12 +14,12 @@ const POSTS = ['Guild.President', 'Guild.VicePresident', 'Guild.成员']
 const W = 96
 
 const Managed = () => (
-  <Member of={ManagedRow} h={134}>
-    <ToggleGroup bind="posts" x={170} y={30} w={3 * W} h={48} onChoose="choosePost">
+  <Member of={ManagedRow} h={116}>
+    <ToggleGroup bind="posts" x={170} y={25} w={3 * W} h={46} onChoose="choosePost">
       {POSTS.map((langId, i) => (
-        <Toggle name={`post${i + 1}`} x={(i - 1) * (W + 4)} w={W} h={48} checkMark="@on" background="@off">
-          <Piece piece="btn-grey" name="off" w={W} h={48} />
-          <Piece piece="btn-yellow" name="on" w={W} h={48} active={false} />
+        <Toggle name={`post${i + 1}`} x={(i - 1) * (W + 4)} w={W} h={46} checkMark="@on" background="@off">
+          <Piece piece="btn-grey" name="off" w={W} h={46} />
+          <Piece piece="btn-yellow" name="on" w={W} h={46} active={false} />
           <Title langId={langId} y={3} w={W - 16} h={30} size={20} />
         </Toggle>
       ))}
@@ -30,9 +29,9 @@ const Managed = () => (
       name="kick"
       langId="Guild.kick"
       x={248}
-      y={-31}
+      y={-26}
       w={142}
-      h={48}
+      h={46}
       onClick="kickOut"
     />
   </Member>
@@ -48,23 +47,23 @@ const SEATS = [
 ]
 
 const Table = () => (
-  <Bottom h={330}>
+  <Foreground h={330}>
     <Company bind="table">
       {SEATS.map(seat => (
         <Guest bind="places" who="" y={-66} size={1.48} {...seat} />
       ))}
     </Company>
     <Part part="Guild:table" y={-70} w={684} h={212} />
-  </Bottom>
+  </Foreground>
 )
 
 export default (
   <GuildMembersView>
     <Room background="kitchen" stands="bottom" title="Guild.MemberManage">
       <Table />
-      <Fill top={146} bottom={320}>
+      <AboveForeground foreground={320}>
         <List bind="members" fill item={<Managed />} spacing={2} />
-      </Fill>
+      </AboveForeground>
     </Room>
   </GuildMembersView>
 )
