@@ -11,6 +11,7 @@ import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import { welfareEvent } from '@/welfare/welfareEvents'
 import { ActivityDataModel } from '../activityDataModel'
+import type { UseLottery } from '../lottery/useLottery'
 import { CS_ActivityInfo, MsgId_ActivityGetReward } from '../messages'
 import { LOTTERY, SKIN_SHOP, WISH_DRAW } from './floats'
 
@@ -35,6 +36,7 @@ export class ActivityView extends UIView {
   wish: Node | null = null
   skins: Node | null = null
   lottery!: Node
+  useLottery!: UseLottery
   gold!: Node
   lotteryTickets!: Node
   matches!: Node
@@ -55,6 +57,10 @@ export class ActivityView extends UIView {
 
   onAddGold() {
     app.ui.Open('Box', UIID.ChargeMoneyView, true)
+  }
+
+  useTickets() {
+    this.useLottery.Show()
   }
 
   onChoose(_: unknown, index: number) {
@@ -97,6 +103,7 @@ export class ActivityView extends UIView {
   }
 
   private show(float: FloatShow) {
+    this.useLottery.Hide()
     const { group, color } = float
     this.shown = float
     this.panel.color = color

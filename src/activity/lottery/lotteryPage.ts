@@ -2,28 +2,14 @@ import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
-import type { Shape } from '@/engine/pictures/shape'
 import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
-import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { ListItem } from '@/ui/widgets/listItem'
 import { ActivityDataModel } from '../activityDataModel'
-import { CS_LotteryInfo, type LotteryBuyInfo } from '../messages'
-import type { UseLottery } from './useLottery'
+import { CS_LotteryInfo } from '../messages'
+import { NumberBall } from './numberBall'
 
-/** By how many tickets hold a number; none is grey. */
-const COLORS = [0x999191, 0x93cc70, 0x1073df, 0x9837e6, 0xff7416, 0xdf4a4a]
-
-/** A number from 0 to 999. */
-export class NumberBall extends ListItem<LotteryBuyInfo> {
-  num!: LocalizationLable
-  ball!: Shape
-
-  show({ num, count }: LotteryBuyInfo) {
-    this.num.SetLangId('empty', num)
-    this.ball.color = COLORS[Math.min(count, COLORS.length - 1)]
-  }
-}
+/** In the cartons that are always there. */
+const PLACES = 21
 
 /** What can be won, the numbers that the player holds, and those that he lacks. */
 export class LotteryPage extends View {
@@ -34,13 +20,11 @@ export class LotteryPage extends View {
   held!: LocalizationLable
   missing!: LocalizationLable
   numbers!: List
-  useLottery!: UseLottery
   private showsMissing = false
 
   override onEnable() {
     app.datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_LOTTERY_INFO, this.show, this)
     this.addTimer(0, 1000, () => this.showTime())
-    this.useLottery.Hide()
     this.show()
     app.net.ask(new CS_LotteryInfo())
   }
@@ -56,11 +40,6 @@ export class LotteryPage extends View {
     this.numbers.scrollView.scrollToTop()
   }
 
-  useTickets() {
-    if (app.datamodel.Get('Player').playerData.lottery_ticket > 0) this.useLottery.Show()
-    else tip('lottery_ticket_no_tips')
-  }
-
   private show() {
     const { lotteryInfo: info, unActiveNumberList } = app.datamodel.Get('Activity')
     if (!info) return
@@ -70,7 +49,9 @@ export class LotteryPage extends View {
     this.held.SetParams(info.data.length)
     this.missing.SetParams(unActiveNumberList.length)
     const missing = unActiveNumberList.map(num => ({ num, count: 0 }))
-    this.numbers.fill(NumberBall, this.showsMissing ? missing : info.data)
+    const numbers = this.showsMissing ? missing : info.data
+    const free = numbers.length ? Math.max(0, PLACES - numbers.length) : 0
+    this.numbers.fill(NumberBall, [...numbers, ...Array<null>(free).fill(null)])
   }
 
   private showTime() {

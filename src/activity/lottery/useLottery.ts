@@ -3,19 +3,11 @@ import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
+import { tip } from '@/ui/utils/tip'
 import type { CountPicker } from '@/ui/widgets/countPicker'
 import type { List } from '@/ui/widgets/list'
-import { ListItem } from '@/ui/widgets/listItem'
 import { CS_BuyLottery } from '../messages'
-
-/** A number that was just drawn. */
-export class DrawnNumber extends ListItem<number> {
-  num!: LocalizationLable
-
-  show(num: number) {
-    this.num.SetLangId('empty', num)
-  }
-}
+import { NumberBall } from './numberBall'
 
 /** Lists the numbers that tickets drew. */
 export class LotteryRewardBox extends View {
@@ -23,7 +15,11 @@ export class LotteryRewardBox extends View {
 
   Show(numbers: number[]) {
     this.node.active = true
-    this.itemList.fill(DrawnNumber, numbers)
+    const held = app.datamodel.Get('Activity').lotteryInfo?.data ?? []
+    this.itemList.fill(
+      NumberBall,
+      numbers.map(num => held.find(one => one.num === num) ?? { num, count: 1 }),
+    )
   }
 
   Hide() {
@@ -39,6 +35,7 @@ export class UseLottery extends View {
   lotteryRewardBox!: LotteryRewardBox
 
   Show() {
+    if (!this.tickets) return tip('lottery_ticket_no_tips')
     this.question.active = true
     this.descText.Setl10Text(tables.currency.get(goods.lotteryTicket)!.intro)
     this.counter.max = this.tickets

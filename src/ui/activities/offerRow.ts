@@ -2,6 +2,7 @@ import { ConfigUtil } from '@/config/config'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
+import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
@@ -66,7 +67,10 @@ export class OfferRow extends ListItem<Offer> {
 
   onPress() {
     const { isGift, press } = this.shown
-    if (isGift) tearOff(this.ticket.node, this.list!.node.parent!)
+    if (isGift) {
+      tearOff(this.ticket.node, this.list!.node.parent!)
+      playSound('hit')
+    }
     press?.()
   }
 

@@ -10,25 +10,25 @@ import { Window } from '@/ui/kit/windows'
 import { GroupClock } from './groupClock'
 import { RankLine, TierLine } from './rankLine'
 
-const Prizes = ({ bind, x }: { bind: string; x: number }) => (
+const Prizes = ({ bind, x, size = 72 }: { bind: string; x: number; size?: number }) => (
   <node x={x}>
     {[0, 1, 2].map(i => (
-      <ItemCell bind={bind} x={i * 78} size={72} />
+      <ItemCell bind={bind} x={i * (size + 6)} size={size} />
     ))}
   </node>
 )
 
 /** A player in the ranking of an activity. */
 export const Ranked = ({ bind }: { bind?: string }) => (
-  <Row of={RankLine} bind={bind} w={660} h={100}>
+  <Row of={RankLine} bind={bind} w={660} h={82}>
     <LangTitle bind="rank" x={-284} w={76} h={44} size={34} />
     <LangText bindNode="unranked" langId="Activity.NoRank" x={-284} w={84} h={28} size={18} fill={QUIET} />
-    <PieceButton name="profile" piece="inner" x={-200} w={78} h={78} onClick="openPlayer">
-      <Icon bind="head" w={66} h={66} />
+    <PieceButton name="profile" piece="inner" x={-200} w={70} h={70} onClick="openPlayer">
+      <Icon bind="head" w={60} h={60} />
     </PieceButton>
-    <LangText bind="player" align="left" x={-150} y={17} w={230} h={32} size={23} />
-    <LangText bind="score" align="left" x={-150} y={-17} w={230} h={28} size={20} fill={QUIET} />
-    <Prizes bind="prizes" x={132} />
+    <LangText bind="player" align="left" x={-150} y={15} w={230} h={30} size={23} />
+    <LangText bind="score" align="left" x={-150} y={-15} w={230} h={26} size={20} fill={QUIET} />
+    <Prizes bind="prizes" x={144} size={66} />
   </Row>
 )
 
