@@ -1,6 +1,7 @@
 import { BuffKind, Trigger } from '@/battle/rules/codes'
 import { NESTED_DROP } from '@/config/itemTables'
 import type { Row, TableName } from '@/config/schema'
+import { EventType } from '@/explore/eventType'
 import { PropType } from '@/player/bag/goods'
 import { AdKind } from '@/shop/ad/kind'
 import { UIID } from '@/ui/uiid'
@@ -11,13 +12,12 @@ import { contents } from './trades'
 type Fault = string | false | undefined
 
 const CASH = 10
-/** What the events of the exploration map lead to: a fight, a talk, a find and a partner. */
-const eventTables: { [type: number]: TableName | undefined } = {
-  1: 'duplication_stencil',
-  2: 'talk_stencil',
-  3: 'drop_c',
-  5: 'pet',
-}
+const eventTables: Partial<Record<number, TableName>> = {
+  [EventType.BATTLE]: 'duplication_stencil',
+  [EventType.TALK]: 'talk_stencil',
+  [EventType.FIND]: 'drop_c',
+  [EventType.PARTNER]: 'pet',
+} satisfies Record<EventType, TableName>
 const screens: string[] = Object.values(UIID)
 
 const sum = (list: number[]) => list.reduce((total, n) => total + n, 0)

@@ -1,6 +1,8 @@
+import { MonsterType } from '@/battle/rules/codes'
 import * as goods from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
+import { EventType } from '@/explore/eventType'
 import * as MSG_EXPLORE from '@/explore/map/messages'
 import { besides, isLand, revivalPrice, rowsOf } from '@/explore/map/rules'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
@@ -21,10 +23,6 @@ type Point = MSG_EXPLORE.ExploreNode | MSG_EXPLORE.ExploreEliteNode
 const isElite = (point: Point): point is MSG_EXPLORE.ExploreEliteNode => point.typ === MSG_EXPLORE.ELITE
 
 const MAP = 10002
-const BATTLE = 1
-const TALK = 2
-const REWARD = 3
-const PET = 5
 
 interface Journey {
   isStarted: boolean
@@ -133,7 +131,7 @@ const ELITE_AT = 0.35
 const MISSION_AT = 0.6
 const ELITE_CHAIN = 7200400
 const SMALL_CHAINS = [7200300, 7200310]
-const COSTS: Record<number, number> = { [BATTLE]: 10, [TALK]: 5 }
+const COSTS: Record<number, number> = { [EventType.BATTLE]: 10, [EventType.TALK]: 5 }
 
 const landOf = (map: string) => rowsOf(map).join('').replaceAll('.', '').length
 
@@ -215,7 +213,7 @@ on(MSG_EXPLORE.CS_EnterExplorePoint, (role, { pos }) => {
   const point = pointOf(role, pos)
   const { typ, event } = point
   if (point.energy) {
-    if (eventOf(event.curr_event).eventType === BATTLE) standing(role)
+    if (eventOf(event.curr_event).eventType === EventType.BATTLE) standing(role)
     spendEnergy(role, point.energy)
     point.energy = 0
   }
@@ -236,7 +234,7 @@ function goOn(role: Role, event: Event, answer = 0) {
   done.push(event.id)
   let next = event.nextEvents[answer] ?? 0
   let data: MSG_EXPLORE.ExplorePet | undefined
-  while (next && eventOf(next).eventType === PET) {
+  while (next && eventOf(next).eventType === EventType.PARTNER) {
     data = newPet(role, eventOf(next).eventData)
     done.push(next)
     next = eventOf(next).nextEvents[0]
@@ -251,7 +249,6 @@ const leave = (role: Role, pos: number) => {
 
 /** A floor with a boss. */
 const BOSS_STAGE = 6100009
-const BOSS = 2
 const BOSS_LOOT = 8412010
 const ELITE_STEPS = 4
 
@@ -270,7 +267,7 @@ function exploreElite(role: Role, point: MSG_EXPLORE.ExploreEliteNode, next: num
   point.explore = next ? Math.min(90, point.explore + Math.round(100 / ELITE_STEPS)) : 100
   if (!next) {
     const { cid, makeup } = bossOf(role).fighters.find(
-      ({ cid }) => tables.monster_stencil.get(cid)!.type === BOSS,
+      ({ cid }) => tables.monster_stencil.get(cid)!.type === MonsterType.BOSS,
     )!
     Object.assign(point, { stat: 1, boss: cid, hp: attributeOf(makeup.attributes, Attribute.HP) })
   }
@@ -285,8 +282,8 @@ on(MSG_EXPLORE.CS_FinishExplorePoint, (role, { pos, idx }) => {
   if (point.energy || (isElite(point) && point.stat)) refuse(Code.BadChoice)
   const row = eventOf(event.curr_event)
   const reply = { typ, pos, done: mine.done }
-  if (row.eventType === TALK && !(Math.max(0, idx) in row.nextEvents)) refuse(Code.BadChoice)
-  if (row.eventType === BATTLE) {
+  if (row.eventType === EventType.TALK && !(Math.max(0, idx) in row.nextEvents)) refuse(Code.BadChoice)
+  if (row.eventType === EventType.BATTLE) {
     const { result, isWon, hurt } = fightFor(role, row.eventData)
     const pet = mine.pets.flatMap(one => {
       const unit = one.hp > 0 && hurt.find(({ LogicIndex }) => LogicIndex === one.pos)
@@ -297,7 +294,7 @@ on(MSG_EXPLORE.CS_FinishExplorePoint, (role, { pos, idx }) => {
     if (!isWon) return { ...reply, bd: result, pet }
     return { ...reply, bd: result, pet, ...walk(role, point, row) }
   }
-  const drop = row.eventType === REWARD ? role.giveDrop(row.eventData) : undefined
+  const drop = row.eventType === EventType.FIND ? role.giveDrop(row.eventData) : undefined
   return { ...reply, ...(drop && { drop }), ...walk(role, point, row, Math.max(0, idx)) }
 })
 

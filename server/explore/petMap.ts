@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { EventType } from '@/explore/eventType'
 import * as MSG_PET_EXPLORE from '@/explore/petMap/messages'
 import { battle } from '../battle/battle'
 import { ambush, powerOf, squadOf } from '../battle/sides'
@@ -6,10 +7,6 @@ import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { formationOf } from '../partner/partners'
-
-const BATTLE = 1
-const TALK = 2
-const REWARD = 3
 
 const PLACES = 11
 /** First events of what happens to the first partners. */
@@ -42,16 +39,16 @@ on(MSG_PET_EXPLORE.CS_EnterPetExplorePoint, (role, { pos }) => {
 on(MSG_PET_EXPLORE.CS_FinishPetExplorePoint, (role, { pos, idx }) => {
   const { typ, event } = taskAt(role, pos)
   const { eventType, eventData, nextEvents } = tables.dup_explorer_event.get(event.curr_event)!
-  const answer = eventType === TALK ? Math.max(0, idx) : 0
+  const answer = eventType === EventType.TALK ? Math.max(0, idx) : 0
   if (!(answer in nextEvents)) refuse(Code.BadChoice)
-  if (eventType === BATTLE) {
+  if (eventType === EventType.BATTLE) {
     const squad = squadOf(role)
     const { result, isWon } = battle(squad, ambush(eventData, SHARE * powerOf(squad)), role.server.random)
     if (isWon) event.curr_event = nextEvents[0]
     return { pos, typ, curr_event: event.curr_event, bd: result }
   }
   event.curr_event = nextEvents[answer]
-  const drop = eventType === REWARD ? role.giveDrop(eventData) : undefined
+  const drop = eventType === EventType.FIND ? role.giveDrop(eventData) : undefined
   return { pos, typ, curr_event: event.curr_event, ...(drop && { drop }) }
 })
 

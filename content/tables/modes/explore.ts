@@ -1,6 +1,7 @@
 import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { Shortcut } from '@/config/shortcut'
+import { EventType } from '@/explore/eventType'
 import { PARTNERS } from '../../../art/figures/cast'
 import { MONSTERS } from '../../../art/figures/foes'
 import { all } from '../../drops'
@@ -18,7 +19,7 @@ type Line = Row<'talk_stencil'>
 
 const event = (
   id: number,
-  eventType: number,
+  eventType: EventType,
   eventData: number,
   icon: string,
   nextEvents: number[] = [0],
@@ -38,11 +39,11 @@ const event = (
 const foes = Object.keys(MONSTERS)
 /** Whoever is provoked fights, with some friends. */
 const battle = (id: number, foe: Speaker, next = 0) =>
-  event(id, 1, 6000000 + foes.indexOf(foe), 'task002', [next])
+  event(id, EventType.BATTLE, 6000000 + foes.indexOf(foe), 'task002', [next])
 const talk = (id: number, line: number, ...answersLeadTo: number[]) =>
-  event(id, 2, line, 'task001', answersLeadTo.length > 0 ? answersLeadTo : [0])
-const find = (id: number, drop: number) => event(id, 3, drop, 'task003')
-const newPartner = (id: number, partner: number) => event(id, 5, partner, 'task004')
+  event(id, EventType.TALK, line, 'task001', answersLeadTo.length > 0 ? answersLeadTo : [0])
+const find = (id: number, drop: number) => event(id, EventType.FIND, drop, 'task003')
+const newPartner = (id: number, partner: number) => event(id, EventType.PARTNER, partner, 'task004')
 
 /** Who may wait behind the clouds, with weights. The one of no weight ends the mission. */
 const neighbours = [

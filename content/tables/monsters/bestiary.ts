@@ -1,3 +1,4 @@
+import { MonsterType } from '@/battle/rules/codes'
 import type { Row } from '@/config/schema'
 import type { ArmsName } from '../../../art/figures/arms'
 import { BOSSES, MONSTERS } from '../../../art/figures/foes'
@@ -49,18 +50,16 @@ export const monsterIds = {
   chests: ids(first.chests, chests),
 }
 
-const type = { ordinary: 1, boss: 2, partner: 3, chest: 4 } as const
-
 const row = (
   id: number,
-  kind: keyof typeof type,
+  type: MonsterType,
   model: number,
   { name, special, passives }: Omit<Monster, 'look'>,
   more: { job?: number; quality?: number } = {},
 ): Row<'monster_stencil'> => ({
   id,
   name: say(`monster.name.${id}`, name),
-  type: type[kind],
+  type,
   quality: more.quality ?? 1,
   job: more.job ?? (id % 4) + 1,
   race: 0,
@@ -91,7 +90,7 @@ const guildBoss = (id: number, i: number) => {
   const name = families[family].map((text, language) => text.replace('{0}', boss.name[language])) as Words
   return row(
     id,
-    'boss',
+    MonsterType.BOSS,
     modelOf('bosses', boss.look),
     { ...boss, name },
     { quality: 1 + Math.floor(family / 3) },
@@ -103,18 +102,18 @@ const doubles = roster.filter(({ quality }) => quality === 3)
 
 export const monsters: Row<'monster_stencil'>[] = [
   ...ordinary.map((monster, i) =>
-    row(first.ordinary + i, 'ordinary', modelOf('ordinary', monster.look), monster),
+    row(first.ordinary + i, MonsterType.ORDINARY, modelOf('ordinary', monster.look), monster),
   ),
-  ...bosses.map((boss, i) => row(first.bosses + i, 'boss', modelOf('bosses', boss.look), boss)),
+  ...bosses.map((boss, i) => row(first.bosses + i, MonsterType.BOSS, modelOf('bosses', boss.look), boss)),
   ...chests.map((chest, i) => ({
-    ...row(first.chests + i, 'chest', modelOf('chests', chest.look), chest),
+    ...row(first.chests + i, MonsterType.CHEST, modelOf('chests', chest.look), chest),
     initWeapons: [chestWeapon, chestWeapon],
   })),
   ...guildBossIds.map(guildBoss),
   ...doubles.map(({ key, name, special, passives, job }, i) =>
     row(
       first.doubles + i,
-      'partner',
+      MonsterType.DOUBLE,
       modelOf('partners', key),
       { name, special, passives: [passives[0]] },
       { job },

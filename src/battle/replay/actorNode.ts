@@ -16,11 +16,11 @@ import {
 } from '../battleResult'
 import { type Ground, playEffect } from '../field/ground'
 import { getNumberString } from '../numberText'
-import { BuffKind } from '../rules/codes'
+import { BuffKind, MonsterType } from '../rules/codes'
 import { DAMAGE_TYPE, splitHit } from '../rules/damage'
 import { UnitFigure } from '../units/unitFigure'
 import { ReplayEvent } from './replayEvent'
-import { isLarge, isVehicle, MonsterType, modelOf, rowOf } from './units'
+import { isLarge, isVehicle, modelOf, rowOf } from './units'
 
 /** The effects of these play once. */
 const MOMENTARY = [BuffKind.HEALTH, BuffKind.ANGER]
@@ -48,13 +48,13 @@ export class ActorNode extends UnitFigure {
     this.side = character.tid === 1 ? 1 : 2
     this.health = clamp(character.ch, 0, character.hm)
     this.rage = character.ca
-    const type = rowOf(character)?.type ?? MonsterType.GREAT_BOSS
+    const type = rowOf(character)?.type ?? MonsterType.DOUBLE
     if (isVehicle(character)) {
       this.node.opacity = 0
       this.showShadow(390, 56)
     } else {
       this.showShadow(isLarge(character) ? 170 : 90)
-      if (this.side === 1 || type === MonsterType.GREAT_BOSS) this.addAura()
+      if (this.side === 1 || type === MonsterType.DOUBLE) this.addAura()
     }
     this.showModel(modelOf(character), () => this.onSpineLoad())
   }

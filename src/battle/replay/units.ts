@@ -5,6 +5,7 @@ import { LocalizationParams } from '@/core/localization'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { type BattleUnitStatistics, type Character, VEHICLE } from '../battleResult'
+import { MonsterType } from '../rules/codes'
 
 /** What the rows of partners, monsters and cars tell about a unit of a record. */
 interface UnitRow {
@@ -12,20 +13,18 @@ interface UnitRow {
   quality: number
   model?: number
   icon?: string
-  /** `MonsterType` of a monster; partners have none. */
-  type?: number
+  /** Only monsters have one. */
+  type?: MonsterType
 }
-
-export const MonsterType = { ORDINARY: 1, BOSS: 2, GREAT_BOSS: 3 } as const
 
 export const isVehicle = ({ t }: Character) => t === VEHICLE
 
 export const rowOf = ({ cid }: Character) => ConfigUtil.get_by_id_data(cid) as UnitRow | undefined
 
-/** Bosses are larger than everybody else. */
+/** Bosses and doubles are larger than everybody else. */
 export function isLarge(unit: Character) {
   const type = rowOf(unit)?.type
-  return type === MonsterType.BOSS || type === MonsterType.GREAT_BOSS
+  return type === MonsterType.BOSS || type === MonsterType.DOUBLE
 }
 
 /** Partners look as their skin does. */

@@ -73,3 +73,12 @@ export enum First {
   FRONT_ROW,
   BACK_ROW,
 }
+
+/** `type` of a monster. */
+export enum MonsterType {
+  ORDINARY = 1,
+  BOSS,
+  /** Bears the name of a partner. */
+  DOUBLE,
+  CHEST,
+}

@@ -2,12 +2,11 @@ import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { Node } from '@/engine/node'
 import type { Battle } from '../battle'
+import { MonsterType } from '../rules/codes'
 import type { Fighter } from '../rules/fighter'
 import { equip, monsterMakeup } from '../rules/makeup'
 import { TEAM_TYPE } from '../rules/terms'
 import { Controller } from './controller'
-
-const BOSS = 2
 
 /** A monster of a wave. */
 export class MonsterController extends Controller {
@@ -27,7 +26,7 @@ export class MonsterController extends Controller {
   }
 
   get isBoss() {
-    return this.config.type === BOSS
+    return this.config.type === MonsterType.BOSS
   }
 
   protected override modelDone() {

@@ -7,12 +7,11 @@ import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { showMonster } from '@/ui/figures/showFigure'
+import { EventType } from '../eventType'
 import { ExploreMapDataModel } from './exploreMapDataModel'
 import type { ExploreMapView } from './exploreMapView'
 import { CS_EliteChallageBoss, CS_FinishExplorePoint, ELITE, type ExploreEliteNode } from './messages'
 
-const TALK = 2
-const PET = 5
 /** The squad looks round the corner before it goes on. */
 const STEP = 500
 /** Width of a door that stands open. */
@@ -70,8 +69,8 @@ export class EliteExploreView extends View {
     const { pos } = this.eliteNode
     const { eventType, eventData } = this.owner.eventOf(this.eliteNode)
     const finish = (answer: number) => app.net.ask(new CS_FinishExplorePoint(pos, answer))
-    if (eventType === TALK) this.owner.talk(eventData, finish)
-    else if (eventType !== PET) finish(0)
+    if (eventType === EventType.TALK) this.owner.talk(eventData, finish)
+    else if (eventType !== EventType.PARTNER) finish(0)
   }
 
   private showExplored() {

@@ -17,6 +17,7 @@ import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { GetServerTime } from '@/ui/utils/time'
 import { addCopy } from '@/ui/widgets/template'
+import { EventType } from '../eventType'
 import type { EliteExploreView } from './eliteExploreView'
 import { ExploreMapDataModel, STORY } from './exploreMapDataModel'
 import type { ExploreTheLineup } from './exploreTheLineup'
@@ -35,10 +36,6 @@ import type { PetBar } from './petBar'
 import type { RevivePanel } from './revivePanel'
 import { WIDTH } from './rules'
 
-/** Event types. */
-const BATTLE = 1
-const TALK = 2
-const REWARD = 3
 /** What a talk gives that ends without an answer. */
 const END = -1
 
@@ -127,7 +124,7 @@ export class ExploreMapView extends UIView {
 
   /** Who comes back from a map that began with a talk is shown again how to fight. */
   override onClose() {
-    if (!this.model.exploreMapInfo || this.startEvent.eventType !== TALK) return
+    if (!this.model.exploreMapInfo || this.startEvent.eventType !== EventType.TALK) return
     app.timer.addTimer(0, 0, () => app.gameEvent.emit(GameEvent.CILCK_GUIDE))
   }
 
@@ -264,13 +261,13 @@ export class ExploreMapView extends UIView {
   private check_enter_point() {
     if (this.map.stat === 0) {
       const { eventType, eventData, nextEvents } = this.startEvent
-      const begin = () => eventType === TALK && this.showTalk(eventData, nextEvents)
+      const begin = () => eventType === EventType.TALK && this.showTalk(eventData, nextEvents)
       if (this.row.type === STORY) app.ui.Open('FloatBox', UIID.StoryView, true, begin)
       else begin()
       return
     }
     const { enterMapPoint } = this.model
-    if (enterMapPoint && this.eventOf(enterMapPoint).eventType === TALK) {
+    if (enterMapPoint && this.eventOf(enterMapPoint).eventType === EventType.TALK) {
       app.net.ask(new CS_EnterExplorePoint(enterMapPoint.pos))
     }
   }
@@ -279,7 +276,7 @@ export class ExploreMapView extends UIView {
   private showTalk(talkId: number, nextEvents: number[]) {
     this.talk(talkId, choice => {
       const next = choice === END ? undefined : tables.dup_explorer_event.find(nextEvents[choice])
-      if (next?.eventType === TALK) return this.showTalk(next.eventData, next.nextEvents)
+      if (next?.eventType === EventType.TALK) return this.showTalk(next.eventData, next.nextEvents)
       this.hideTalk()
       if (choice === END) app.net.ask(new CS_StartExplore())
     })
@@ -311,8 +308,8 @@ export class ExploreMapView extends UIView {
     this.mapNodes.get(point.pos)?.getComponent(MapPoint)?.showCost()
     if (point.typ === ELITE) return this.eliteExploreView.show(this)
     const { eventType } = this.eventOf(point)
-    if (eventType === BATTLE || eventType === REWARD) this.finish(point.pos)
-    if (eventType === TALK) this.askAt(point)
+    if (eventType === EventType.BATTLE || eventType === EventType.FIND) this.finish(point.pos)
+    if (eventType === EventType.TALK) this.askAt(point)
   }
 
   private askAt(point: ExploreNode) {
@@ -325,7 +322,7 @@ export class ExploreMapView extends UIView {
   private on_trigger_next() {
     const point = this.model.enterMapPoint
     if (!point) return this.hideTalk()
-    if (this.eventOf(point).eventType === TALK) return this.askAt(point)
+    if (this.eventOf(point).eventType === EventType.TALK) return this.askAt(point)
     this.hideTalk()
     this.finish(point.pos)
   }

@@ -17,6 +17,7 @@ import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import type { DragItem } from '@/ui/widgets/dragItem'
+import { EventType } from '../eventType'
 import {
   CS_ChangePetExplorePoint,
   CS_EnterPetExplorePoint,
@@ -28,9 +29,6 @@ import {
 import { PetExploreMapDataModel } from './petExploreMapDataModel'
 
 /** Event types. */
-const BATTLE = 1
-const TALK = 2
-const REWARD = 3
 
 /** Where a partner stands. */
 export class GardenPlace extends View {
@@ -133,15 +131,15 @@ export class CityView extends UIView {
   private onEnter() {
     const point = this.model.enterMapPoint!
     const type = this.eventOf(point)?.eventType
-    if (type === TALK) this.talk(point)
-    if (type === BATTLE || type === REWARD) this.finish(point)
+    if (type === EventType.TALK) this.talk(point)
+    if (type === EventType.BATTLE || type === EventType.FIND) this.finish(point)
   }
 
   private goOn() {
     const point = this.model.enterMapPoint!
     const event = this.eventOf(point)
     if (!event) return
-    if (event.eventType === TALK) return this.talk(point)
+    if (event.eventType === EventType.TALK) return this.talk(point)
     this.talkRoot.active = false
     this.finish(point)
   }

@@ -1,3 +1,4 @@
+import { MonsterType } from '@/battle/rules/codes'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -11,8 +12,6 @@ import { showMonster } from '@/ui/figures/showFigure'
 import { SetRaceIcon } from '@/ui/utils/frames'
 import { partnerTint } from '@/ui/utils/quality'
 
-/** `type` of a monster that fills a room by itself. */
-const BOSS = 2
 const CHEST = 5
 /** Room between two residents. */
 const STEP = 113
@@ -30,7 +29,7 @@ export class Guard extends View {
   show(id: number, level: number) {
     const monster = tables.monster_stencil.get(id)!
     showMonster(this.model, monster)
-    this.model.node.scale = monster.type === BOSS ? 0.92 : 1.22
+    this.model.node.scale = monster.type === MonsterType.BOSS ? 0.92 : 1.22
     SetRaceIcon(this.job, monster.job)
     this.lv.SetParams(level)
     this.guardName.Setl10Text(monster.name)

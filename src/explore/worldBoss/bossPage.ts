@@ -1,4 +1,5 @@
 import { type BattleResult, BattleType } from '@/battle/battleResult'
+import { MonsterType } from '@/battle/rules/codes'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -21,8 +22,6 @@ import type { BossFight, BossInfo } from './messages'
 
 type Monster = TableRecord<'monster_stencil'>
 
-/** `type` of the monster that a boss stage is about. */
-const BOSS = 2
 /** From the first threshold to the last. */
 const CHESTS = ['wood', 'iron', 'blue', 'purple', 'red', 'gold']
 const SHORTEST_SCREEN = 1280
@@ -109,7 +108,7 @@ export class BossPage extends View {
 
   private get boss() {
     const monsters = this.dup_cfg!.guards.map(id => tables.monster_stencil.find(id))
-    return monsters.find(monster => monster?.type === BOSS)!
+    return monsters.find(monster => monster?.type === MonsterType.BOSS)!
   }
 
   private showSquad() {
