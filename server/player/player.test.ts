@@ -213,6 +213,18 @@ test('a new day resets what is daily and counts the login', () => {
   expect(role().info.day).toBe(2)
 })
 
+test('weekly tasks go on until Sunday and begin anew on Monday', () => {
+  const days = () =>
+    player.ask<SC_TASK_INFO>(new CS_TASK_INFO()).quest.find(({ cid }) => cid === 5050000)!.tgt
+  const counts = [days()]
+  while (counts.length < 8) {
+    clock.time += DAY
+    player.login('ann')
+    counts.push(days())
+  }
+  expect(counts).toEqual([1, 2, 3, 4, 5, 5, 5, 1])
+})
+
 test('who comes back after midnight finds the new day begun', () => {
   expect(role().info.day).toBe(1)
   // Nobody plays meanwhile.

@@ -7,6 +7,7 @@ import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
 import { memoryStore } from '../game/store'
+import { leagueOf, settleFight } from './league'
 
 test('opponents are near, and fights move the scores', () => {
   const { server } = testServer({ random: Math.random })
@@ -110,6 +111,21 @@ test('each day and season pays once, also those who were away while the server w
   expect(prizesOf(again)).toHaveLength(length + 2)
   again.login('ann')
   expect(prizesOf(again)).toHaveLength(length + 2)
+})
+
+test('the best of a league wins its first prize', () => {
+  const { server, clock } = testServer({ random: Math.random })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  ann.ask(new MSG_LOCAL_ARENA.CS_ARENA_INFO())
+  server.turn(() => {
+    const league = leagueOf(server, 'local1')
+    for (let i = 0; i < 100; i++) settleFight(league, ann.pid, league.players[0].pid, true)
+  })
+  clock.time += DAY
+  ann.login('ann')
+  const { mail } = ann.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
+  expect(mail.find(({ cid }) => cid === 9430102)?.para).toEqual([1])
 })
 
 test('whoever stays away wins until he has missed a whole season', () => {

@@ -134,6 +134,7 @@ test('an applicant is let in once, while there is room', () => {
   for (const guest of crowd) guest.ask(new MSG_GUILD.CS_APPLY_GUILD(id))
   const codes = crowd.map(({ pid }) => ann.ask(new MSG_GUILD.CS_AGREE_APPLY(pid)).code)
   expect(codes).toEqual([...Array(13).fill(0), Code.GuildFull])
+  expect(enter('late').ask(new MSG_GUILD.CS_APPLY_GUILD(id)).code).toBe(Code.GuildFull)
 })
 
 test('a day in the guild: signing in, donations, the boss', () => {

@@ -55,14 +55,16 @@ test('gifts are new until the bag was closed, and are opened together', async ()
   await openBag([PARCEL, 5])
   const isNew = () => player.app.reddot.getAllValue('Bag/libao') > 0
   expect(isNew()).toBe(true)
+  await player.tap('g_anniu006')
+  await player.frames(2)
+  expect(isNew()).toBe(false)
+
+  await openBag()
   await useGift(0)
   await player.tap('max')
   await player.tap('use')
   await player.until('the reward', looting)
   expect([owned(PARCEL), player.shown('noItem')]).toEqual([0, true])
-  await player.tap('g_anniu006')
-  await player.frames(2)
-  expect(isNew()).toBe(false)
 })
 
 test('enough fragments become their partner', async () => {

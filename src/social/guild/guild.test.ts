@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { newPlayer } from '../../../testing/player'
-import { CS_Transfer } from './messages'
+import { CS_Transfer, GuildPos } from './messages'
 
 test('a newcomer asks to join a guild', async () => {
   const ann = await newPlayer()
@@ -91,9 +91,11 @@ test('the leader runs his guild', async () => {
   // Applicants call for officers only.
   const calls = () => app.reddot.getAllValue('Guild/Info/Apply')
   expect(calls()).toBe(1)
-  const heir = guild.GetMembers()!.find(({ pid }) => pid !== role.pid)!
+  const heir = guild.GetMembers()!.findLast(({ pos }) => pos === GuildPos.GP_VICE_PRESIDENT)!
   await veteran.ask(new CS_Transfer(heir.pid))
   expect(calls()).toBe(0)
+  await veteran.open('GuildMemberView')
+  expect(veteran.text('post')).toBe('Leader')
 })
 
 test('members learn, buy and fight', async () => {

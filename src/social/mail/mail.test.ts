@@ -7,6 +7,7 @@ import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
 import * as MSG_MAIL from './messages'
 
+const WELCOME = 9430000
 const PRIZE = 9430100
 const NEWS = 9430700
 const gold = (val: number) => [{ key: goods.gold, val, typ: 11 }]
@@ -53,18 +54,18 @@ test('a full mailbox loses the oldest that are done with, an old one everything'
   expect(mailsOf(ann)).toEqual([])
 })
 
-test('the mailbox shows unread letters first and counts what still wants something', async () => {
+test('the mailbox shows unread letters first, the newest at the top, and counts what still wants something', async () => {
   const ann = await newPlayer()
   const model = ann.app.datamodel.Get('Mail')
   const { server } = ann.world
   const { pid } = ann.app.datamodel.Get('Player').playerData
   const badges = () => ann.app.reddot.getActiveCount('SideRoot/Mail/*')
-  server.turn(() => {
-    sendMail(server, pid, NEWS, { para: ['Hello'] })
-    sendMail(server, pid, PRIZE, { para: [1], drop: gold(5) })
-  })
+  server.turn(() => sendMail(server, pid, NEWS, { para: ['Hello'] }))
+  await ann.seconds(1)
+  server.turn(() => sendMail(server, pid, PRIZE, { para: [1], drop: gold(5) }))
   await ann.frames()
   const ids = () => model.GetMailList().map(({ mailData }) => mailData.cid)
+  expect(ids()).toEqual([PRIZE, NEWS, WELCOME])
   ann.app.reddot.addCondition('SideRoot/Mail', () => true, null)
   expect(badges()).toBe(3)
   const [news, prize] = [NEWS, PRIZE].map(cid => model.mails.find(({ mailData }) => mailData.cid === cid)!)
