@@ -1,3 +1,4 @@
+import { DropKind } from '@/config/dropKind'
 import { itemTable, NESTED_DROP, typeCodes } from '@/config/itemTables'
 import type { Row } from '@/config/schema'
 
@@ -14,7 +15,7 @@ export function typeOf(item: number) {
 
 const drop = (
   id: number,
-  rateType: number,
+  rateType: DropKind,
   entries: readonly (readonly number[])[],
   rate: number[],
 ): Drop => ({
@@ -32,7 +33,7 @@ export type Entry = readonly [item: number, num: number]
 export const all = (id: number, ...entries: Entry[]) =>
   drop(
     id,
-    1,
+    DropKind.EACH,
     entries,
     entries.map(() => 100),
   )
@@ -41,7 +42,7 @@ export const all = (id: number, ...entries: Entry[]) =>
 export const oneOf = (id: number, ...entries: (readonly [item: number, num: number, chance: number])[]) =>
   drop(
     id,
-    2,
+    DropKind.ONE_OF,
     entries,
     entries.map(([, , chance]) => chance),
   )
@@ -51,4 +52,4 @@ export const anyOf = (id: number, ...entries: Entry[]) =>
   oneOf(id, ...entries.map(([item, num]) => [item, num, 100 / entries.length] as const))
 
 /** A drop of which the player takes one entry. */
-export const choice = (id: number, ...entries: Entry[]) => drop(id, 3, entries, [])
+export const choice = (id: number, ...entries: Entry[]) => drop(id, DropKind.CHOICE, entries, [])

@@ -1,4 +1,5 @@
 import { BuffKind, Trigger } from '@/battle/rules/codes'
+import { DropKind } from '@/config/dropKind'
 import { NESTED_DROP } from '@/config/itemTables'
 import type { Row, TableName } from '@/config/schema'
 import { EventType } from '@/explore/eventType'
@@ -53,8 +54,9 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
         ? !data.has('drop_c', id) && `no drop_c ${id}`
         : typedItemFault(type[i], id, data),
     ),
-    rate.length !== (rateType === 3 ? 0 : item.length) && `${item.length} entries, ${rate.length} rates`,
-    rateType === 2 && Math.abs(sum(rate) - 100) > 0.1 && `weights add up to ${sum(rate)}`,
+    rate.length !== (rateType === DropKind.CHOICE ? 0 : item.length) &&
+      `${item.length} entries, ${rate.length} rates`,
+    rateType === DropKind.ONE_OF && Math.abs(sum(rate) - 100) > 0.1 && `weights add up to ${sum(rate)}`,
   ],
 
   dup_explorer_event({ eventType, eventData }, data) {
@@ -105,8 +107,8 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
 
   prop_stencil({ type, value, value2 }, data) {
     const mode = data.rows.drop_c.find(({ id }) => id === value)?.rateType
-    if (type === PropType.PACK) return mode !== 2 && `drop ${value} gives no random entry`
-    if (type === PropType.CHOICE) return mode !== 3 && `drop ${value} gives no choice`
+    if (type === PropType.PACK) return mode !== DropKind.ONE_OF && `drop ${value} gives no random entry`
+    if (type === PropType.CHOICE) return mode !== DropKind.CHOICE && `drop ${value} gives no choice`
     if (type === PropType.FRAGMENT) return (!data.has('pet', value) || value2 <= 0) && `no partner ${value}`
     if (type === PropType.SUPPLY_CHEST) return !mode && `no drop_c ${value}`
     if (type === PropType.BATTERY) return !data.has('player_battery', value) && `no player_battery ${value}`

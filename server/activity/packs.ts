@@ -1,4 +1,5 @@
 import * as MSG_ACTIVITY from '@/activity/messages'
+import { PackKind } from '@/activity/packKind'
 import { isSoldOut, type Pack } from '@/activity/rules'
 import { tables } from '@/core/app'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
@@ -11,9 +12,6 @@ import { part, type Role } from '../game/role'
 import { sells } from '../shop/pay/purchases'
 import { activitiesOf } from './calendar'
 import { runOf } from './runs'
-
-/** Packs that the player fills himself. */
-const OPTIONAL = 3
 
 /** When packs are on offer again, by `resetType`; those of activities are when the activity is. */
 const resets = [
@@ -53,7 +51,7 @@ on(MSG_ACTIVITY.CS_OptionalGiftInfo, role => ({
 
 on(MSG_ACTIVITY.CS_SetOptionalGift, (role, { cid, opt_cid, opt_drop_cid }) => {
   const pack = tables.activity_buy.find(cid)
-  if (pack?.type !== OPTIONAL) return refuse(Code.BadChoice)
+  if (pack?.type !== PackKind.OPTIONAL) return refuse(Code.BadChoice)
   const { choices } = runOf(role, pack.orderID) ?? refuse(Code.EventOver)
   const isSlot = tables.drop_c.get(pack.dropId)!.item.includes(opt_cid)
   if (!isSlot || !tables.drop_c.get(opt_cid)!.item.includes(opt_drop_cid)) refuse(Code.BadChoice)
@@ -63,7 +61,7 @@ on(MSG_ACTIVITY.CS_SetOptionalGift, (role, { cid, opt_cid, opt_drop_cid }) => {
 
 /** What a pack holds; nothing while a slot is empty. */
 function contentsOf(role: Role, { id, type, dropId, orderID }: Pack) {
-  if (type !== OPTIONAL) return () => role.giveDrop(dropId)
+  if (type !== PackKind.OPTIONAL) return () => role.giveDrop(dropId)
   const choices = runOf(role, orderID)?.choices[id] ?? []
   const picks = tables.drop_c.get(dropId)!.item.map(slot => {
     const choice = choices.find(({ opt_cid }) => opt_cid === slot)

@@ -1,11 +1,9 @@
 import { ConfigUtil } from '@/config/config'
+import { DropKind } from '@/config/dropKind'
 import { NESTED_DROP } from '@/config/itemTables'
 import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import { Code, refuse } from './refusal'
-
-const ONE_OF = 2
-const CHOICE = 3
 
 /** The index of one of the weights, by chance. */
 export function pick(weights: number[], random: () => number) {
@@ -22,8 +20,8 @@ export function roll(dropId: number, random: () => number): Drop[] {
   const { rateType, rate, item, type, num } = tables.drop_c.get(dropId)!
   const entry = (i: number): Drop[] =>
     type[i] === NESTED_DROP ? roll(item[i], random) : [{ key: item[i], val: num[i], typ: type[i] }]
-  if (rateType === CHOICE) throw new Error(`the player chooses from drop ${dropId}`)
-  if (rateType !== ONE_OF) return item.flatMap((_, i) => (random() * 100 < rate[i] ? entry(i) : []))
+  if (rateType === DropKind.CHOICE) throw new Error(`the player chooses from drop ${dropId}`)
+  if (rateType !== DropKind.ONE_OF) return item.flatMap((_, i) => (random() * 100 < rate[i] ? entry(i) : []))
   return entry(pick(rate, random))
 }
 
@@ -34,7 +32,8 @@ export const rollTimes = (dropId: number, times: number, random: () => number) =
 /** The entry that the player chose. */
 export function choose(dropId: number, index: number, times: number): Drop {
   const drop = tables.drop_c.get(dropId)
-  if (drop?.rateType !== CHOICE || !Number.isInteger(index) || !(index in drop.item)) refuse(Code.BadChoice)
+  if (drop?.rateType !== DropKind.CHOICE || !Number.isInteger(index) || !(index in drop.item))
+    refuse(Code.BadChoice)
   return { key: drop.item[index], val: drop.num[index] * times, typ: drop.type[index] }
 }
 

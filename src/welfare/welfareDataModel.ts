@@ -1,4 +1,5 @@
 import { MsgId_ActivityInfo } from '@/activity/messages'
+import { PackKind } from '@/activity/packKind'
 import { app, tables } from '@/core/app'
 import { DAY } from '@/core/dates'
 import { logger } from '@/core/logger'
@@ -21,8 +22,6 @@ declare module '@/core/dataModel' {
 }
 
 const NO_END = -1
-/** Packs of the welfare centre, in `activity_buy`. */
-const DAILY_DEAL = 1
 
 const cardBadges: Record<PRIVILEGE_CARD, string> = {
   [PRIVILEGE_CARD.P_MOON_CARD]: RedDotConfig.MoonCard(),
@@ -154,7 +153,7 @@ export class WelfareDataModel extends WarOrderModel {
   private onPacks({ data }: MSG_WELFARE.SC_RESTRICTED_MALL_GIFT_INFO) {
     this.dailyGiftData = data
     for (const { id, rechargeCid, type } of tables.activity_buy.getDataList()) {
-      if (!rechargeCid && type === DAILY_DEAL) this.setPackBadge(id)
+      if (!rechargeCid && type === PackKind.DAILY_DEAL) this.setPackBadge(id)
     }
   }
 

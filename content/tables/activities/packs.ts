@@ -1,3 +1,4 @@
+import { PackKind } from '@/activity/packKind'
 import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { all, type Entry } from '../../drops'
@@ -53,14 +54,11 @@ const wardrobe = [
 ]
 const eventSkin = skin(9320310, 1690009, 22, witch, 5, 300)
 
-/** Packs of the welfare centre, of an activity, and those that the player fills. */
-const kind = { dailyDeal: 1, activity: 2, optional: 3 }
-
-const ofActivity = (orderID: number, type = kind.activity) => ({ type, orderID, reset_type: 0 })
+const ofActivity = (orderID: number, type = PackKind.ACTIVITY) => ({ type, orderID, reset_type: 0 })
 
 const allPacks: (Pack & Pick<Row<'activity_buy'>, 'type' | 'orderID' | 'reset_type'>)[] = [
   ...dailyDeals.flatMap((tab, i) =>
-    tab.map(deal => ({ ...deal, type: kind.dailyDeal, orderID: 0, reset_type: i + 1 })),
+    tab.map(deal => ({ ...deal, type: PackKind.DAILY_DEAL, orderID: 0, reset_type: i + 1 })),
   ),
   ...shelves.flatMap(([activity, item, num], shelf) =>
     prices.map(({ topUp, times, size, gold, name }, i) => ({
@@ -77,7 +75,7 @@ const allPacks: (Pack & Pick<Row<'activity_buy'>, 'type' | 'orderID' | 'reset_ty
   ),
   ...wardrobe.map(look => ({ ...look, ...ofActivity(13000) })),
   { ...eventSkin, ...ofActivity(26400) },
-  ...optionalPacks.map(pack => ({ ...pack, ...ofActivity(35000, kind.optional) })),
+  ...optionalPacks.map(pack => ({ ...pack, ...ofActivity(35000, PackKind.OPTIONAL) })),
 ]
 const packs = allPacks.filter(({ topUp, orderID }) => topUp || !withoutSample.includes(orderID))
 

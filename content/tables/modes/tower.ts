@@ -1,3 +1,4 @@
+import { MonsterType } from '@/battle/rules/codes'
 import * as goods from '@/config/goods'
 import { all } from '../../drops'
 import { range, type Tables } from '../../rows'
@@ -32,7 +33,7 @@ const ordinal = (n: number) => {
 }
 
 /** Partners whom the tower has talked into staying. */
-const doubles = monsters.filter(({ type }) => type === 3).map(({ id }) => id)
+const doubles = monsters.filter(({ type }) => type === MonsterType.DOUBLE).map(({ id }) => id)
 const pick = (list: number[], i: number) => list[i % list.length]
 
 /** Small groups at first, five from the third floor of a block on; a boss on the tenth, a double on the fifth. */

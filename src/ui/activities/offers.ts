@@ -1,5 +1,6 @@
 import type { Active, SelectItem } from '@/activity/messages'
 import { CS_ActivityGetReward } from '@/activity/messages'
+import { PackKind } from '@/activity/packKind'
 import { groupOf, isClaimable, isSoldOut, type Pack, UNLIMITED } from '@/activity/rules'
 import type { L10n } from '@/config/schema'
 import { Shortcut } from '@/config/shortcut'
@@ -46,9 +47,6 @@ export interface Slot {
   /** Absent once the pack is taken. */
   choose?: () => void
 }
-
-/** Packs that the player fills himself. */
-const OPTIONAL = 3
 
 const gift = { button: 'claim', caption: ['Activity.领取'], isGift: true } satisfies Partial<OfferShow>
 
@@ -138,7 +136,7 @@ const openChoices = (pack: number, slot: number) =>
 
 /** Nothing for packs that come filled. */
 export function slotsOf({ id, type, dropId }: Pack): Slot[] | undefined {
-  if (type !== OPTIONAL) return
+  if (type !== PackKind.OPTIONAL) return
   const choices = app.datamodel.Get('Activity').optionalGift.get(id)?.data ?? []
   return tables.drop_c.get(dropId)!.item.map(drop => ({
     drop,

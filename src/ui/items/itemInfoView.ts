@@ -1,11 +1,12 @@
 import { ConfigUtil } from '@/config/config'
+import { DropKind } from '@/config/dropKind'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
 import type { Drop } from '@/net/messages'
-import { BagDataType } from '@/player/bag/goods'
+import { BagDataType, PropType } from '@/player/bag/goods'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { RegClick } from '@/ui/utils/content'
@@ -15,11 +16,10 @@ import { type GoodsRecord, goodsRecord, type ItemConfig } from './goodsRecord'
 import { ITEM_STYLE } from './itemStyle'
 
 const { NAME, NUM } = ITEM_STYLE
-/** The player chooses from such a drop. */
-const BY_CHOICE = 3
 
 /** Gifts name the drop that they hold. */
-const giftOf = ({ type, value }: ItemConfig) => ((type === 1 || type === 3) && value ? value : null)
+const giftOf = ({ type, value }: ItemConfig) =>
+  (type === PropType.PACK || type === PropType.CHOICE) && value ? value : null
 
 /** Who can wear a costume; nobody wears other things. */
 function wearersOf({ id }: ItemConfig) {
@@ -53,7 +53,7 @@ export class ItemInfoView extends UIView {
     if (config.intro) (gift ? this.listDesp : this.desp).SetLangId(config.intro)
     if (wearers) this.desp.SetLangId('Item.costume', wearers)
     if (!gift) return
-    const style = tables.drop_c.get(gift)?.rateType === BY_CHOICE ? NAME | NUM : NAME
+    const style = tables.drop_c.get(gift)?.rateType === DropKind.CHOICE ? NAME | NUM : NAME
     this.goodsList.fill(GoodItem, ConfigUtil.get_drop_items([gift]), (cell, drop) => {
       cell.setStyle(style)
       cell.setItem(drop.key, drop.val, drop.typ)

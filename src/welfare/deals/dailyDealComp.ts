@@ -1,12 +1,10 @@
+import { PackKind } from '@/activity/packKind'
 import { app, tables } from '@/core/app'
 import { View } from '@/engine/component'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { List } from '@/ui/widgets/list'
 import { welfareEvent } from '../welfareEvents'
 import { DealCard } from './dealCard'
-
-/** Packs of the welfare centre, in `activity_buy`. */
-const DAILY_DEAL = 1
 
 /** Packs that come back each day, week and month. */
 export class DailyDealComp extends View {
@@ -37,7 +35,7 @@ export class DailyDealComp extends View {
       app.datamodel.Get('WelFare').GetDailyGiftData(id).num < times
     const packs = tables.activity_buy
       .getDataList()
-      .filter(({ type, resetType }) => type === DAILY_DEAL && resetType === this.period)
+      .filter(({ type, resetType }) => type === PackKind.DAILY_DEAL && resetType === this.period)
       .sort((a, b) => Number(isLeft(b)) - Number(isLeft(a)) || a.id - b.id)
     this.packs.fill(DealCard, packs)
   }
