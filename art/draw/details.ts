@@ -7,6 +7,10 @@ import { INK } from './palette'
 export const line = (d: string, color = INK, width = 3, opacity = 1) =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" opacity="${opacity}"/>`
 
+/** A drawing moved to (x, y), and so many times its size. */
+export const placed = (x: number, y: number, svg: string, size = 1) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${svg}</g>`
+
 /** A white reflection. */
 export const glint = (x: number, y: number, rx: number, ry: number, angle = 0, opacity = 0.85) =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" transform="rotate(${angle} ${x} ${y})" fill="#fff" opacity="${opacity}"/>`

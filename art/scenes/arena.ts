@@ -1,3 +1,4 @@
+import { placed } from '../draw/details'
 import { figure, lite, newId, pole, shape } from '../draw/draw'
 import { HEADS } from '../figures/heads'
 import { halo } from '../ui/plates'
@@ -31,7 +32,7 @@ export function fan(name: string, x: number, y: number, size: number, i: number,
   const body = shape('M-48,90C-50,14,-26,0,0,0C26,0,50,14,48,90Z', SHIRTS[(i * 3) % SHIRTS.length], {
     line: 0,
   })
-  return `<g transform="translate(${x} ${y}) scale(${size})">${figure([arms, body], 5)}${HEADS[name]}</g>`
+  return placed(x, y, figure([arms, body], 5) + HEADS[name], size)
 }
 
 /** People against the light: only hats and hair tell who it is. */

@@ -1,4 +1,4 @@
-import { line } from '../../draw/details'
+import { line, placed } from '../../draw/details'
 import { figure, randoms, shape } from '../../draw/draw'
 import type { MovingPiece } from '../../draw/place'
 import { HEADS } from '../../figures/heads'
@@ -10,8 +10,7 @@ import { PIECES } from './pieces'
 
 const AIR = '#8f7ac8'
 
-const piece = (name: string, x: number, y: number, size = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${PIECES[name].svg}</g>`
+const piece = (name: string, x: number, y: number, size = 1) => placed(x, y, PIECES[name].svg, size)
 
 /** Half a second ago all of them were asleep. */
 function neighbours(): string {

@@ -2,7 +2,7 @@ import { bolt, line } from '../../draw/details'
 import { dark, figure, lite, newId, oval, pole, rrect, shape, star } from '../../draw/draw'
 import { gradient, haze, props, stars } from '../../scenes/scenery'
 import { halo } from '../../ui/plates'
-import { bricks } from './hall'
+import { bricks, tower } from './hall'
 import { ROOM_HEIGHT } from './rooms'
 
 /** Where people come in and where they eat. Both stand on the lower edge of the screen. */
@@ -50,13 +50,6 @@ export function doorstep(): string {
   const [left, right, top] = [104, 616, 900]
   const arch = `M${left},${floor}V${top + 190}C${left},${top - 30},${right},${top - 30},${right},${top + 190}V${floor}Z`
   const clip = newId()
-  const tower = (x: number, w: number, h: number, color: string) =>
-    `<rect x="${x}" y="${1380 - h}" width="${w}" height="${h}" rx="5" fill="${color}"/>` +
-    Array.from({ length: 8 }, (_, i) =>
-      (i * 7 + x) % 3
-        ? `<rect x="${x + 14 + (i % 2) * (w / 2 - 6)}" y="${1400 - h + Math.floor(i / 2) * 44}" width="16" height="22" rx="3" fill="#ffe08a" opacity=".85"/>`
-        : '',
-    ).join('')
   const wing = (x: number, way: number) =>
     figure(
       shape(`M${x},${top + 150}L${x + way * 74},${top + 190}V${floor + 34}L${x},${floor}Z`, '#e5493f', {
@@ -90,10 +83,10 @@ export function doorstep(): string {
     ]) +
     halo(450, 1050, 90, '#fff6cf', 0.7) +
     '<circle cx="450" cy="1050" r="36" fill="#fff8dc"/>' +
-    tower(110, 84, 190, '#6a58b0') +
-    tower(206, 70, 120, '#7a62b8') +
-    tower(420, 74, 140, '#7a62b8') +
-    tower(506, 100, 220, '#6a58b0') +
+    tower(110, 1380, 84, 190, '#6a58b0') +
+    tower(206, 1380, 70, 120, '#7a62b8') +
+    tower(420, 1380, 74, 140, '#7a62b8') +
+    tower(506, 1380, 100, 220, '#6a58b0') +
     gradient(1380, floor, '#8d7bb0', '#6d5c98') +
     '</g>' +
     wing(left - 4, -1) +

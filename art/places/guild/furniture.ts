@@ -1,5 +1,5 @@
 import type { Sprite } from '../../draw/atlas'
-import { bolt, glint, hazard, line, tape } from '../../draw/details'
+import { bolt, glint, hazard, line, placed, tape } from '../../draw/details'
 import {
   dark,
   detail,
@@ -23,7 +23,6 @@ import { fixed, halo, nine, plate } from '../../ui/plates'
 const WOOD = '#c98a4b'
 const symbol = (name: string, x: number, y: number, size: number, turn = 0, color?: string) =>
   drawSymbol(name, { x, y, size, turn, color, line: 3.2 })
-const at = (x: number, y: number, svg: string) => `<g transform="translate(${x} ${y})">${svg}</g>`
 
 /** The frame of the gate with the plate for the boss's name. */
 function gate(): Sprite {
@@ -41,7 +40,7 @@ function gate(): Sprite {
     in: `<path d="${rrect(8, 14, 376, 76, 10)}" fill="${dark(steel, 0.5)}"/>`,
     over: [2, 390].map(x => bolt(x, 54, 5)).join(''),
   })
-  return fixed(404, 470, at(6, 0, figure([slats, jamb(0), jamb(358), lintel], 4)))
+  return fixed(404, 470, placed(6, 0, figure([slats, jamb(0), jamb(358), lintel], 4)))
 }
 
 /** What the guild piled up before the gate. It hops when the boss knocks. */
@@ -56,7 +55,7 @@ function barricade(): Sprite {
   return fixed(
     374,
     186,
-    at(
+    placed(
       5,
       0,
       figure([moved('rotate(-3 182 81)', barrier), pole('M50,154V56M316,154V56', '#8a94b8', 10)], 4) +
@@ -79,7 +78,7 @@ function counter(): Sprite {
   return fixed(
     184,
     200,
-    at(
+    placed(
       4,
       0,
       figure([shape(rrect(14, 30, 148, 100, 4), '#7a4a78', { shade: 0, light: 0 })], 4) +
@@ -242,8 +241,8 @@ function bell(): Sprite {
   return fixed(
     200,
     190,
-    at(100, 92, halo(0, 0, 98, '#fff3a8', 0.9)) +
-      at(
+    placed(100, 92, halo(0, 0, 98, '#fff3a8', 0.9)) +
+      placed(
         100,
         92,
         figure(
@@ -333,7 +332,7 @@ function dog(): Sprite {
     shape(rrect(-46, -137, 92, 12, 6), '#f0483c', { shade: 4 }),
     shape('M-10,-156H10V-144L0,-134L-10,-144Z', '#ffce3a', { shade: 3 }),
   ]
-  return fixed(140, 172, at(68, 166, figure(parts, 4)))
+  return fixed(140, 172, placed(68, 166, figure(parts, 4)))
 }
 
 const chain = (x: number) =>

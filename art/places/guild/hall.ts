@@ -1,7 +1,7 @@
 import { line } from '../../draw/details'
 import { figure, newId, pole, randoms, rrect, shape, star } from '../../draw/draw'
 import { bunting, gradient, props, stars } from '../../scenes/scenery'
-import { halo } from '../../ui/plates'
+import { box, halo } from '../../ui/plates'
 
 /** The old fire station where a guild lives. Tall phones see more of it above and below. */
 export const HALL = { top: -210, height: 1700 }
@@ -30,19 +30,30 @@ export function brickwork(from: number, to: number, ...colors: string[]): string
   return wall + grid + odd.join('')
 }
 
+/** A house at the end of the street, from the ground up. Not everybody is in. */
+export function tower(x: number, ground: number, w: number, h: number, color: string): string {
+  const [wide, high] = [w / 4, w / 3]
+  const floors = Math.floor((h - high) / (2 * high))
+  const windows = Array.from({ length: 2 * floors }, (_, i) =>
+    (i * 7 + x) % 3
+      ? box(
+          x + w * (i % 2 ? 0.58 : 0.17),
+          ground - h + high * (1 + 2 * Math.floor(i / 2)),
+          wide,
+          high,
+          2,
+          '#ffe08a',
+          'opacity=".85"',
+        )
+      : '',
+  )
+  return box(x, ground - h, w, h, 4, color) + windows.join('')
+}
+
 /** Evening over the street, seen through the gate. */
 function evening(): string {
   const { x, y, w, h } = GATE
   const clip = newId()
-  const random = randoms(5)
-  const tower = (left: number, width: number, height: number, color: string) => {
-    const lights = Array.from({ length: 8 }, (_, i) =>
-      random() < 0.6
-        ? `<rect x="${left + 9 + (i % 2) * (width / 2 - 4)}" y="${600 - height + 16 + Math.floor(i / 2) * 30}" width="12" height="16" rx="2" fill="#ffe08a" opacity=".85"/>`
-        : '',
-    )
-    return `<rect x="${left}" y="${600 - height}" width="${width}" height="${height}" rx="4" fill="${color}"/>${lights.join('')}`
-  }
   return (
     `<clipPath id="${clip}"><rect x="${x}" y="${y}" width="${w}" height="${h}"/></clipPath><g clip-path="url(#${clip})">` +
     gradient(y, 610, '#3d3f9c', '#7a5cc8', '#f08aa0', '#ffcf8f') +
@@ -53,10 +64,10 @@ function evening(): string {
     ]) +
     halo(460, 430, 70, '#fff6cf', 0.7) +
     '<circle cx="460" cy="430" r="27" fill="#fff8dc"/><circle cx="468" cy="422" r="5" fill="#f0e4c0"/>' +
-    tower(196, 52, 130, '#6a58b0') +
-    tower(250, 44, 90, '#7a62b8') +
-    tower(420, 46, 100, '#7a62b8') +
-    tower(468, 60, 150, '#6a58b0') +
+    tower(196, 600, 52, 130, '#6a58b0') +
+    tower(250, 600, 44, 90, '#7a62b8') +
+    tower(420, 600, 46, 100, '#7a62b8') +
+    tower(468, 600, 60, 150, '#6a58b0') +
     gradient(600, FLOOR, '#8d7bb0', '#6d5c98') +
     '<path d="M200,640H520V648H200Z" fill="#ffe9a8" opacity=".5"/>' +
     '</g>'

@@ -1,4 +1,4 @@
-import { line } from '../../draw/details'
+import { line, placed } from '../../draw/details'
 import { figure, lite, mix, rrect, shape } from '../../draw/draw'
 import type { MovingPiece } from '../../draw/place'
 import { HEADS } from '../../figures/heads'
@@ -14,9 +14,6 @@ const WATER = '#45cbe2'
 const BED = '#fff0c2'
 /** The bed's far and near edge. */
 const [FAR, NEAR] = [606, 1034]
-
-const moved = (x: number, y: number, svg: string, size = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${svg}</g>`
 
 const wave = (x: number, y: number, w: number) =>
   line(`M${x},${y}q${w / 8},${-w / 14},${w / 4},0t${w / 4},0t${w / 4},0`, '#fff', 5, 0.5)
@@ -45,17 +42,17 @@ function airbed(): string {
 /** Out on the water, before a full stand. */
 export function raft(): string {
   const back =
-    moved(0, 78, stand()) +
+    placed(0, 78, stand()) +
     '<rect x="-10" y="450" width="740" height="60" fill="#25b3b8"/><rect x="-10" y="450" width="740" height="9" fill="#fff" opacity=".5"/>' +
     '<rect x="-10" y="490" width="740" height="24" fill="#fff3dc"/>'
   return (
     gradient(-200, 400, '#2a9fe8', '#4fbcf2', '#a4e6fa', '#e9f9ee') +
     haze(back, AIR, 0.26) +
-    moved(0, 78, roof(172)) +
+    placed(0, 78, roof(172)) +
     gradient(512, 1290, '#7fe2ec', WATER, '#2fb4d4', '#27a0c6') +
     `<path d="M-10,513H730" stroke="#1f6f8c" stroke-width="5"/>` +
-    moved(40, 536, ARENA.rope.svg) +
-    haze(moved(566, 538, fan('finn', 0, -180, 0.6, 4, false) + tower(0, 0), 0.86), AIR, 0.12) +
+    placed(40, 536, ARENA.rope.svg) +
+    haze(placed(566, 538, fan('finn', 0, -180, 0.6, 4, false) + tower(0, 0), 0.86), AIR, 0.12) +
     wave(330, 568, 90) +
     airbed() +
     glow(360, 846, 330, 160, '#fffdf0', 0.8, 0.2) +
@@ -73,10 +70,10 @@ export const floating: Record<string, MovingPiece> = {
   duck: { svg: haze(duck(178, 572, 1.2), AIR, 0.08), area: [60, 390, 250, 200], moves: 'floats' },
   /** Has the best seat. */
   swimmer: {
-    svg: moved(
+    svg: placed(
       300,
       1048,
-      ARENA['ring-far'].svg + moved(60, 52, HEADS.toadie, 0.62) + ARENA['ring-near'].svg,
+      ARENA['ring-far'].svg + placed(60, 52, HEADS.toadie, 0.62) + ARENA['ring-near'].svg,
       1.3,
     ),
     area: [290, 1016, 180, 180],
@@ -103,8 +100,8 @@ export function boardwalk(): string {
     ['cabin0', '', 720],
   ] as const
   const cabins = row.map(([cabin, who, x], i) => {
-    const inside = who && moved(106, 226, fan(who, 0, 0, 0.62, i, who === 'pigeon'))
-    return moved(x - 106 * 0.94, 334, ARENA[cabin].svg + inside, 0.94)
+    const inside = who && placed(106, 226, fan(who, 0, 0, 0.62, i, who === 'pigeon'))
+    return placed(x - 106 * 0.94, 334, ARENA[cabin].svg + inside, 0.94)
   })
   const wood = '#f3cfa0'
   return (

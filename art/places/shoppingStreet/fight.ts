@@ -1,4 +1,4 @@
-import { line } from '../../draw/details'
+import { line, placed } from '../../draw/details'
 import { dark, figure, INK, mix, newId, oval, randoms, shape } from '../../draw/draw'
 import type { MovingPiece } from '../../draw/place'
 import { drawSymbol } from '../../icons/icon'
@@ -10,9 +10,6 @@ import { halo } from '../../ui/plates'
 const ROAD = '#9488c2'
 /** Where the houses end and where the pavement does. */
 const [WALLS, KERB] = [600, 660]
-
-const moved = (x: number, y: number, size: number, svg: string) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${svg}</g>`
 
 /** Bent open from below; whoever lives here looks out. */
 function shutter(x: number): string {
@@ -81,7 +78,7 @@ export function closingTime(): string {
         4 + (i % 4) * 2,
       ]),
     ) +
-    haze(moved(-60, 60, 0.7, skyline(760, '#6a58b8', randoms(4), 330, 15)), '#b07ad0', 0.3) +
+    haze(placed(-60, 60, skyline(760, '#6a58b8', randoms(4), 330, 15), 0.7), '#b07ad0', 0.3) +
     haze(shops + shutter(360), '#6a58b8', 0.24) +
     gradient(WALLS, KERB, '#c4b2dc', '#a997cc') +
     line(slabs, '#8f7fc0', 3.5, 0.6) +
