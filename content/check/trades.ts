@@ -1,6 +1,7 @@
 import { NESTED_DROP } from '@/config/itemTables'
 import { loadOrder, type Row, schema, type TableName } from '@/config/schema'
 import type { Fields } from '@/config/schema/types'
+import { EventType } from '@/explore/eventType'
 import { PropType } from '@/player/bag/goods'
 import { Deed } from '@/player/task/deed'
 import { AdKind } from '@/shop/ad/kind'
@@ -32,7 +33,6 @@ const becomes = ({ id, nextCid }: { id: number; nextCid: number }) => ({
 })
 
 const OPENED = [PropType.PACK, PropType.CHOICE, PropType.SUPPLY_CHEST]
-const [FIND, NEW_PARTNER] = [3, 5]
 
 /** What the rows of some tables trade beyond what their members say by themselves. */
 const byMeaning: { [T in TableName]?: (row: Row<T>, data: Data) => Goods | false } = {
@@ -40,8 +40,8 @@ const byMeaning: { [T in TableName]?: (row: Row<T>, data: Data) => Goods | false
   car: ({ id }) => ({ takes: [id] }),
   advertise: ({ type, param }, data) => type === AdKind.GOODS && { gives: contents(param, data) },
   dup_explorer_event({ eventType, eventData }, data) {
-    if (eventType === FIND) return { gives: contents(eventData, data) }
-    return eventType === NEW_PARTNER && { gives: [eventData] }
+    if (eventType === EventType.FIND) return { gives: contents(eventData, data) }
+    return eventType === EventType.PARTNER && { gives: [eventData] }
   },
   firmware: becomes,
   gem_stone: becomes,

@@ -278,7 +278,7 @@ export const rows: Goods[] = [
     ['木箱', 'Wooden Chest'],
     ['路边常见的箱子，装着过日子的东西。', 'Found by the road. Full of things to get by.'],
     ['chest_wood', 2],
-    2,
+    Shortcut.ROAD,
   ),
   chest(
     1,
