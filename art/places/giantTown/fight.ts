@@ -1,11 +1,11 @@
-import { line } from '../../draw/details'
+import { line, placed } from '../../draw/details'
 import { dark, mix } from '../../draw/draw'
 import type { MovingPiece } from '../../draw/place'
 import { drawSymbol } from '../../icons/icon'
 import { glow } from '../../scenes/arena'
 import { bunting, cloud, gradient, haze, lamp, props } from '../../scenes/scenery'
 import { halo } from '../../ui/plates'
-import { type Houses, rays, row, small } from './town'
+import { type Houses, rays, row } from './town'
 
 /** The crossing in town, where the squad stands at the boss's feet. */
 
@@ -62,7 +62,7 @@ export function crossing(skyline: string): string {
     glow(190, 868, 300, 170, '#ffe9d0', 0.55) +
     crater(500, 748) +
     stripes.join('') +
-    small(0.62, 34, 724, lamp(0, 0)) +
+    placed(34, 724, lamp(0, 0), 0.62) +
     props(['evergreen-tree', 700, 752, 92], ['deciduous-tree', 24, 758, 84]) +
     bunting(-10, 330, 596, 20, ['#f25a48', '#ffce3a', '#3fa6f5', '#6ccb45']) +
     flatCar +

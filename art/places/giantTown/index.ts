@@ -1,5 +1,5 @@
 import type { Sprite } from '../../draw/atlas'
-import { line } from '../../draw/details'
+import { line, placed } from '../../draw/details'
 import { dark, lite, randoms } from '../../draw/draw'
 import type { Place } from '../../draw/place'
 import { drawSymbol } from '../../icons/icon'
@@ -8,7 +8,7 @@ import { SCREEN } from '../../scenes/scene'
 import { bunting, bush, cloud, gradient, haze, lamp, props, puddle } from '../../scenes/scenery'
 import { fixed, halo } from '../../ui/plates'
 import { crossing, helicopter } from './fight'
-import { rays, row, small } from './town'
+import { rays, row } from './town'
 
 /** A town that comes up to the world boss's knees. */
 
@@ -25,7 +25,7 @@ function giantTown(): string {
     cloud(90, 330, 1, 0.85, '#ffc8a0') +
     cloud(640, 270, 1.15, 0.85, '#ffc8a0') +
     cloud(600, 520, 0.7, 0.7, '#ffd8b0') +
-    haze(small(0.62, -40, HORIZON - 20, skyline(0, '#e8865a', random, 360, 15)), '#ffd08a', 0.3) +
+    haze(placed(-40, HORIZON - 20, skyline(0, '#e8865a', random, 360, 15), 0.62), '#ffd08a', 0.3) +
     gradient(HORIZON, SCREEN.height, '#e8c48a', '#d8a878', '#b8809a') +
     haze(
       row(
@@ -69,10 +69,10 @@ function front(): string {
       ],
       8,
     ) +
-    small(0.5, 604, 240, lamp(0, 0)) +
+    placed(604, 240, lamp(0, 0), 0.5) +
     trees +
-    small(0.5, 30, 250, bush(0, 0, 1, '#8fce5a')) +
-    small(0.5, 690, 252, bush(0, 0, 1, '#8fce5a'))
+    placed(30, 250, bush(0, 0, 1, '#8fce5a'), 0.5) +
+    placed(690, 252, bush(0, 0, 1, '#8fce5a'), 0.5)
   )
 }
 
@@ -92,7 +92,7 @@ export const place: Place = {
   stills: { 'ui/WorldBoss/texture/town': { svg: giantTown, height: SCREEN.height } },
   arenas: {
     giantTown: {
-      svg: () => crossing(small(0.62, -40, 680, skyline(0, '#e8865a', randoms(21), 360, 15))),
+      svg: () => crossing(placed(-40, 680, skyline(0, '#e8865a', randoms(21), 360, 15), 0.62)),
       pieces: { helicopter },
     },
   },

@@ -1,8 +1,6 @@
+import { placed } from '../../draw/details'
 import { randoms } from '../../draw/draw'
 import { house } from '../../scenes/houses'
-
-export const small = (scale: number, x: number, y: number, svg: string) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${svg}</g>`
 
 export function rays(x: number, y: number, color: string): string {
   const d = Array.from({ length: 18 }, (_, i) => {
@@ -30,7 +28,7 @@ export const row = (list: Houses, seed: number) => {
   const random = randoms(seed)
   return list
     .map(([x, ground, scale, w, h, color, style]) =>
-      small(scale, x, ground, house(0, 0, w, h, color, random, style)),
+      placed(x, ground, house(0, 0, w, h, color, random, style), scale),
     )
     .join('')
 }
