@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { logger } from '@/core/logger'
@@ -31,15 +32,17 @@ export enum ActivityRankType {
   ART_INVITE_FRIEND = 3,
 }
 
-/** Activity groups with a state of their own. */
-const LOTTERY = 1000
-const WHEEL = 5000
 const recruitments: [group: number, type: RecruitType][] = [
-  [3502, RecruitType.RT_HALLOWEEN],
-  [6003, RecruitType.RT_HERO_CHALLENGE],
+  [ActivityGroup.HALLOWEEN_RECRUITING, RecruitType.RT_HALLOWEEN],
+  [ActivityGroup.HERO_RECRUITING, RecruitType.RT_HERO_CHALLENGE],
 ]
 /** Groups of the first week that the player visits through one entry. */
-const FIRST_WEEK = [3000, 3100, 3200, 3300]
+const FIRST_WEEK = [
+  ActivityGroup.FIRST_WEEK_SALE,
+  ActivityGroup.FIRST_WEEK_TOP_UPS,
+  ActivityGroup.FIRST_WEEK_STAGES,
+  ActivityGroup.FIRST_WEEK_CHOICE,
+]
 
 const LOTTERY_NUMBERS = 1000
 const OFFERED = 1
@@ -96,7 +99,7 @@ export class ActivityDataModel extends ActivityCalendar {
   }
 
   protected override askMore() {
-    if (this.hasActivityOpenTime(WHEEL)) app.net.ask(new MSG_ACTIVITY.CS_LuckyWheelInfo())
+    if (this.hasActivityOpenTime(ActivityGroup.WHEEL)) app.net.ask(new MSG_ACTIVITY.CS_LuckyWheelInfo())
     for (const [group, type] of recruitments) {
       if (this.hasActivityOpenTime(group)) app.net.ask(new CS_RECRUIT_INFO(type))
     }
@@ -112,7 +115,7 @@ export class ActivityDataModel extends ActivityCalendar {
   // ---- lottery
 
   checkLotteryActivity() {
-    return sdk.isPay() && !!this.activityInfo && this.hasActivityOpenTime(LOTTERY)
+    return sdk.isPay() && !!this.activityInfo && this.hasActivityOpenTime(ActivityGroup.LOTTERY)
   }
 
   /** Milliseconds until the draw. */

@@ -1,17 +1,16 @@
+import { ActivityGroup } from '@/activity/group'
 import { app, tables } from '@/core/app'
 import type { PlayerInfo } from '@/net/loginMessages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { enhancedFirstCharge } from './rules'
 
-/** The activity group of the first seven login days. */
-const LOGIN_PRIZES = 3400
 /** Constant that says how many tower keys are worth a badge. */
 const TOWER_KEYS = 9000610
 
 /** Counts the login prizes that wait. */
 export function updateLoginPrizeBadge({ day, loginprize = [] }: PlayerInfo) {
   const waiting = tables.login_prize.getDataList().filter(({ id }) => id <= day && !loginprize.includes(id))
-  app.reddot.setValue(RedDotConfig.ActivityGroup(LOGIN_PRIZES), waiting.length)
+  app.reddot.setValue(RedDotConfig.ActivityGroup(ActivityGroup.LOGIN_PRIZES), waiting.length)
 }
 
 export function updateTowerBadge({ endless_times }: PlayerInfo) {

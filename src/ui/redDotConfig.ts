@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 /** The badge tree's path of everything that can have a badge, so that models and screens name the same node. */
 export const RedDotConfig = {
   ChestRoot: () => 'Chest',
@@ -177,8 +178,8 @@ export const RedDotConfig = {
   InviteFriendItem: (group: number, item: number) => `InviteFriendRoot/${group}/${item}`,
 
   ActivityGroup: (group: number) => {
-    const kind = activityKinds.find(([first, last]) => group >= first && group <= last)
-    return `${kind ? kind[2] : RedDotConfig.ActivityRoot()}/${group}`
+    const range = rangePlaces.find(([first, last]) => group >= first && group <= last)
+    return `${groupPlaces[group] ?? range?.[2] ?? RedDotConfig.ActivityRoot()}/${group}`
   },
   ActivityItem: (group: number, item: number) => `${RedDotConfig.ActivityGroup(group)}/${item}`,
 
@@ -189,24 +190,28 @@ export const RedDotConfig = {
   },
 }
 
-/** Activity groups with a place of their own: first, last, path. */
-const activityKinds: [first: number, last: number, path: string][] = [
+/** Activity groups with a place of their own. */
+const groupPlaces: Partial<Record<number, string>> = {
+  [ActivityGroup.HALLOWEEN_PACKS]: RedDotConfig.HalloweenGift(),
+  [ActivityGroup.HALLOWEEN_SHOP]: RedDotConfig.HalloweenShop(),
+  [ActivityGroup.HALLOWEEN_SKINS]: RedDotConfig.HalloweenSkin(),
+  [ActivityGroup.HERO_CHALLENGE]: RedDotConfig.HeroChallengeDmgTask(),
+  [ActivityGroup.HERO_PACKS]: RedDotConfig.HeroChallengeGift(),
+  [ActivityGroup.HERO_LOGINS]: RedDotConfig.HeroChallengeLoginReward(),
+  [ActivityGroup.SEVEN_DAY_PASS]: RedDotConfig.SevenDayWarOrder(),
+  [ActivityGroup.WHEEL_PASS]: RedDotConfig.WheelWarOrder(),
+  [ActivityGroup.TOP_UPS]: RedDotConfig.Recharge14Days(),
+  [ActivityGroup.GOLDEN_FRIEND]: RedDotConfig.ExchangeGoldPartner(),
+  [ActivityGroup.WHEEL_PACKS]: RedDotConfig.WheelShop(),
+  [ActivityGroup.WHEEL_SIGN_IN]: RedDotConfig.WheelSignIn(),
+  [ActivityGroup.HERO_TASKS]: RedDotConfig.HeroChallengeActivityTask(),
+}
+
+/** Others have one together: first, last, place. */
+const rangePlaces: [first: number, last: number, place: string][] = [
   [1000, 1999, RedDotConfig.LotteryActivityRoot()],
   [2000, 2007, RedDotConfig.SevenDayMission()],
   [3000, 3499, RedDotConfig.SevenDayRoot()],
-  [3500, 3500, RedDotConfig.HalloweenGift()],
-  [3501, 3501, RedDotConfig.HalloweenShop()],
-  [3503, 3503, RedDotConfig.HalloweenSkin()],
-  [4400, 4400, RedDotConfig.HeroChallengeDmgTask()],
-  [4401, 4401, RedDotConfig.HeroChallengeGift()],
-  [4404, 4404, RedDotConfig.HeroChallengeLoginReward()],
-  [4500, 4500, RedDotConfig.SevenDayWarOrder()],
-  [4501, 4501, RedDotConfig.WheelWarOrder()],
-  [4600, 4600, RedDotConfig.Recharge14Days()],
-  [4601, 4601, RedDotConfig.ExchangeGoldPartner()],
-  [5001, 5001, RedDotConfig.WheelShop()],
-  [5002, 5002, RedDotConfig.WheelSignIn()],
   [5010, 5016, RedDotConfig.WheelTask()],
   [5020, 5026, RedDotConfig.WheelTask()],
-  [6005, 6005, RedDotConfig.HeroChallengeActivityTask()],
 ]

@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { Feature } from '@/config/feature'
 import type { Tables } from '../../rows'
 import type { Words } from '../../wording'
@@ -167,8 +168,13 @@ const unlocks: Unlock[] = [
     at: 'explore',
   },
   // Buttons that come and go with an event. They stand late: while locked they hide what would open next.
-  { id: Feature.HALLOWEEN, name: ['万圣节', 'Halloween'], after: 56, group: 3500 },
-  { id: Feature.HERO_CHALLENGE, name: ['英雄挑战', 'Hero challenge'], after: 56, group: 4400 },
+  { id: Feature.HALLOWEEN, name: ['万圣节', 'Halloween'], after: 56, group: ActivityGroup.HALLOWEEN_PACKS },
+  {
+    id: Feature.HERO_CHALLENGE,
+    name: ['英雄挑战', 'Hero challenge'],
+    after: 56,
+    group: ActivityGroup.HERO_CHALLENGE,
+  },
   // Assist skills open together with their first slot.
   {
     id: Feature.ASSIST_SKILLS,

@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { app } from '@/core/app'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
@@ -13,10 +14,9 @@ import { welfareEvent } from '@/welfare/welfareEvents'
 import { ActivityDataModel } from '../activityDataModel'
 import type { UseLottery } from '../lottery/useLottery'
 import { CS_ActivityInfo, MsgId_ActivityGetReward } from '../messages'
-import { LOTTERY, SKIN_SHOP, WISH_DRAW } from './floats'
 
 /** What is paid with matches. */
-const WISHES = [8, WISH_DRAW, 10]
+const WISHES = [ActivityGroup.WISHING, ActivityGroup.WISH_DRAW, ActivityGroup.WISH_SHOP]
 
 const isOn = ({ group }: FloatShow) => app.datamodel.Get('Activity').hasActivityOpenTime(group)
 
@@ -107,14 +107,18 @@ export class ActivityView extends UIView {
     const { group, color } = float
     this.shown = float
     this.panel.color = color
-    const special = { [LOTTERY]: this.lottery, [WISH_DRAW]: this.wish, [SKIN_SHOP]: this.skins }[group]
+    const special = {
+      [ActivityGroup.LOTTERY]: this.lottery,
+      [ActivityGroup.WISH_DRAW]: this.wish,
+      [ActivityGroup.SKIN_SHOP]: this.skins,
+    }[group]
     this.parade.show(float, !special && isOver(float))
     for (const page of [this.lottery, this.wish, this.skins]) if (page) page.active = page === special
     this.list.node.active = !special
     if (!special) this.list.group = group
     // Clothes are sold for money.
-    this.gold.active = group !== SKIN_SHOP
-    this.lotteryTickets.active = group === LOTTERY
+    this.gold.active = group !== ActivityGroup.SKIN_SHOP
+    this.lotteryTickets.active = group === ActivityGroup.LOTTERY
     this.matches.active = WISHES.includes(group)
   }
 }

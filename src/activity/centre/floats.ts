@@ -1,12 +1,8 @@
+import { ActivityGroup } from '@/activity/group'
 import type { FloatShow } from '@/ui/activities/paradeFloat'
 
-/** The lottery page of both screens. */
-export const LOTTERY = 1000
-export const WISH_DRAW = 9
-export const SKIN_SHOP = 11
-
 const bigOne: FloatShow = {
-  group: LOTTERY,
+  group: ActivityGroup.LOTTERY,
   title: 'Activity.超级大奖',
   icon: 'lottery_ticket',
   color: 0x46b4e8,
@@ -17,7 +13,7 @@ const bigOne: FloatShow = {
 
 export const centre: FloatShow[] = [
   {
-    group: 1,
+    group: ActivityGroup.RECRUITING,
     title: 'Activity.招募',
     icon: 'feature_partners',
     color: 0xff8a4a,
@@ -26,7 +22,7 @@ export const centre: FloatShow[] = [
     wheels: 'wheel',
   },
   {
-    group: 3,
+    group: ActivityGroup.RECRUIT_SHOP,
     title: 'Activity.招募商店',
     icon: 'recruit_ticket',
     color: 0x3fc4b0,
@@ -35,7 +31,7 @@ export const centre: FloatShow[] = [
     wheels: 'doughnut',
   },
   {
-    group: 2,
+    group: ActivityGroup.UNBOXING,
     title: 'Activity.开箱活动',
     icon: 'chest_gold',
     color: 0xb07af0,
@@ -44,7 +40,7 @@ export const centre: FloatShow[] = [
     wheels: 'feature_wheel',
   },
   {
-    group: 4,
+    group: ActivityGroup.CHEST_SHOP,
     title: 'Activity.开箱商店',
     icon: 'pack_orange',
     color: 0x5aa4f4,
@@ -53,7 +49,7 @@ export const centre: FloatShow[] = [
     wheels: 'cookie',
   },
   {
-    group: 5,
+    group: ActivityGroup.BLACK_MARKET,
     title: 'Activity.黑市活动',
     icon: 'cash_bag',
     color: 0x8a7ad8,
@@ -62,7 +58,7 @@ export const centre: FloatShow[] = [
     wheels: 'gold',
   },
   {
-    group: 8,
+    group: ActivityGroup.WISHING,
     title: 'Activity.许愿活动',
     icon: 'star',
     color: 0x6a8cf0,
@@ -71,7 +67,7 @@ export const centre: FloatShow[] = [
     wheels: 'doughnut',
   },
   {
-    group: 10,
+    group: ActivityGroup.WISH_SHOP,
     title: 'Activity.火柴商店',
     icon: 'firework',
     color: 0xf0705a,
@@ -80,7 +76,7 @@ export const centre: FloatShow[] = [
     wheels: 'wheel',
   },
   {
-    group: WISH_DRAW,
+    group: ActivityGroup.WISH_DRAW,
     title: 'Activity.许愿火柴',
     icon: 'cake',
     color: 0xf78ab8,
@@ -89,7 +85,7 @@ export const centre: FloatShow[] = [
     wheels: 'cookie',
   },
   {
-    group: 6,
+    group: ActivityGroup.MONTH,
     title: 'Activity.月度活动',
     icon: 'feature_sign_in',
     color: 0xf6b83a,
@@ -98,7 +94,7 @@ export const centre: FloatShow[] = [
     wheels: 'wheel',
   },
   {
-    group: 7,
+    group: ActivityGroup.WEEK,
     title: 'Activity.单周活动',
     icon: 'feature_battle',
     color: 0x7cc850,
@@ -109,7 +105,7 @@ export const centre: FloatShow[] = [
   },
   bigOne,
   {
-    group: SKIN_SHOP,
+    group: ActivityGroup.SKIN_SHOP,
     title: 'Activity.皮肤商店',
     icon: 'feature_skins',
     color: 0xf08ac0,
@@ -122,7 +118,7 @@ export const centre: FloatShow[] = [
 export const lottery: FloatShow[] = [
   bigOne,
   {
-    group: 1001,
+    group: ActivityGroup.LOTTERY_TASKS,
     title: 'LotteryActivity.任务达标',
     icon: 'feature_tasks',
     color: 0x7cc850,
@@ -131,7 +127,7 @@ export const lottery: FloatShow[] = [
     wheels: 'wheel',
   },
   {
-    group: 1002,
+    group: ActivityGroup.LOTTERY_SIGN_IN,
     title: 'LotteryActivity.签到奖励',
     icon: 'feature_sign_in',
     color: 0xffa04a,
@@ -141,7 +137,7 @@ export const lottery: FloatShow[] = [
     isDaily: true,
   },
   {
-    group: 1003,
+    group: ActivityGroup.LOTTERY_SHOP,
     title: 'LotteryActivity.大奖商店',
     icon: 'feature_shop',
     color: 0xa98af0,

@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import type { Pack } from '@/activity/rules'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -12,7 +13,6 @@ import { RegClick } from '@/ui/utils/content'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 import { welfareEvent } from '@/welfare/welfareEvents'
-import { SKIN_SHOP } from './floats'
 
 /** A set of clothes with whom it fits. */
 export class SkinEntry extends ListItem<Pack> {
@@ -69,6 +69,9 @@ export class SkinShop extends View {
   }
 
   private show() {
-    this.entries.fill(SkinEntry, app.datamodel.Get('Activity').getActivityBuyList(SKIN_SHOP, false))
+    this.entries.fill(
+      SkinEntry,
+      app.datamodel.Get('Activity').getActivityBuyList(ActivityGroup.SKIN_SHOP, false),
+    )
   }
 }

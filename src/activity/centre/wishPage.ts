@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LoadNode } from '@/core/res/loadNode'
@@ -11,7 +12,6 @@ import { CS_RECRUIT } from '@/shop/recruit/messages'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
 import { tip } from '@/ui/utils/tip'
-import { WISH_DRAW } from './floats'
 
 /** The device remembers whether the player wants to see the candle go out. */
 const SKIPS = 'makeHopeSkipAnim'
@@ -47,7 +47,7 @@ export class WishPage extends View {
 
   /** One wish at a time: the rewards of a second one would stay unseen behind those of the first. */
   wish(_: unknown, times: number) {
-    const oaid = app.datamodel.Get('Activity').getGroupByOaid(WISH_DRAW)
+    const oaid = app.datamodel.Get('Activity').getGroupByOaid(ActivityGroup.WISH_DRAW)
     const recruit = tables.recruit.getDataList().find(row => row.oaid === oaid)
     if (!recruit) return
     const { costitem, costnum, costnum10 } = recruit

@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { app, tables } from '@/core/app'
 import type { Node } from '@/engine/node'
 import type { Button } from '@/engine/widgets/button'
@@ -9,9 +10,14 @@ import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { LoginDay } from './loginDay'
 
-const LOGIN_PRIZES = 3400
 /** Activity groups in the order of the tabs. */
-export const WEEK_GROUPS = [LOGIN_PRIZES, 3000, 3100, 3200, 3300]
+export const WEEK_GROUPS = [
+  ActivityGroup.LOGIN_PRIZES,
+  ActivityGroup.FIRST_WEEK_SALE,
+  ActivityGroup.FIRST_WEEK_TOP_UPS,
+  ActivityGroup.FIRST_WEEK_STAGES,
+  ActivityGroup.FIRST_WEEK_CHOICE,
+]
 
 /** The line swings for so many milliseconds, before rewards cover it. */
 const SWING = 500
@@ -29,13 +35,13 @@ export class SevenDaySignin extends UIView {
     player.on(playerEvent.LOGIN_PRIZE_UPDATE, this.showDays, this)
     const activity = app.datamodel.Get('Activity')
     const isThere = (group: number) =>
-      group === LOGIN_PRIZES ? player.checkLoginPrize() : activity.hasActivityOpenTime(group)
+      group === ActivityGroup.LOGIN_PRIZES ? player.checkLoginPrize() : activity.hasActivityOpenTime(group)
     this.tabs.toggles.forEach(({ node }, i) => {
       node.active = isThere(WEEK_GROUPS[i])
     })
     const shown = WEEK_GROUPS.filter(isThere)
     const calling = shown.find(group => app.reddot.getAllValue(RedDotConfig.ActivityGroup(group)) > 0)
-    const first = WEEK_GROUPS.indexOf(calling ?? shown[0] ?? LOGIN_PRIZES)
+    const first = WEEK_GROUPS.indexOf(calling ?? shown[0] ?? ActivityGroup.LOGIN_PRIZES)
     this.tabs.toggles[first].setIsCheckedWithoutNotify(true)
     this.showPage(first)
     this.showDays()

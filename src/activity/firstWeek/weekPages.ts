@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
@@ -6,7 +7,7 @@ import type { SlotCell } from '@/ui/activities/slotCell'
 import { tip } from '@/ui/utils/tip'
 
 /** The activity groups of the sale, one shelf each. A new one opens every day. */
-const SHELVES = [3000, 3001, 3002, 3003, 3004]
+const SHELVES = [0, 1, 2, 3, 4].map(day => ActivityGroup.FIRST_WEEK_SALE + day)
 
 /** Packs on shelves. */
 export class SuperSell extends ActivityGroupComp {

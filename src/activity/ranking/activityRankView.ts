@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -35,7 +36,7 @@ const contest = (
   type,
   go,
   shop,
-  float: { group: 20, ...float },
+  float: { group: ActivityGroup.RANKING, ...float },
 })
 
 export const contests = [

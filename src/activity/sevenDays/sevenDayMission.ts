@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { Node } from '@/engine/node'
@@ -11,7 +12,7 @@ import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { ActivityDataModel } from '../activityDataModel'
 
 /** Groups of the whole week and of its seven days. */
-export const DAY_GROUPS = [2000, 2001, 2002, 2003, 2004, 2005, 2006, 2007]
+export const DAY_GROUPS = [0, 1, 2, 3, 4, 5, 6, 7].map(day => ActivityGroup.SEVEN_DAYS + day)
 const LAST_DAY = 7
 /** The activity that bounds the pass. */
 const PASS_ACTIVITY = 20000

@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
@@ -9,9 +10,6 @@ import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import type { Entry } from './mainEntry'
 
 const LIMITED_PACK = 1
-const SKIN_SHOP = 11
-const LOTTERY = 1000
-const WHEEL = 5000
 /** Rows of `operating_activities`. */
 const SEVEN_DAYS = 10000
 const SHOW_OFFS = 15000
@@ -184,7 +182,7 @@ export const events: Entry[] = [
     badge: RedDotConfig.SevenDayMissionRoot(),
     open: inBox(UIID.SevenDayActivity, false),
   }),
-  event(() => LOTTERY, {
+  event(() => ActivityGroup.LOTTERY, {
     name: 'LotteryActivityPoint',
     icon: 'lottery_ticket',
     title: 'battleUI001.超级大奖',
@@ -193,7 +191,7 @@ export const events: Entry[] = [
     note: untilDraw,
     open: inBox(UIID.LotteryActivity, true),
   }),
-  event(() => WHEEL, {
+  event(() => ActivityGroup.WHEEL, {
     name: 'wheelActivityBtn',
     icon: 'feature_wheel',
     title: 'battleUI001.转轮活动',
@@ -208,12 +206,12 @@ export const events: Entry[] = [
     feature: Feature.ACTIVITIES,
     open: inBox(UIID.ActivityRankView, false),
   }),
-  event(() => SKIN_SHOP, {
+  event(() => ActivityGroup.SKIN_SHOP, {
     name: 'skinShopActivityBtn',
     icon: 'feature_skins',
     title: 'Activity.皮肤商店',
     feature: Feature.ACTIVITIES,
-    open: inBox(UIID.Activity, false, SKIN_SHOP),
+    open: inBox(UIID.Activity, false, ActivityGroup.SKIN_SHOP),
   }),
   event(groupOfFeature(Feature.HALLOWEEN), {
     name: 'halloweenBtn',

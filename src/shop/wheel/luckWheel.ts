@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { CS_WheelDraw, CS_WheelGetTimeReward, type SC_WheelDraw } from '@/activity/messages'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
@@ -13,7 +14,6 @@ import { tip } from '@/ui/utils/tip'
 import type { Milestones } from './milestones'
 import type { Tyre } from './tyre'
 
-const WHEEL = 5000
 const PACKS = 1
 const SKIP_ANIMATION = 'LuckWheelSkipAnim'
 /** From where the wheel stops to the rewards, in ms. */
@@ -42,7 +42,7 @@ export class LuckWheel extends EventHub {
   }
 
   override onOpen() {
-    const weelcfg = this.activity.hasActivityOpenTime(WHEEL) && this.weelcfg
+    const weelcfg = this.activity.hasActivityOpenTime(ActivityGroup.WHEEL) && this.weelcfg
     if (!weelcfg) {
       tip('Activity.未开放')
       return this.Close()
@@ -67,8 +67,8 @@ export class LuckWheel extends EventHub {
     this.delTimer(this.timerId)
     const pattern = `^3${app.localization.get_text('Public.DayHour')}`
     this.timerId = this.addTimer(0, 1000, () => {
-      if (!this.activity.hasActivityOpenTime(WHEEL)) return true
-      const [, end] = this.activity.getActivityOpenTime(WHEEL)!
+      if (!this.activity.hasActivityOpenTime(ActivityGroup.WHEEL)) return true
+      const [, end] = this.activity.getActivityOpenTime(ActivityGroup.WHEEL)!
       this.completeCDLoc.SetParams(GetArrivalTimeCDString(Math.max(end, GetServerTime()), pattern))
     })
   }

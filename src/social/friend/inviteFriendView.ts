@@ -1,4 +1,5 @@
 import { ActivityRankType } from '@/activity/activityDataModel'
+import { ActivityGroup } from '@/activity/group'
 import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
@@ -24,7 +25,7 @@ const GROUPS = [9, 10, 11]
 /** More neighbours: what the player gets for those who come by his link. */
 export class InviteFriendView extends UIView {
   /** Activity group of the ranking. */
-  inviteGroupID = 21
+  inviteGroupID = ActivityGroup.INVITE_RANKING
   toggleContainer!: ToggleGroup
   number!: LocalizationLable
   taskList!: List

@@ -1,4 +1,5 @@
 import { ActivityDataModel } from '@/activity/activityDataModel'
+import { ActivityGroup } from '@/activity/group'
 import { CS_ActivityGetReward } from '@/activity/messages'
 import { isClaimable } from '@/activity/rules'
 import { app, tables } from '@/core/app'
@@ -15,7 +16,7 @@ const DAYS = 14
 /** Fourteen gifts for as many days with a top-up. */
 export class Recharge14DaysComp extends View {
   /** The activity behind it. */
-  group = 4600
+  group = ActivityGroup.TOP_UPS
   days!: List
   claimBtn!: Button
   private gifts: DayGift[] = []

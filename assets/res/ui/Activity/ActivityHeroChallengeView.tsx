@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { ActivityChallengeHeroView } from '@/activity/heroChallenge/activityChallengeHeroView'
 import * as goods from '@/config/goods'
 import { ActivityBoss } from '@/explore/worldBoss/activityLayout'
@@ -11,7 +12,14 @@ import { Top } from '@/ui/kit/pages'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 
-const groups = { recruiting: 6003, gifts: 4401, boss: 4400, logins: 4404, tasks: 6005, exchange: 4402 }
+const groups = {
+  recruiting: ActivityGroup.HERO_RECRUITING,
+  gifts: ActivityGroup.HERO_PACKS,
+  boss: ActivityGroup.HERO_CHALLENGE,
+  logins: ActivityGroup.HERO_LOGINS,
+  tasks: ActivityGroup.HERO_TASKS,
+  exchange: ActivityGroup.HERO_SHOP,
+}
 
 const BLUE = 0x5a9cf0
 

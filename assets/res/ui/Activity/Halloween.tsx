@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import { HalloweenView } from '@/activity/halloween/halloweenView'
 import * as goods from '@/config/goods'
 import { EventGround, EventRecruiting } from '@/shop/recruit/eventLayout'
@@ -13,10 +14,6 @@ import { Part } from '@/ui/kit/pictures'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { BreatheAnim } from '@/ui/widgets/loops'
-
-const GIFTS = 3500
-const EXCHANGE = 3501
-const COSTUMES = 3503
 
 const PURPLE = 0xa878e8
 
@@ -60,19 +57,19 @@ export default (
       </HubPage>
       <HubPage name="gifts">
         <HubSheet onlooker={picture('pumpkin')} color={PURPLE}>
-          <GroupList group={GIFTS} says="Halloween.gifts" />
+          <GroupList group={ActivityGroup.HALLOWEEN_PACKS} says="Halloween.gifts" />
         </HubSheet>
       </HubPage>
       <HubPage name="costumes">
         <HubSheet onlooker={picture('pumpkin')} color={PURPLE}>
           <Saying langId="Halloween.costumes" />
-          <SkinGift groupID={COSTUMES} />
+          <SkinGift groupID={ActivityGroup.HALLOWEEN_SKINS} />
         </HubSheet>
       </HubPage>
       <HubPage name="exchange">
         <HubSheet onlooker={picture('pumpkin')} color={PURPLE}>
           <Saying langId="Halloween.exchange" />
-          <EventShop groupID={EXCHANGE} />
+          <EventShop groupID={ActivityGroup.HALLOWEEN_SHOP} />
         </HubSheet>
         <Coins name="pumpkinCoinNum" goodID={goods.pumpkinCoin} />
       </HubPage>

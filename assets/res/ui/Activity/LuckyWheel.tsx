@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import * as goods from '@/config/goods'
 import { LoadNode } from '@/core/res/loadNode'
 import type { Children } from '@/engine/jsx-runtime'
@@ -28,10 +29,8 @@ import { WAR_ORDER_TYPE } from '@/welfare/rules'
 const RED = 0xe8607a
 
 /** Activity groups of the pages; tasks have one a day, and so has the reward for all tasks of a day. */
-const PACKS = 5001
-const SIGN_IN = 5002
-const TASKS = [5010, 5011, 5012, 5013, 5014, 5015, 5016]
-const ALL_DONE = [5020, 5021, 5022, 5023, 5024, 5025, 5026]
+const TASKS = [0, 1, 2, 3, 4, 5, 6].map(day => ActivityGroup.WHEEL_TASKS + day)
+const ALL_DONE = [0, 1, 2, 3, 4, 5, 6].map(day => ActivityGroup.WHEEL_ALL_DONE + day)
 
 interface SpinProps {
   bind: 'drawOncebtn' | 'drawTenbtn'
@@ -129,7 +128,7 @@ export default (
       </HubPage>
       <HubPage name="packsPage">
         <Listing>
-          <GroupList group={PACKS} says="Wheel.packs" />
+          <GroupList group={ActivityGroup.WHEEL_PACKS} says="Wheel.packs" />
         </Listing>
       </HubPage>
       <HubPage name="passPage">
@@ -141,7 +140,7 @@ export default (
       </HubPage>
       <HubPage name="signInPage">
         <Listing>
-          <GroupList group={SIGN_IN} says="Wheel.signIn" isDaily />
+          <GroupList group={ActivityGroup.WHEEL_SIGN_IN} says="Wheel.signIn" isDaily />
         </Listing>
       </HubPage>
       <HubPage name="tasksPage">

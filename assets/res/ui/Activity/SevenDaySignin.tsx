@@ -1,6 +1,7 @@
 import { LoginDay } from '@/activity/firstWeek/loginDay'
 import { SevenDaySignin, WEEK_GROUPS } from '@/activity/firstWeek/sevenDaySigninView'
 import { CumulativeCharge, SuperSell } from '@/activity/firstWeek/weekPages'
+import { ActivityGroup } from '@/activity/group'
 import { LoadNode } from '@/core/res/loadNode'
 import type { Children } from '@/engine/jsx-runtime'
 import type { NodeProps } from '@/engine/layout'
@@ -209,7 +210,7 @@ export default (
           <Shelves />
         </Linen>
       </SuperSell>
-      <CumulativeCharge {...page('CumulativeCharge')} group={3100}>
+      <CumulativeCharge {...page('CumulativeCharge')} group={ActivityGroup.FIRST_WEEK_TOP_UPS}>
         <Linen title="SevenDay.充值" top={HEADER + 90}>
           <Top top={34} h={200}>
             <Piece piece="glow-gold" x={-140} w={420} h={320} />
@@ -220,10 +221,10 @@ export default (
           </Top>
         </Linen>
       </CumulativeCharge>
-      <ActivityGroupComp {...page('DupMission')} group={3200}>
+      <ActivityGroupComp {...page('DupMission')} group={ActivityGroup.FIRST_WEEK_STAGES}>
         <Linen title="SevenDay.关卡" />
       </ActivityGroupComp>
-      <ActivityGroupComp {...page('ChoiceGift')} group={3300}>
+      <ActivityGroupComp {...page('ChoiceGift')} group={ActivityGroup.FIRST_WEEK_CHOICE}>
         <Linen title="SevenDay.自选" />
       </ActivityGroupComp>
       <Tabs />

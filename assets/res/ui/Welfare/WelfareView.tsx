@@ -1,3 +1,4 @@
+import { ActivityGroup } from '@/activity/group'
 import * as goods from '@/config/goods'
 import type { Layout } from '@/engine/layout'
 import { Stretch } from '@/engine/widgets/stretch'
@@ -23,13 +24,17 @@ const pages: Layout[] = [
   <DealsPage />,
   <CardsPage />,
   <VipPage />,
-  <TopUpsPage group={4601} title="Welfare.show.friend" line="Welfare.show.friendLine" />,
+  <TopUpsPage
+    group={ActivityGroup.GOLDEN_FRIEND}
+    title="Welfare.show.friend"
+    line="Welfare.show.friendLine"
+  />,
   <FundPage />,
   <PassProgramme type={WOT_ARENA} />,
   <PassProgramme type={WOT_DUP} />,
   <PassProgramme type={WOT_TOWER} />,
   <PassProgramme type={WOT_BOSS} />,
-  <TopUpsPage group={4600} title="Welfare.show.topUps" line="Welfare.show.topUpsLine" />,
+  <TopUpsPage group={ActivityGroup.TOP_UPS} title="Welfare.show.topUps" line="Welfare.show.topUpsLine" />,
 ]
 
 export default (

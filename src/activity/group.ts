@@ -1,0 +1,53 @@
+/** What an activity is, whenever it runs: `group` of `operating_activities`. Tasks of several days have a group for each. */
+export enum ActivityGroup {
+  RECRUITING = 1,
+  UNBOXING = 2,
+  RECRUIT_SHOP = 3,
+  CHEST_SHOP = 4,
+  BLACK_MARKET = 5,
+  MONTH = 6,
+  WEEK = 7,
+  WISHING = 8,
+  WISH_DRAW = 9,
+  WISH_SHOP = 10,
+  SKIN_SHOP = 11,
+  RANKING = 20,
+  INVITE_RANKING = 21,
+
+  LOTTERY = 1000,
+  LOTTERY_TASKS = 1001,
+  LOTTERY_SIGN_IN = 1002,
+  LOTTERY_SHOP = 1003,
+
+  SEVEN_DAYS = 2000,
+  SEVEN_DAY_PASS = 4500,
+
+  FIRST_WEEK_SALE = 3000,
+  FIRST_WEEK_TOP_UPS = 3100,
+  FIRST_WEEK_STAGES = 3200,
+  FIRST_WEEK_CHOICE = 3300,
+  /** Runs by itself, without an activity. */
+  LOGIN_PRIZES = 3400,
+
+  HALLOWEEN_PACKS = 3500,
+  HALLOWEEN_SHOP = 3501,
+  HALLOWEEN_RECRUITING = 3502,
+  HALLOWEEN_SKINS = 3503,
+
+  HERO_CHALLENGE = 4400,
+  HERO_PACKS = 4401,
+  HERO_SHOP = 4402,
+  HERO_LOGINS = 4404,
+  HERO_RECRUITING = 6003,
+  HERO_TASKS = 6005,
+
+  TOP_UPS = 4600,
+  GOLDEN_FRIEND = 4601,
+
+  WHEEL = 5000,
+  WHEEL_PACKS = 5001,
+  WHEEL_SIGN_IN = 5002,
+  WHEEL_PASS = 4501,
+  WHEEL_TASKS = 5010,
+  WHEEL_ALL_DONE = 5020,
+}
