@@ -1,16 +1,14 @@
 import { DropKind } from '@/config/dropKind'
 import { itemTable, NESTED_DROP, typeCodes } from '@/config/itemTables'
 import type { Row } from '@/config/schema'
+import { currencies } from './tables/items/currencies'
 
 type Drop = Row<'drop_c'>
-
-/** Code of each currency, by the last two digits of its id. */
-const currencies = [11, 10, 12, 17, 18, 13, 27, 30, 29, 28, 21, 31, 32, 33, 34, 35, 36, 37, 38]
 
 /** What kind of thing an item id is, as drops and prices write it. */
 export function typeOf(item: number) {
   const table = itemTable(item)
-  return table === 'currency' ? currencies[item - 2000000] : ((table && typeCodes[table]) ?? NESTED_DROP)
+  return table === 'currency' ? currencies[item - 2000000].type : ((table && typeCodes[table]) ?? NESTED_DROP)
 }
 
 const drop = (

@@ -1,4 +1,5 @@
 import { BuffKind, Trigger } from '@/battle/rules/codes'
+import { CurrencyType } from '@/config/currencyType'
 import { DropKind } from '@/config/dropKind'
 import { NESTED_DROP } from '@/config/itemTables'
 import type { Row, TableName } from '@/config/schema'
@@ -12,7 +13,6 @@ import { contents } from './trades'
 
 type Fault = string | false | undefined
 
-const CASH = 10
 const eventTables: Partial<Record<number, TableName>> = {
   [EventType.BATTLE]: 'duplication_stencil',
   [EventType.TALK]: 'talk_stencil',
@@ -24,7 +24,7 @@ const screens: string[] = Object.values(UIID)
 const sum = (list: number[]) => list.reduce((total, n) => total + n, 0)
 const placeholders = (text: string) => [...new Set(text.match(/\{\d+\}/g))].sort().join()
 const paidInCash = ({ upgradeCosts }: { upgradeCosts: number[] }) =>
-  upgradeCosts[0] !== CASH && 'price is not cash'
+  upgradeCosts[0] !== CurrencyType.CASH && 'price is not cash'
 
 /** What the rows of some tables must keep beyond the form of their members. */
 export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault | Fault[] } = {

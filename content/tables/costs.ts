@@ -1,7 +1,9 @@
+import { CurrencyType } from '@/config/currencyType'
 import { range, type Tables } from '../rows'
 
 /** The price in gold of the first purchase of a day, the second and so on; the last one stays. */
-const gold = (...prices: number[]) => prices.map((price, i) => ({ id: i + 1, cost: [11, price] }))
+const gold = (...prices: number[]) =>
+  prices.map((price, i) => ({ id: i + 1, cost: [CurrencyType.GOLD, price] }))
 const limited = (...prices: number[]) => gold(...prices).map(row => ({ ...row, limit: 0 }))
 const same = (price: number, times: number) => Array<number>(times).fill(price)
 
@@ -11,7 +13,10 @@ const bag = (firstId: number, type: number, size: number, [from, to]: [number, n
     id: firstId + times,
     times,
     type,
-    cost: times === 0 ? [11] : [11, from + Math.round((((to - from) / 29) * (times - 1)) / 10) * 10],
+    cost:
+      times === 0
+        ? [CurrencyType.GOLD]
+        : [CurrencyType.GOLD, from + Math.round((((to - from) / 29) * (times - 1)) / 10) * 10],
     size: size + 5 * times,
   }))
 

@@ -1,3 +1,4 @@
+import { CurrencyType } from '@/config/currencyType'
 import { tables } from '@/core/app'
 import * as MSG_TOWER from '@/explore/tower/messages'
 import { Deed } from '@/player/task/deed'
@@ -15,13 +16,15 @@ import { rank } from '../social/places'
 import { reachPassLevel } from '../welfare/passes'
 
 const FIRST_FLOOR = 6400000
-const ENDLESS_TIMES = 13
 
 /** Floor that the player stands on, and whether he has beaten it and opened its chest. */
 const tower = part('tower', () => ({ floor: FIRST_FLOOR, isBeaten: false, isOpen: false }))
 
 const floorOf = (role: Role) => tables.endless_duplication_stencil.get(tower(role).floor)!
-const fights = (role: Role) => ({ times: role.info.endless_times, t: nextRefill(role, ENDLESS_TIMES) })
+const fights = (role: Role) => ({
+  times: role.info.endless_times,
+  t: nextRefill(role, CurrencyType.TOWER_KEY),
+})
 
 /** Nobody leaves the top. */
 function moveUp(role: Role) {

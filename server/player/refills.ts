@@ -1,13 +1,14 @@
+import { CurrencyType } from '@/config/currencyType'
 import { MINUTE } from '@/core/dates'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { on } from '../game/handlers'
 import { onEnter, whenDue } from '../game/moments'
 import { part, type Role } from '../game/role'
 
-/** Counts that fill up by themselves: type code, field of the role, how far, and how fast. */
+/** Counts that fill up by themselves: their currency, field of the role, how far, and how fast. */
 const kinds = [
-  { typ: 13, field: 'endless_times', most: 10, pace: 30 * MINUTE },
-  { typ: 21, field: 'energy', most: 100, pace: 5 * MINUTE },
+  { typ: CurrencyType.TOWER_KEY, field: 'endless_times', most: 10, pace: 30 * MINUTE },
+  { typ: CurrencyType.CAMP_ENERGY, field: 'energy', most: 100, pace: 5 * MINUTE },
 ] as const
 
 /** When the next one of each comes. */

@@ -1,3 +1,4 @@
+import { CurrencyType } from '@/config/currencyType'
 import * as goods from '@/config/goods'
 import { HOUR } from '@/core/dates'
 import type { Drop } from '@/net/messages'
@@ -23,7 +24,7 @@ const gifts = new Map<string, Gift>([
     {
       kind: 'welcome',
       drop: [
-        { key: goods.gold, val: 200, typ: 11 },
+        { key: goods.gold, val: 200, typ: CurrencyType.GOLD },
         { key: goods.recruitTicket, val: 2, typ: 1 },
       ],
     },

@@ -1,3 +1,4 @@
+import { CurrencyType } from '@/config/currencyType'
 import { logger } from '@/core/logger'
 
 /** What the next step of growth is and costs: a breakthrough, or as many levels as the cash covers. */
@@ -21,8 +22,6 @@ export class UpLevelInfo<BreakRow = unknown> {
 /** The price from a level to the next: type code, item, count. */
 export type LevelCost = (level: number) => number[] | undefined
 
-/** Type code of currencies. */
-const CURRENCY = 10
 /** Players grow by one of these many levels at once. */
 const STEPS = [1, 5, 10, 50]
 
@@ -35,7 +34,7 @@ export function priceLevels<BreakRow>(costOf: LevelCost, from: number, to: numbe
     if (!cost) break
     const [type, currency, amount] = cost
     info.NextUpLevel = level + 1
-    if (type !== CURRENCY) {
+    if (type !== CurrencyType.CASH) {
       logger.error('配置消耗异常！')
       break
     }

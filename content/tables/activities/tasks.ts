@@ -1,3 +1,4 @@
+import { CurrencyType } from '@/config/currencyType'
 import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { all, type Entry } from '../../drops'
@@ -147,7 +148,7 @@ const prizes: { row: Omit<Prize, 'drop_id'>; reward: Entry[] }[] = [
       row: {
         ...prize(oaid, i + 1),
         name: say(`activity.alley.${i + 1}`, name),
-        cost_type: [11],
+        cost_type: [CurrencyType.GOLD],
         cost_cid: [goods.gold],
         cost_val: [price],
         type: 2001,

@@ -1,3 +1,4 @@
+import { CurrencyType } from '@/config/currencyType'
 import { medal } from '@/config/goods'
 import { attribute } from '../../attributes'
 import { range, type Tables } from '../../rows'
@@ -156,7 +157,7 @@ export const tables: Tables = {
       att_type: attributes,
       attValueTypes: attributes.map(() => 0),
       att_val: attributes.map(() => amount * level),
-      proptype: [18],
+      proptype: [CurrencyType.MEDAL],
       cost_cid: [medal],
       cost_num: [priceOf(technology, level)],
       attValueShow: attributes.map(() => 0),

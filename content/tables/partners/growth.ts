@@ -1,3 +1,4 @@
+import { CurrencyType } from '@/config/currencyType'
 import { can, cash } from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { attribute } from '../../attributes'
@@ -28,7 +29,7 @@ export const levels: Row<'pet_level'>[] = strength.map(({ start, level }, i) => 
 
 export const levelCosts: Row<'pet_level_cost'>[] = range(1, maxLevel, id => ({
   id,
-  upgradeCosts: [10, cash, Math.round(10 + 0.002 * id ** 2.6)],
+  upgradeCosts: [CurrencyType.CASH, cash, Math.round(10 + 0.002 * id ** 2.6)],
 }))
 
 /** Raise by each breakthrough in percent, and the cans it takes from a purple partner. */

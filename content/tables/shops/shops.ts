@@ -1,10 +1,11 @@
+import { CurrencyType } from '@/config/currencyType'
 import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { typeOf } from '../../drops'
 import type { Tables } from '../../rows'
 
 const shop = {
-  refresh_cost_type: 11,
+  refresh_cost_type: CurrencyType.GOLD,
   refresh_cost_cid: 0,
   refresh_cost_value: [0],
   refresh_times: 0,

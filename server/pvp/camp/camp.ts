@@ -1,3 +1,4 @@
+import { CurrencyType } from '@/config/currencyType'
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
@@ -29,8 +30,7 @@ import {
   tellSafe,
 } from './safes'
 
-const ENERGY = 21
-const untilEnergy = (role: Role) => Math.max(0, nextRefill(role, ENERGY) - role.server.now)
+const untilEnergy = (role: Role) => Math.max(0, nextRefill(role, CurrencyType.CAMP_ENERGY) - role.server.now)
 
 on(MSG_CAMP.CS_CampInfo, role => ({
   ...tellMeadow(role),

@@ -1,3 +1,4 @@
+import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { formatTime } from '@/core/dates'
 import type { LoadNode } from '@/core/res/loadNode'
@@ -32,7 +33,6 @@ const BULLET = 7301004
 const BULLET_HIT = 7301504
 const FLASH = 7302000
 const BASE_TIME_SCALE = 9000700
-const BATTERY_FEATURE = 11
 /** Milliseconds after a shot in which a finger on the drone only missed the field. */
 const HASTE = 500
 /** Shots a second in a burst. */
@@ -89,7 +89,7 @@ export class DroneFire extends View {
       this.droneIdle()
     }
     // Before there are batteries, a tap on the drone is one on the field.
-    this.drone.getComponent(Button)!.passThrough = !surroundings.isOpen(BATTERY_FEATURE)
+    this.drone.getComponent(Button)!.passThrough = !surroundings.isOpen(Feature.BATTERIES)
     this.angerEffect.Url = `effect/${tables.effect_stencil.get(FLASH)?.name}`
     this.refresh_drone()
     this.on_battery_time_update()
@@ -155,7 +155,7 @@ export class DroneFire extends View {
   /** A tap on the drone itself asks for batteries, or belongs to the shots before it. */
   onClickDrone(touch: Touch) {
     if (host.now() - this.lastTap < HASTE) this.onClick_Attack(touch)
-    else if (surroundings.isOpen(BATTERY_FEATURE)) app.ui.Open('Battery', UIID.BATTERY_BOX, false)
+    else if (surroundings.isOpen(Feature.BATTERIES)) app.ui.Open('Battery', UIID.BATTERY_BOX, false)
   }
 
   /** A tap brings the burst nearer. While one runs it only makes it last: then this was all the tap did. */
@@ -273,7 +273,7 @@ export class DroneFire extends View {
 
   private play(action: keyof typeof powered) {
     const skeleton = this.drone.attachNode?.getComponent(Skeleton)
-    const looks = battery.running || !surroundings.isOpen(BATTERY_FEATURE) ? powered : tired
+    const looks = battery.running || !surroundings.isOpen(Feature.BATTERIES) ? powered : tired
     if (action === 'attack') skeleton?.setAnimation(looks.attack)
     skeleton?.addAnimation(looks.idle, true)
   }

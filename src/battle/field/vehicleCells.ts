@@ -1,12 +1,10 @@
+import { Feature } from '@/config/feature'
 import { tables } from '@/core/app'
 import { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import { Label } from '@/engine/pictures/label'
 import { surroundings } from '../surroundings'
 import type { MCVController } from '../units/mcvController'
-
-/** Feature of the vehicle's assist skills. */
-export const ASSIST_FEATURE = 42
 
 /** One assist skill: 0 for an empty slot, and the rounds until it fires. */
 export interface AssistSlot {
@@ -17,7 +15,7 @@ export interface AssistSlot {
 /** Shows the vehicle's assist skills and how many rounds each still waits. */
 export class VehicleCells extends View {
   update_car_skill(vehicle: MCVController | null) {
-    this.node.active = !!vehicle && surroundings.isOpen(ASSIST_FEATURE)
+    this.node.active = !!vehicle && surroundings.isOpen(Feature.ASSIST_SKILLS)
     if (!vehicle) return
     const slots = this.node.children.map((_, i) => {
       const skill = vehicle.car_skill_slot.get(i + 1)?.skill ?? 0

@@ -1,4 +1,5 @@
 import { ConfigUtil } from '@/config/config'
+import { Feature } from '@/config/feature'
 import type { L10n } from '@/config/schema'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
@@ -16,7 +17,6 @@ import { AsyncUtil, FOREVER } from '../asyncUtil'
 import { type BattleResult, BattleType, type Character, type RoundData } from '../battleResult'
 import type { Backdrop } from '../field/backdrop'
 import type { Ground } from '../field/ground'
-import { ASSIST_FEATURE } from '../field/vehicleCells'
 import { Constant } from '../rules/constant'
 import { surroundings } from '../surroundings'
 import { ActorNode } from './actorNode'
@@ -329,7 +329,7 @@ export class BattleUI extends UIView implements Ground {
       const { ass = [], pid } = character
       const { assists } = side === 1 ? this.left : this.right
       const isOwn = pid === app.datamodel.Get('Player').playerData.pid
-      assists.node.active = isOwn ? surroundings.isOpen(ASSIST_FEATURE) : ass.length > 0
+      assists.node.active = isOwn ? surroundings.isOpen(Feature.ASSIST_SKILLS) : ass.length > 0
       assists.showSlots(ass.map((skill, slot) => ({ skill, rounds: (((slot - round) % 4) + 4) % 4 })))
     }
   }

@@ -1,3 +1,4 @@
+import { CurrencyType } from '@/config/currencyType'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
@@ -10,10 +11,6 @@ import { tip } from '@/ui/utils/tip'
 import { CS_GUILD_GOLD_DONATE } from './messages'
 import { guildConstants } from './rules'
 
-/** Type codes of what donors get. */
-const CONTRIBUTION = 17
-const MEDALS = 18
-
 /** What a kind of donation brings the guild and the donor. */
 export class Donation extends View {
   paper!: Sprite
@@ -24,8 +21,8 @@ export class Donation extends View {
   show(experience: number, reward: number, isDone: boolean) {
     const { type, num } = tables.drop_c.get(reward)!
     this.experience.SetParams(experience)
-    this.coins.SetAttVal(num[type.indexOf(CONTRIBUTION)])
-    this.medals.SetAttVal(num[type.indexOf(MEDALS)])
+    this.coins.SetAttVal(num[type.indexOf(CurrencyType.GUILD_COIN)])
+    this.medals.SetAttVal(num[type.indexOf(CurrencyType.MEDAL)])
     this.paper.gray = isDone
   }
 }

@@ -1,0 +1,22 @@
+/** What drops and prices write for the kind of a currency. */
+export enum CurrencyType {
+  CASH = 10,
+  GOLD = 11,
+  CITY_EXP = 12,
+  TOWER_KEY = 13,
+  GUILD_COIN = 17,
+  MEDAL = 18,
+  CAMP_ENERGY = 21,
+  CHOCOLATE = 27,
+  ARENA_TICKET = 28,
+  LOTTERY_TICKET = 29,
+  ARENA_EXP = 30,
+  EXPLORE_ENERGY = 31,
+  SEVEN_DAY_EXP = 32,
+  LOCAL_ARENA_TICKET = 33,
+  BOSS_EXP = 34,
+  DART = 35,
+  WHEEL_EXP = 36,
+  CUP = 37,
+  CHALLENGE_TICKET = 38,
+}
