@@ -64,7 +64,7 @@ export class ActivityView extends UIView {
   }
 
   onChoose(_: unknown, index: number) {
-    this.show(this.floats[index])
+    if (this.floats[index] !== this.shown) this.show(this.floats[index])
   }
 
   private bought() {

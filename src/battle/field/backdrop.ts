@@ -70,7 +70,8 @@ export class Backdrop extends Component {
   }
 
   set Url(path: string) {
-    if (path === this.path) return
+    const isMissing = this.isSettled && this.scene?.name !== path
+    if (path === this.path && !isMissing) return
     this.path = path
     this.isSettled = false
     this.load(path)
