@@ -35,7 +35,10 @@ const address = values.at ?? server!.resolvedUrls!.local[0]
 const browser = await launchBrowser()
 try {
   const page = await browser.newPage({ viewport: { width: 720, height: Number(values.height) } })
-  page.on('console', line => line.type() === 'error' && console.log(line.text()))
+  // The game logs its login as errors too. Where a line was logged is of no use here.
+  page.on('console', line => {
+    if (line.type() === 'error') console.log(line.text().split(/\s+Error\n +at logger\./)[0])
+  })
   page.on('pageerror', error => console.log(error.stack))
   await page.goto(`${address}?uid=${values.as}`)
   await page.waitForFunction(() => 'player' in globalThis && player.shown('btnEnterGame'), null, {

@@ -4,7 +4,7 @@ import { DropKind } from '@/config/dropKind'
 import { NESTED_DROP } from '@/config/itemTables'
 import type { Row, TableName } from '@/config/schema'
 import { EventType } from '@/explore/eventType'
-import { PropType } from '@/player/bag/goods'
+import { PropType, UseMode, useModes } from '@/player/bag/goods'
 import { AdKind } from '@/shop/ad/kind'
 import { UIID } from '@/ui/uiid'
 import type { Data } from './data'
@@ -105,7 +105,8 @@ export const rowRules: { [T in TableName]?: (row: Row<T>, data: Data) => Fault |
   pet_level_cost: paidInCash,
   player_level: paidInCash,
 
-  prop_stencil({ type, value, value2 }, data) {
+  prop_stencil({ type, value, value2, jump_id }, data) {
+    if (useModes[type] === UseMode.USE && jump_id.some(Boolean)) return 'has jumps, so the bag never uses it'
     const mode = data.rows.drop_c.find(({ id }) => id === value)?.rateType
     if (type === PropType.PACK) return mode !== DropKind.ONE_OF && `drop ${value} gives no random entry`
     if (type === PropType.CHOICE) return mode !== DropKind.CHOICE && `drop ${value} gives no choice`

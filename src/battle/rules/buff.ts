@@ -8,7 +8,13 @@ import { BATTLE_ROUND_END } from './terms'
 
 export type BuffRow = TableRecord<'buff_stencil'>
 
-const { ONCE, EACH_ROUND_END, AT_ONCE_AND_EACH_ROUND_END, WHILE_IT_LASTS } = BuffTime
+/** When buffs act. */
+const times: Partial<Record<number, { atOnce?: boolean; eachRoundEnd?: boolean }>> = {
+  [BuffTime.ONCE]: { atOnce: true },
+  [BuffTime.EACH_ROUND_END]: { eachRoundEnd: true },
+  [BuffTime.AT_ONCE_AND_EACH_ROUND_END]: { atOnce: true, eachRoundEnd: true },
+  [BuffTime.WHILE_IT_LASTS]: { atOnce: true },
+} satisfies Record<BuffTime, object>
 
 /** Something that a unit carries for some rounds. What it does stands with its kind. */
 export class Buff {
@@ -42,10 +48,8 @@ export class Buff {
     for (const old of others.splice(0, others.length + 1 - layer)) old.end()
     for (const other of others) other.delEffect()
     this.totalDamage = totalDamage
-    if (actionTime === ONCE || actionTime === AT_ONCE_AND_EACH_ROUND_END || actionTime === WHILE_IT_LASTS) {
-      this.act()
-    }
-    if (actionTime === ONCE) this.end()
+    if (times[actionTime]?.atOnce) this.act()
+    if (actionTime === BuffTime.ONCE) this.end()
   }
 
   takeBack() {
@@ -72,7 +76,7 @@ export class Buff {
 
   private onRoundEnd() {
     const { actionTime, round } = this.config
-    if (actionTime === EACH_ROUND_END || actionTime === AT_ONCE_AND_EACH_ROUND_END) this.act()
+    if (times[actionTime]?.eachRoundEnd) this.act()
     if (++this.durationRound >= round) this.end()
   }
 
@@ -80,7 +84,7 @@ export class Buff {
     const { buffEffect, actionTime } = this.config
     const newest = this.owner.buffs.findLast(({ config }) => config === this.config)
     if (!buffEffect || this.effect || newest !== this) return
-    const loops = actionTime !== ONCE
+    const loops = actionTime !== BuffTime.ONCE
     const id = this.owner.add_effect(buffEffect, loops)
     if (loops) this.effect = id
   }

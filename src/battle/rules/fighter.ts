@@ -239,7 +239,7 @@ export class Fighter {
     return this.skillList.find(({ condition }) => condition())?.skill ?? null
   }
 
-  /** What the next action will cast. Passive skills may add to it while it runs. */
+  /** Its turn begins, in every kind of battle: what the action will cast. Passive skills may add to it while it runs. */
   updateWaitSkills() {
     this.waitSkill.length = 0
     const { nextSkill } = this

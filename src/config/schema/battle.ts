@@ -1,6 +1,6 @@
 import { effect, frame, id, idOrNone, ids, l10n, num, numLists, nums, text, texts } from './types'
 
-/** Fields of the battle tables, in file order and under the names of the data files. */
+/** Fields of the battle tables, in file order and under the names of the data files. Codes: `src/battle/rules/codes.ts`. */
 export const battle = {
   buff_stencil: {
     id: num, // buff id, 4110000 upward
@@ -9,10 +9,10 @@ export const battle = {
     talk: l10n, // tip shown when the buff acts
     buff_type: num, // 1 beneficial, 2 harmful
     round: num, // round ends survived; 99 lasts the wave
-    actionType: num, // what it does, 1 to 9
-    actionTime: num, // when it acts, 1 to 4
-    selectTargetType: num, // side code of the receivers
-    selectorType: num, // selector id of the receivers
+    actionType: num, // what it does: BuffKind
+    actionTime: num, // when it acts: BuffTime
+    selectTargetType: num, // side of the receivers: Side
+    selectorType: num, // which receivers come first: First
     selectCount: num, // number of receivers, 99 all
     params: nums, // parameters by actionType
     layer: num, // most copies on one unit
@@ -27,7 +27,7 @@ export const battle = {
   passive_skill_stencil: {
     id: id('skill_stencil'), // skill id, same as in skill_stencil
     rate: num, // chance, 100 in every row
-    stype: num, // trigger kind 1 to 9
+    stype: num, // what sets it off: Trigger
     params: nums, // parameters of the trigger kind
     times: num, // firings before the count resets, 1 or 100
     etype: num, // end kind -1, 1 or 2
@@ -54,8 +54,8 @@ export const battle = {
     end_time: num, // not read
     buff_id_1: ids('buff_stencil'), // buffs fired at the end, 0 none
     buff_ratio_1: nums, // chance in percent per buff
-    actionType: num, // side code of the targets
-    selectorType: num, // selector id of the targets
+    actionType: num, // side of the targets: Side
+    selectorType: num, // which targets come first: First
     count: num, // number of targets, 99 all
     attackType: num, // damage rule 1 to 9
     hurtRatio: num, // damage ratio in ten-thousandths

@@ -21,7 +21,7 @@ export const items = {
     quality: num, // item grade 2 to 7
     value: num, // by use type: drop, partner, minutes or battery id
     value2: num, // fragments to compose the partner (10), else 0
-    type: num, // use type 0, 1, 2, 3, 4 or 6
+    type: num, // what using it does: PropType, 0 nothing
     min: num, // not read (0)
     max: num, // not read (0)
     num_limit: num, // most per use; -1 no limit
