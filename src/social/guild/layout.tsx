@@ -37,7 +37,7 @@ export const Tag = ({ langId, textX = 0, w = 130, children, ...props }: TagProps
 
 /** Lists need room: on a screen of 1280, people at the lower edge are seen from the chest up. */
 const SINKS = 130
-/** Where lists begin. */
+/** Where lists begin, below the board. */
 const LIST = 144
 
 interface RoomProps extends NodeProps {
@@ -48,7 +48,7 @@ interface RoomProps extends NodeProps {
   children?: Children
 }
 
-/** A room behind the hall. Its name hangs on a board below the roof; what is in it begins 170 below the edge. */
+/** A room behind the hall. Its name hangs on a board below the roof. */
 export const Room = ({ background, stands = 'top', title, bindTitle, children, ...props }: RoomProps) => (
   <Page background={`Guild/${background}`} stands={stands} sinks={stands === 'bottom' ? SINKS : 0} {...props}>
     {children}
