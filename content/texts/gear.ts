@@ -100,5 +100,5 @@ export const texts: Texts = {
   'HandBook.Best': ['巅峰状态', 'Best day ever'],
   'HandBook.Ruler': ['积分奖励', 'Prizes'],
   'HandBook.Reward': ['奖励预览', 'What you get'],
-  'HandBook.PreviewReward': ['集齐{0}分可领取', 'The worm trades {0} apples for it'],
+  'HandBook.PreviewReward': ['集齐{0}分可领取', 'The worm trades these for {0} apples'],
 }

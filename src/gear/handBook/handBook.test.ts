@@ -21,7 +21,7 @@ test('stickers of new friends feed the worm until it gives up its chest', async 
   await player.tap('rewardBtn')
   expect([player.shown('rewardPreview'), player.text('Desp')]).toEqual([
     true,
-    'The worm trades 20 apples for it',
+    'The worm trades these for 20 apples',
   ])
   await player.tap('close')
   await player.command('addItem', 1520000, 1)

@@ -107,6 +107,18 @@ test('whoever reads something is not talked to, and the battle waits with the sp
   expect(holdsBattle()).toBe(false)
 })
 
+test('a lesson that waits is dropped when meanwhile there is nothing to do', async () => {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  await player.command('setProp', 'mny', 1000)
+  await obey(player)
+  await player.open('PROFIT_BOX')
+  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  await player.command('setProp', 'mny', 0)
+  player.app.ui.Close('Box')
+  expect(await obey(player)).toEqual([])
+})
+
 test('it gets dark only around a control that can be seen', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50

@@ -170,12 +170,15 @@ export class Guideline extends UIView {
   }
 
   /** Whoever is busy would tap it away unread. */
-  private talk({ id, talkId }: Step) {
+  private talk({ id, talkId, condition }: Step) {
     if (!talkId) return
     this.wait()
     guide.isTalkDue = true
     whenFree(() => {
-      if (guide.isTalkDue && this.config?.id === id) this.say(talkId)
+      if (!guide.isTalkDue || this.config?.id !== id) return
+      // Meanwhile the player may have done what the lesson teaches.
+      if (condition && !Guideline.checkCondition(condition)) this.end(false)
+      else this.say(talkId)
     })
   }
 

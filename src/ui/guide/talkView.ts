@@ -51,7 +51,7 @@ export class TalkView extends UIView {
   radio!: Node
   wheel!: Node
   heart!: Node
-  /** Shines when there is more to hear. */
+  /** Shines when a tap goes on. */
   more!: Node
   /** Those of the squad whom the mirror shows. */
   listeners: LoadSpriteAtlas[] = []
@@ -139,7 +139,7 @@ export class TalkView extends UIView {
     figure.play(anim, true)
   }
 
-  private say({ text, textBackground, nextTalk, nextTalkOpt }: TableRecord<'talk_stencil'>) {
+  private say({ text, textBackground, nextTalkOpt }: TableRecord<'talk_stencil'>) {
     for (const box of this.boxes) box.active = box.name === textBackground
     this.typewriter = this.boxes.find(({ active }) => active)?.getComponentInChildren(RichTextEffect) ?? null
     this.Layout.active = this.more.active = false
@@ -147,7 +147,7 @@ export class TalkView extends UIView {
     this.wheel.active = !nextTalkOpt.length
     fade(this.dialogueNode, 0.25, 0, 255)
     this.typewriter?.play(new LocalizationParams(text).text, () => {
-      this.more.active = nextTalk > 0
+      this.more.active = !nextTalkOpt.length
       this.showAnswers()
     })
   }

@@ -18,6 +18,8 @@ const GAP = 6
 const WIDEST = 600
 /** A tip jumps out to twice its size, but never over the edges of the screen. */
 const WIDEST_JUMP = 700
+/** Seconds to read one. */
+const READING = 2
 
 /** Short texts that pop up in the middle of the screen and fade. A new one pushes the others up. */
 export class TipsView extends UIView {
@@ -45,7 +47,7 @@ export class TipsView extends UIView {
     tween(tip)
       .to(0.06, { scale: Math.min(2, WIDEST_JUMP / tip.width) })
       .to(0.1, { scale: 1 })
-      .delay(1)
+      .delay(READING)
       .to(0.4, { opacity: 0 })
       .call(() => this.rest(tip))
       .unTimeScale()
