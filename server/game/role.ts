@@ -204,18 +204,23 @@ export function pushAll<Push extends SC_Base>(roles: Iterable<Role>, mi: Id<Push
   for (const role of roles) role.queue(push)
 }
 
+/** Two features under one name would spoil each other's saves. */
+const partNames = new Set<string>()
+
 /**
  * What a feature keeps for each role, made when it is first needed: `const drone = part('drone', () => ({ lv: 1 }))`.
  * Fields that are added later come to older saves by themselves.
  */
-export const part =
-  <T extends object>(name: string, make: (role: Role) => T) =>
-  (role: Role) => {
+export const part = <T extends object>(name: string, make: (role: Role) => T) => {
+  if (partNames.has(name)) throw new Error(`There is a part "${name}" already`)
+  partNames.add(name)
+  return (role: Role) => {
     const { parts } = role.record
     if (parts[name]) return upToDate(parts[name] as T, () => make(role), name)
     parts[name] = asNew(make(role), name)
     return parts[name] as T
   }
+}
 
 /** One of many in a part, such as the state of one shop among all, made when it is first needed. */
 export function entry<T extends object>(all: Record<string, T>, key: string | number, make: () => T) {
