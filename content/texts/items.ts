@@ -19,7 +19,7 @@ export const texts: Texts = {
   'useItem.批量使用': ['批量使用', 'How many?'],
   'useItem.Use': ['使用', 'Use'],
   '需要跳转到ID: {0}': ['需要跳转到ID: {0}', 'That one is used elsewhere ({0})'],
-  'useItem.tips': ['再次点击可查看详情', 'Tap again for details'],
+  'useItem.tips': ['选一个，再点一下看详情', 'Pick one. Tap it again for details.'],
   'Item.costume': ['可穿戴的同伴：{0}', 'A costume for {0}'],
   'Get.res': ['获取途径', 'Where to find it'],
   'Dropinfoview.奖励详情': ['奖励详情', "What's inside"],

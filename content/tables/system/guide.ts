@@ -45,7 +45,7 @@ const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
 
 /** Tutorials by the id of their first step. Whoever did what one teaches, or can't do it, is spared it. */
 const chains: Record<number, Step[]> = {
-  9700000: [talk(1001)],
+  9700000: [talk(1001, done)],
   9700010: levelDrone(1011),
   9700015: levelDrone(1015),
   9700020: [talk(1021, done)],

@@ -105,6 +105,9 @@ test('whoever reads something is not talked to, and the battle waits with the sp
   await player.until('the talk', () => player.shown('dialogue'), 1)
   await obey(player)
   expect(holdsBattle()).toBe(false)
+  player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
+  await player.seconds(1)
+  expect(player.shown('dialogue')).toBe(false)
 })
 
 test('a lesson that waits is dropped when meanwhile there is nothing to do', async () => {

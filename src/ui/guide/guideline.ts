@@ -96,8 +96,10 @@ export class Guideline extends UIView {
 
   private trigger(id: number) {
     if (!id || this.isBusy || get_guide_state()) return
-    const condition = tables.guide_stencil.get(id)?.condition
+    const { condition, finish } = tables.guide_stencil.get(id) ?? {}
     if (condition && !Guideline.checkCondition(condition)) return
+    // Words alone are told once, however often their stage begins.
+    if (finish && app.user_storage.getBoolean(String(finish))) return
     this.start_cid = id
     if (id !== FIRST_CHAIN || app.user_storage.getBoolean(STORY_SEEN)) return this.enter(id)
     app.user_storage.set(STORY_SEEN, true)
