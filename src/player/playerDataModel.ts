@@ -251,10 +251,9 @@ export class PlayerDataModel extends DataModel {
     app.net.ask(new MSG_LOGIN.CS_ChangeHead(avatar))
   }
 
-  private onChangeHead(reply: MSG_LOGIN.SC_ChangeHead) {
-    if (reply.head_pic === this.playerData.head_pic) return
-    this.playerData.head_pic = reply.head_pic
-    this.emit(playerEvent.HEAD_UPDATE, reply.head_pic)
+  private onChangeHead({ head_pic }: MSG_LOGIN.SC_ChangeHead) {
+    this.playerData.head_pic = head_pic
+    this.emit(playerEvent.HEAD_UPDATE, head_pic)
   }
 
   // ---- claims and purchases

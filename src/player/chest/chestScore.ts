@@ -47,8 +47,8 @@ export class ChestScore extends View {
     const { box_score } = app.datamodel.Get('Player').playerData
     const missing = Math.max(0, next.score - box_score)
     this.isReady = !missing
-    this.distance.node.active = missing > 0
-    this.distance.SetParams(missing, this.rewardName)
+    if (missing) this.distance.SetLangId('Chest.ScoreDistance', missing, this.rewardName)
+    else this.distance.SetLangId('Chest.ScoreReached', this.rewardName)
     this.points.SetParams(box_score, next.score)
     this.fill(box_score / next.score)
     this.showReward()

@@ -59,7 +59,7 @@ test('enough points are one chest, once', async () => {
   await player.tap('g_anniu006')
   await player.tap('g_anniu002')
   await player.seconds(1)
-  expect(player.text('claim')).toBe('Claim')
+  expect([player.text('claim'), player.text('distance')]).toEqual(['Claim', 'The Iron Chest is yours!'])
   await player.tap('claim')
   await player.tap('claim')
   await player.seconds(1)

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { nameKey } from '../../../server/game/world'
 import { newPlayer, type Player } from '../../../testing/player'
+import type { AssetsBarView } from '../bars/assetsBarView'
 
 const DOT = 3520001
 const role = ({ app }: Player) => app.datamodel.Get('Player').playerData
@@ -54,6 +55,8 @@ test('a player wears the face of a partner he has', async () => {
   await player.seconds(0.5)
   expect([tips.at(-1), role(player).head_pic]).toEqual(['Looking good!', String(DOT)])
   expect(player.shown('changeIcon')).toBe(true)
+  const bar = app.ui.getGroup('AssetsBar')!.Current!.view as AssetsBarView
+  expect(bar.headIcon.Url).not.toContain('head_test')
 })
 
 test('others are shown with their squad, and nothing of theirs can be changed', async () => {
