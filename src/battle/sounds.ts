@@ -1,4 +1,5 @@
 import { playSound, type Sound } from '@/core/sounds'
+import { UNSEEN } from '@/engine/complete'
 import type { Node } from '@/engine/node'
 
 /** A sound of the fight, from a node in it. What goes on behind another screen is silent. */
@@ -7,5 +8,5 @@ export function playFightSound(name: Sound, from: Node, volume = 1) {
 }
 
 function isSeen(node: Node | null): boolean {
-  return !node || (node.view.renderable && node.opacity > 0 && isSeen(node.parent))
+  return !node || (node.view.renderable && node.opacity > UNSEEN && isSeen(node.parent))
 }

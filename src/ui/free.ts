@@ -38,12 +38,12 @@ const waiting: (() => void)[] = []
 
 /** Shows something for which the player has not asked, once he is free and has seen all that came before. */
 export function whenFree(show: () => void) {
-  waiting.push(show)
+  if (!waiting.includes(show)) waiting.push(show)
+  director.on(AFTER_UPDATE, showNext)
   showNext()
 }
 
 function showNext() {
-  director.off(AFTER_UPDATE, showNext)
   if (isFree()) waiting.shift()?.()
-  if (waiting.length) director.on(AFTER_UPDATE, showNext)
+  if (!waiting.length) director.off(AFTER_UPDATE, showNext)
 }

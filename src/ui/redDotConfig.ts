@@ -1,4 +1,5 @@
 import { ActivityGroup } from '@/activity/group'
+
 /** The badge tree's path of everything that can have a badge, so that models and screens name the same node. */
 export const RedDotConfig = {
   ChestRoot: () => 'Chest',

@@ -28,8 +28,6 @@ import {
 } from './messages'
 import { PetExploreMapDataModel } from './petExploreMapDataModel'
 
-/** Event types. */
-
 /** Where a partner stands. */
 export class GardenPlace extends View {
   model!: LoadNode

@@ -4,7 +4,6 @@ import { DataModel } from '@/core/dataModel'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import type { EventId } from '@/engine/events'
-
 import type { Drop } from '@/net/messages'
 import type { PartnerData } from '@/partner/partnerData'
 import { currencyFields } from '@/player/currencies'

@@ -10,12 +10,13 @@ const LAST = 'battle_push_time'
 
 export const hasLost = () => app.user_storage.getNumber(LAST, -1) >= 0
 
+function showFirstCharge() {
+  const player = app.datamodel.Get('Player')
+  if (player.checkFirstOpen()) surprise('Box', UIID.FirstCharge, true, player.getFirstChargeId())
+}
+
 /** The first top-up, if it is still to be had when the player has time for it. */
-export const offerFirstCharge = () =>
-  whenFree(() => {
-    const player = app.datamodel.Get('Player')
-    if (player.checkFirstOpen()) surprise('Box', UIID.FirstCharge, true, player.getFirstChargeId())
-  })
+export const offerFirstCharge = () => whenFree(showFirstCharge)
 
 /** Defeats make the offer, the first one of a day. */
 export function push_battle_gift() {

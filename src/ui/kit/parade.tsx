@@ -128,8 +128,9 @@ const Floats = ({ floats, ...props }: NodeProps & { floats: FloatShow[] }) => (
   </Bottom>
 )
 
-/** What lies below the float on a screen of 1280. */
+/** What lies below the float on a screen of 1280. Tall phones give a third of their height to the street above it. */
 const SHEET = { top: 486, h: 656 }
+const ABOVE_SHEET = 0.34
 
 interface PageProps {
   floats: FloatShow[]
@@ -152,7 +153,7 @@ export const ParadePage = ({ floats, title, onBack = 'Back', counts, children }:
       w={720}
       h={860}
       sizeMode="fill"
-      use={<Grow above={0.34} />}
+      use={<Grow above={ABOVE_SHEET} />}
     />
     <Piece piece="shade-top" y={596} w={720} h={88} use={<Grow />} />
     <Piece
@@ -161,11 +162,11 @@ export const ParadePage = ({ floats, title, onBack = 'Back', counts, children }:
       y={640 - SHEET.top - SHEET.h / 2}
       w={716}
       h={SHEET.h}
-      use={[<Grow above={0.34} share={0.66} />, <BlockInput />]}
+      use={[<Grow above={ABOVE_SHEET} share={1 - ABOVE_SHEET} />, <BlockInput />]}
     >
       {children}
     </Piece>
-    <Parade bind="parade" y={640 - SHEET.top} use={<Grow above={0.34} />} />
+    <Parade bind="parade" y={640 - SHEET.top} use={<Grow above={ABOVE_SHEET} />} />
     <Floats bind="tabs" floats={floats} />
     <Top h={80}>
       <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick={onBack} />

@@ -40,6 +40,7 @@ abstract class FloatingTips extends Component {
 /** Floats one tip for every attribute that rose: its icon, the gain and its name. */
 export class AttTipsComp extends FloatingTips {
   rise = 100
+
   Tips(gains: AttributeData[]) {
     gains.forEach((gain, i) => {
       if (!AttributeIcon[gain.key] || gain.val <= 0) return

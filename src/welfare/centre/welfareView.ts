@@ -70,8 +70,7 @@ export class WelfareView extends UIView {
     for (const page of this.pages) page.active = false
   }
 
-  onToggleCheck({ node }: Toggle, index: number) {
-    const tab = index
+  onToggleCheck({ node }: Toggle, tab: number) {
     if (tab === this.curPageType) return
     this.showPage(tab)
     this.showKey(node, 0.2)
