@@ -59,7 +59,7 @@ export const texts: Texts = {
   'Formation.recommand': ['推荐阵容', 'Ideas'],
   'Formation.nobody': ['这里没有同伴', 'Nobody here right now'],
   'Formation.LeastOne': ['至少保留一名同伴', 'Somebody has to fight'],
-  'Formation.FullEquiped': ['阵容已满', 'The line-up is full'],
+  'Formation.FullEquiped': ['阵容已满，点一位同伴来换人', 'The line-up is full. Tap somebody to swap!'],
   'Formation.SameHero': ['不能上阵相同英雄', 'Two of the same? They would only argue.'],
   'Help.Formation': [
     '最多五名同伴一起战斗。\n点击同伴上阵，拖动可交换位置。\n相同英雄不能同时上阵。',

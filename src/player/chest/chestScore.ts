@@ -14,6 +14,7 @@ import type { ChestFigure } from '@/ui/figures/chestFigure'
 import { playEffect } from '@/ui/figures/playEffect'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { PlayFly } from '@/ui/utils/animations'
+import { FULL } from '@/ui/utils/progress'
 import { tip } from '@/ui/utils/tip'
 
 const MOST_POINTS = 10
@@ -93,7 +94,7 @@ export class ChestScore extends View {
     this.isFull = isFull
     Tween.stopAll(this.progress)
     const motion = tween(this.progress)
-    if (isFull) motion.set({ progress: 0 }).to(2, { progress: 1 }).repeatForever()
+    if (isFull) motion.set({ progress: 0 }).to(1, { progress: 1 }).delay(FULL).repeatForever()
     else motion.to(0.2, { progress: share })
     motion.unTimeScale().start()
   }

@@ -19,8 +19,18 @@ export function SetProgress(node: Node | null, current: number, max: number) {
 export const SetChildProgress = (node: Node, child: string, current: number, max: number) =>
   SetProgress(node.getChildByPath(child), current, max)
 
+/** Seconds in which a full bar stays full between two invitations. */
+export const FULL = 3
+
 const fillForever = (bar: ProgressBar) =>
-  tween(bar).tag(BAR_TAG).set({ progress: 0 }).to(1, { progress: 1 }).repeatForever().unTimeScale().start()
+  tween(bar)
+    .tag(BAR_TAG)
+    .set({ progress: 0 })
+    .to(1, { progress: 1 })
+    .delay(FULL)
+    .repeatForever()
+    .unTimeScale()
+    .start()
 
 function showFull(bar: ProgressBar, isFull: boolean) {
   const light = bar.node.getChildByName('animBar')
