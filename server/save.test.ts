@@ -2,7 +2,9 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test } from 'vitest'
+import { type Message, MsgId_Recheck } from '@/net/messages'
 import { BagDataType } from '@/player/bag/goods'
+import { CS_GetProfit } from '@/player/idle/messages'
 import { Deed } from '@/player/task/deed'
 import { TestClient, testServer } from '../testing/server'
 import { memoryStore } from './game/store'
@@ -45,6 +47,19 @@ test('what an older save lacks begins as in a new one, and the rest stays', () =
     done: { week: { [Deed.OpenChests]: 1 }, ever: { [Deed.OpenChests]: 4 } },
   })
   expect(role.bag.list(BT_PET)[0]).toMatchObject({ star: 0, lv: 1 })
+})
+
+test('who waited for an answer when an older server ended still gets it', () => {
+  const store = memoryStore()
+  const ann = new TestClient(testServer({ store }).server)
+  ann.login('ann')
+  const reply = { mi: new CS_GetProfit().mi, code: 0, drop: [] }
+  const answers = { open: 0, given: [{ request: 7, messages: [reply], time: 0 }] }
+  store.write(new Map([[`answers/${ann.pid}`, JSON.stringify(answers)]]))
+
+  const again = new TestClient(testServer({ store }).server)
+  again.ask({ mi: MsgId_Recheck, key: ann.key } as Message)
+  expect(again.ask({ ...new CS_GetProfit(), seq: 7, open: 7 } as Message)).toEqual(reply)
 })
 
 test('a save that is cut off is named, not opened', async () => {

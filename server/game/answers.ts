@@ -14,6 +14,8 @@ interface Answer {
   /** Names what was said. */
   id: number
   time: number
+  /** Older saves hold here what was said. */
+  messages?: Message[]
 }
 
 /** What a player was answered, as far as it changed something: whoever only looked may look again. */
@@ -29,7 +31,8 @@ const answersOf = kept('answers', (): Answers => ({ open: 0, given: [], lastId: 
 const texts = kept<{ messages: Message[] }>('answers')
 
 const keyOf = ({ pid }: Role, { id }: Answer) => `${pid}/${id}`
-const said = (role: Role, answer: Answer) => texts.find(role.server, keyOf(role, answer))?.messages ?? []
+const said = (role: Role, answer: Answer) =>
+  texts.find(role.server, keyOf(role, answer))?.messages ?? answer.messages ?? []
 
 function forget(role: Role, isOver: (answer: Answer) => boolean) {
   const answers = answersOf.get(role.server, role.pid)

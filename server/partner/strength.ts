@@ -100,8 +100,15 @@ export function measure(role: Role, partner: PartnerData) {
   partner.ff = force(partner.att)
 }
 
+const fightersOf = (role: Role) =>
+  role.bag.list<PartnerData>(BagDataType.BT_PET).filter(({ i = -1 }) => i >= 0)
+const attackOf = (role: Role) => fightersOf(role).reduce((sum, { att }) => sum + attributeOf(att, ATTACK), 0)
+
 /** What the attacks of the formation add up to, and the most that it was since the last stage. */
-export const punch = part('punch', () => ({ now: 0, most: 0 }))
+export const punch = part('punch', role => {
+  const now = attackOf(role)
+  return { now, most: now }
+})
 
 /** Call it after anything that makes partners or their formation stronger or weaker. */
 export function strengthen(role: Role) {
@@ -112,10 +119,9 @@ export function strengthen(role: Role) {
     const { id, ff, att } = partner
     if (JSON.stringify(att) !== before) role.push(MsgId_PartnerAttUpgrade, { petId: id, ff, att })
   }
-  const squad = partners.filter(({ i = -1 }) => i >= 0)
-  const attack = squad.reduce((sum, { att }) => sum + attributeOf(att, ATTACK), 0)
+  const attack = attackOf(role)
   Object.assign(punch(role), { now: attack, most: Math.max(attack, punch(role).most) })
-  role.info.ff = squad.reduce((sum, { ff }) => sum + ff, 0)
+  role.info.ff = fightersOf(role).reduce((sum, { ff }) => sum + ff, 0)
   rank(role.server, RANKING_TYPE.RT_FF, role.pid, role.info.ff)
 }
 

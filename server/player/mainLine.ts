@@ -22,7 +22,7 @@ export const mainLine = part('mainLine', role => ({ dup: FIRST_STAGE, since: rol
 /** Half of what the strongest squad takes for a stage at full speed. Nobody is faster, in ms. */
 const SHORTEST_STAGE = 3600
 
-/** The best squad does 0.43 times its attack in a second. */
+/** More than any squad does in a second, in times its attack: the best does 0.43. */
 const BLOWS = 4
 /** Nobody's drone is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
 const PER_SHOT = 1000 / 20

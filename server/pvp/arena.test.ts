@@ -7,7 +7,7 @@ import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
 import { memoryStore } from '../game/store'
-import { leagueOf, settleFight } from './league'
+import { leagueOf, ranked, settleFight } from './league'
 
 test('opponents are near, and fights move the scores', () => {
   const { server } = testServer({ random: Math.random })
@@ -111,6 +111,23 @@ test('each day and season pays once, also those who were away while the server w
   expect(prizesOf(again)).toHaveLength(length + 2)
   again.login('ann')
   expect(prizesOf(again)).toHaveLength(length + 2)
+})
+
+test('a league that knows its members by their ids only goes on, and stays in order', () => {
+  const { server, clock } = testServer({ random: Math.random })
+  new TestClient(server).login('ann')
+  const players = () => server.turn(() => ranked(leagueOf(server, 'local1'), 100))
+  const before = players()
+  server.turn(() => {
+    const league = leagueOf(server, 'local1')
+    league.players = before.map(({ pid, score }) => ({ pid, score })) as typeof league.players
+  })
+  expect(players()).toEqual(before)
+  clock.time += DAY
+  new TestClient(server).login('ann')
+  const scores = players().map(({ score }) => score)
+  expect(scores).not.toEqual(before.map(({ score }) => score))
+  expect(scores).toEqual([...scores].sort((a, b) => b - a))
 })
 
 test('the best of a league wins its first prize', () => {

@@ -4,6 +4,7 @@ import type { ArenaPlayer } from '@/pvp/arena/arenaPlayer'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { isComputer, presence } from '../computerPlayers/presence'
 import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
+import { eachUpToDate } from '../game/complete'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { onEnter, whilePlayed } from '../game/moments'
@@ -54,14 +55,17 @@ function order(league: League) {
   return league
 }
 
-export const leagueOf = (server: GameServer, name: string) =>
-  leagues.get(server, name, () =>
+export function leagueOf(server: GameServer, name: string) {
+  const league = leagues.get(server, name, () =>
     order({
       players: computerPlayers(server)
         .filter(rulesOf.get(name)!.isMember)
         .map(role => memberOf(role, anyScore(server))),
     }),
   )
+  eachUpToDate(league.players, ({ pid, score }) => memberOf(server.role(pid)!, score), 'league member')
+  return league
+}
 
 /** Whoever fought here before has more than a beginner, mostly. */
 const anyScore = (server: GameServer) => START - 60 + Math.round(500 * server.random())
@@ -166,12 +170,13 @@ function calendarOf(server: GameServer) {
     const { day, end } = dates
     const isSeason = end <= day
     for (const league of rulesOf.keys()) {
-      const { players } = leagueOf(server, league)
-      players.forEach((player, i) => {
+      const standings = leagueOf(server, league)
+      standings.players.forEach((player, i) => {
         if (player.isComputer) player.score += Math.round(30 * (server.random() - 0.5))
         else if (end < last) dates.unpaid.push({ league, pid: player.pid, rank: i + 1, isSeason, end })
         if (isSeason) player.score = START + Math.round((player.score - START) / 4)
       })
+      order(standings)
     }
     if (isSeason) dates.end = season(end + 1).t
     else dates.day = season(day + 2 * HOUR).today_reward_time

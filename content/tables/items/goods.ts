@@ -335,8 +335,8 @@ export const rows: Goods[] = [
         `Builds and levels the assist skill "${assists[i].name[1]}" of your vehicle.`,
       ],
       [icon, 5],
-      26,
-      6,
+      Shortcut.RESOURCE_GRAB,
+      Shortcut.CHESTS,
     ),
   ),
 ]
