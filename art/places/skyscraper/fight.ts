@@ -3,54 +3,13 @@ import { dark, figure, INK, lite, mix, newId, shape } from '../../draw/draw'
 import { beam, fan, glow } from '../../scenes/arena'
 import { cloud, gradient, haze, prop, stars } from '../../scenes/scenery'
 import { halo } from '../../ui/plates'
+import { chequers, type RoomStyle, wallpaper } from './room'
 
 /** A room of the skyscraper as those see it who fight there. */
 
 /** Edges of the back wall, and where the floor is cut off. */
 const WALL = { left: 66, right: 654, top: 150, bottom: 606 }
 const CUT = 1052
-
-export interface Hall {
-  wall: string
-  ground: string
-  tile: string
-  pattern: 'stripes' | 'dots' | 'tiles'
-  /** Stands at the back wall: name, x, y of the foot, size. */
-  things: Parameters<typeof prop>[]
-  /** Hangs there. */
-  hung?: string
-}
-
-function paper(kind: Hall['pattern'], color: string): string {
-  const id = newId()
-  const light = lite(color, 0.3)
-  const motif = {
-    stripes: `<rect width="28" height="56" fill="${light}"/>`,
-    dots: `<circle cx="14" cy="14" r="7" fill="${light}"/><circle cx="42" cy="42" r="7" fill="${light}"/>`,
-    tiles: `<path d="M0,0H56M0,0V56" stroke="${light}" stroke-width="7"/>`,
-  }[kind]
-  const { left, right, top, bottom } = WALL
-  return `<pattern id="${id}" width="56" height="56" patternUnits="userSpaceOnUse">${motif}</pattern><rect x="${left}" y="${top}" width="${right - left}" height="${bottom - top}" fill="url(#${id})" opacity=".55"/>`
-}
-
-/** Pale chequers, so that nobody gets lost on them. */
-function chequers(ground: string, tile: string): string {
-  const columns = 10
-  const rows = [WALL.bottom, 640, 684, 742, 818, 920, CUT]
-  const at = (column: number, y: number) => {
-    const near = (y - WALL.bottom) / (CUT - WALL.bottom)
-    const [left, right] = [WALL.left - 190 * near, WALL.right + 190 * near]
-    return `${(left + ((right - left) * column) / columns).toFixed(1)},${y}`
-  }
-  let d = ''
-  for (let row = 0; row < rows.length - 1; row++) {
-    for (let column = row % 2; column < columns; column += 2) {
-      const [top, bottom] = [rows[row], rows[row + 1]]
-      d += `M${at(column, top)}L${at(column + 1, top)}L${at(column + 1, bottom)}L${at(column, bottom)}Z`
-    }
-  }
-  return `<rect x="-10" y="${WALL.bottom}" width="740" height="${CUT - WALL.bottom}" fill="${ground}"/><path d="${d}" fill="${mix(ground, tile, 0.26)}"/>`
-}
 
 /** The evening outside. */
 function window(): string {
@@ -110,19 +69,22 @@ function hole(): string {
   )
 }
 
-export function hall({ wall, ground, tile, pattern, things, hung = '' }: Hall): string {
+export function hall(style: RoomStyle): string {
+  const { wall, ground, tile, things, hung = '' } = style
   const { left, right, top, bottom } = WALL
   const side = (way: number, edge: number, out: number) =>
     `<path d="M${edge},${top}V${bottom}L${edge + way * 190},${CUT}H${out}V-200H${edge + way * 100}Z" fill="${dark(wall, 0.2)}"/><path d="M${edge},${top}V${bottom}L${edge + way * 190},${CUT}" fill="none" stroke="${dark(wall, 0.5)}" stroke-width="3.5"/>`
   const back =
     `<rect x="-10" y="-200" width="740" height="${bottom + 200}" fill="${wall}"/>` +
-    paper(pattern, wall) +
+    wallpaper(style, WALL, 56) +
     `<rect x="${left}" y="${bottom - 26}" width="${right - left}" height="26" fill="${lite(wall, 0.62)}"/><path d="M${left},${bottom - 26}H${right}M${left},${bottom}H${right}" stroke="${dark(wall, 0.5)}" stroke-width="3"/>` +
     window() +
     hung
   return (
     haze(back, wall, 0.16) +
-    chequers(ground, tile) +
+    `<rect x="-10" y="${bottom}" width="740" height="${CUT - bottom}" fill="${ground}"/>` +
+    // Pale, so that nobody gets lost on them.
+    `<path d="${chequers(WALL, 190, 10, [bottom, 640, 684, 742, 818, 920, CUT])}" fill="${mix(ground, tile, 0.26)}"/>` +
     side(-1, left, -300) +
     side(1, right, 1020) +
     `<path d="M-300,-200H1020L${right},${top}H${left}Z" fill="${dark(wall, 0.55)}"/><path d="M${left},${top}H${right}" stroke="${dark(wall, 0.7)}" stroke-width="4"/>` +

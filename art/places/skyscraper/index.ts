@@ -7,7 +7,8 @@ import { drawSymbol } from '../../icons/icon'
 import { SCREEN } from '../../scenes/scene'
 import { cloud, gradient, haze, prop, stars } from '../../scenes/scenery'
 import { fixed, halo } from '../../ui/plates'
-import { type Hall, hall } from './fight'
+import { hall } from './fight'
+import { chequers, type RoomStyle, wallpaper } from './room'
 
 /** The skyscraper, cut open like a doll's house, and the bathtub that serves as its lift. */
 
@@ -16,49 +17,6 @@ const FLOOR = { width: 588, height: 372, room: 288 }
 const { width: W, height: H, room: ROOM } = FLOOR
 /** Edges of the back wall; floor, ceiling and side run from it to the picture's edge. */
 const BACK = { left: 26, right: W - 26, top: 20, bottom: 206 }
-
-interface RoomStyle {
-  wall: string
-  ground: string
-  /** Second colour of the chequered floor. */
-  tile: string
-  pattern: 'stripes' | 'dots' | 'tiles'
-  /** Symbols that stand at the back wall: name, x, y of the foot, size. */
-  things: Parameters<typeof prop>[]
-  /** What hangs on the wall, drawn before the things. */
-  wallThings?: string
-}
-
-function wallpaper(kind: RoomStyle['pattern'], color: string): string {
-  const id = newId()
-  const light = lite(color, 0.32)
-  const motif = {
-    stripes: `<rect width="17" height="34" fill="${light}"/>`,
-    dots: `<circle cx="8" cy="8" r="4" fill="${light}"/><circle cx="25" cy="25" r="4" fill="${light}"/>`,
-    tiles: `<path d="M0,0H34M0,0V34" stroke="${light}" stroke-width="5"/>`,
-  }[kind]
-  return `<pattern id="${id}" width="34" height="34" patternUnits="userSpaceOnUse">${motif}</pattern><rect x="${BACK.left}" y="${BACK.top}" width="${BACK.right - BACK.left}" height="${BACK.bottom - BACK.top}" fill="url(#${id})" opacity=".7"/>`
-}
-
-/** Chequers that meet in the distance. */
-function chequers(ground: string, tile: string): string {
-  const columns = 14
-  const rows = [BACK.bottom, 222, 242, 266, ROOM]
-  const at = (column: number, y: number) => {
-    const near = (y - BACK.bottom) / (ROOM - BACK.bottom)
-    const left = BACK.left * (1 - near) - 30 * near
-    const right = BACK.right + (W - BACK.right + 30) * near
-    return left + ((right - left) * column) / columns
-  }
-  let d = ''
-  for (let row = 0; row < rows.length - 1; row++) {
-    for (let column = row % 2; column < columns; column += 2) {
-      const [top, bottom] = [rows[row], rows[row + 1]]
-      d += `M${at(column, top).toFixed(1)},${top}L${at(column + 1, top).toFixed(1)},${top}L${at(column + 1, bottom).toFixed(1)},${bottom}L${at(column, bottom).toFixed(1)},${bottom}Z`
-    }
-  }
-  return `<rect y="${BACK.bottom}" width="${W}" height="${ROOM - BACK.bottom}" fill="${ground}"/><path d="${d}" fill="${tile}"/>`
-}
 
 const lampAt = (x: number) =>
   line(`M${x},0V30`, INK, 5) +
@@ -88,20 +46,22 @@ function slab(): string {
   )
 }
 
-function room({ wall, ground, tile, pattern, things, wallThings = '' }: RoomStyle): Sprite {
+function room(style: RoomStyle): Sprite {
+  const { wall, ground, tile, things, hung = '' } = style
   const side = dark(wall, 0.2)
   const skirting = `<rect x="${BACK.left}" y="${BACK.bottom - 16}" width="${BACK.right - BACK.left}" height="16" fill="${lite(wall, 0.62)}"/><path d="M${BACK.left},${BACK.bottom - 16}H${BACK.right}M${BACK.left},${BACK.bottom}H${BACK.right}" stroke="${dark(wall, 0.5)}" stroke-width="2.5"/>`
   return fixed(
     W,
     H,
     `<rect width="${W}" height="${ROOM}" fill="${wall}"/>` +
-      wallpaper(pattern, wall) +
+      wallpaper(style, BACK, 34) +
       skirting +
-      chequers(ground, tile) +
+      `<rect y="${BACK.bottom}" width="${W}" height="${ROOM - BACK.bottom}" fill="${ground}"/>` +
+      `<path d="${chequers(BACK, 56, 14, [BACK.bottom, 222, 242, 266, ROOM])}" fill="${tile}"/>` +
       `<path d="M0,0H${W}L${BACK.right},${BACK.top}H${BACK.left}Z" fill="${dark(wall, 0.42)}"/>` +
       `<path d="M${W},0V${ROOM}L${BACK.right},${BACK.bottom}V${BACK.top}Z" fill="${side}"/><path d="M${BACK.right},${BACK.top}V${BACK.bottom}L${W},${ROOM}" fill="none" stroke="${dark(wall, 0.5)}" stroke-width="2.5"/>` +
       `<path d="M0,0L${BACK.left},${BACK.top}V${BACK.bottom}L0,${ROOM}Z" fill="${side}"/><path d="M${BACK.left},${BACK.top}V${BACK.bottom}L0,${ROOM}" fill="none" stroke="${dark(wall, 0.5)}" stroke-width="2.5"/>` +
-      wallThings +
+      hung +
       things.map(thing => prop(...thing)).join('') +
       LAMPS.map(lampAt).join('') +
       slab() +
@@ -110,7 +70,7 @@ function room({ wall, ground, tile, pattern, things, wallThings = '' }: RoomStyl
   )
 }
 
-const hung = (name: string, x: number, y: number, size: number, turn = 0, color?: string) =>
+const onWall = (name: string, x: number, y: number, size: number, turn = 0, color?: string) =>
   drawSymbol(name, { x, y, size, turn, color, line: 3 })
 
 /** Colours of the rooms: a kitchen, an office, a disco, a bathroom. */
@@ -125,10 +85,10 @@ const STYLES = {
 const ROOMS: Record<string, Sprite> = {
   room1: room({
     ...STYLES.room1,
-    wallThings:
-      hung('fe:framed-picture', 234, 84, 66, -5) +
-      hung('fe:mantelpiece-clock', 354, 90, 50) +
-      hung('gi:vending-machine', 530, 138, 124, 0, '#3fa6f5'),
+    hung:
+      onWall('fe:framed-picture', 234, 84, 66, -5) +
+      onWall('fe:mantelpiece-clock', 354, 90, 50) +
+      onWall('gi:vending-machine', 530, 138, 124, 0, '#3fa6f5'),
     things: [
       ['gi:fridge', 62, 210, 130, { color: '#8fdcd0' }],
       ['potted-plant', 440, 208, 74],
@@ -136,7 +96,7 @@ const ROOMS: Record<string, Sprite> = {
   }),
   room2: room({
     ...STYLES.room2,
-    wallThings: hung('fe:chart-increasing', 236, 88, 70, 4) + hung('fe:framed-picture', 440, 80, 56, 3),
+    hung: onWall('fe:chart-increasing', 236, 88, 70, 4) + onWall('fe:framed-picture', 440, 80, 56, 3),
     things: [
       ['file-cabinet', 80, 208, 104],
       ['desktop-computer', 330, 206, 88],
@@ -145,7 +105,7 @@ const ROOMS: Record<string, Sprite> = {
   }),
   room3: room({
     ...STYLES.room3,
-    wallThings: hung('fe:mirror-ball', 294, 66, 84) + hung('fe:optical-disk', 196, 110, 46, 12),
+    hung: onWall('fe:mirror-ball', 294, 66, 84) + onWall('fe:optical-disk', 196, 110, 46, 12),
     things: [
       ['drum', 90, 208, 92],
       ['speaker-high-volume', 420, 206, 80],
@@ -154,7 +114,7 @@ const ROOMS: Record<string, Sprite> = {
   }),
   room4: room({
     ...STYLES.room4,
-    wallThings: hung('fe:shower', 220, 92, 78) + hung('fe:mirror', 400, 92, 70),
+    hung: onWall('fe:shower', 220, 92, 78) + onWall('fe:mirror', 400, 92, 70),
     things: [
       ['toilet', 90, 208, 92],
       ['roll-of-paper', 156, 208, 40],
@@ -321,11 +281,12 @@ const lift: MovingPiece = {
 const { room1, room2, room3, room4 } = STYLES
 
 /** Who fights on a floor stands in its room. */
-const HALLS: Record<string, Hall> = {
+const HALLS: Record<string, RoomStyle> = {
   room1: {
     ...room1,
     hung:
-      hung('gi:vending-machine', 566, 476, 250, 0, '#3fa6f5') + hung('fe:mantelpiece-clock', 174, 392, 76),
+      onWall('gi:vending-machine', 566, 476, 250, 0, '#3fa6f5') +
+      onWall('fe:mantelpiece-clock', 174, 392, 76),
     things: [
       ['gi:fridge', 116, 626, 210, { color: '#8fdcd0' }],
       ['potted-plant', 232, 624, 104],
@@ -333,7 +294,7 @@ const HALLS: Record<string, Hall> = {
   },
   room2: {
     ...room2,
-    hung: hung('fe:chart-increasing', 162, 380, 112, 4) + hung('fe:framed-picture', 556, 372, 92, 3),
+    hung: onWall('fe:chart-increasing', 162, 380, 112, 4) + onWall('fe:framed-picture', 556, 372, 92, 3),
     things: [
       ['file-cabinet', 128, 626, 160],
       ['desktop-computer', 360, 622, 130],
@@ -342,7 +303,7 @@ const HALLS: Record<string, Hall> = {
   },
   room3: {
     ...room3,
-    hung: hung('fe:optical-disk', 160, 376, 84, 12) + hung('fe:optical-disk', 560, 366, 64, -8),
+    hung: onWall('fe:optical-disk', 160, 376, 84, 12) + onWall('fe:optical-disk', 560, 366, 64, -8),
     things: [
       ['drum', 134, 628, 136],
       ['speaker-high-volume', 352, 622, 112],
@@ -351,7 +312,7 @@ const HALLS: Record<string, Hall> = {
   },
   room4: {
     ...room4,
-    hung: hung('fe:mirror', 160, 384, 110) + hung('fe:shower', 570, 392, 120),
+    hung: onWall('fe:mirror', 160, 384, 110) + onWall('fe:shower', 570, 392, 120),
     things: [
       ['toilet', 130, 626, 150],
       ['roll-of-paper', 232, 624, 58],
