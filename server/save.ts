@@ -20,7 +20,7 @@ import {
 /** The world in a folder, for this server alone. */
 export async function openSave(folder: string) {
   mkdirSync(folder, { recursive: true, mode: 0o700 })
-  await claim(realpathSync(folder))
+  await claim(folder)
   if (!isWhole(join(folder, 'world/data.mdb')))
     throw new Error(`The save in ${folder} is cut off or damaged: ${WHAT_TO_DO}`)
   const store = diskStore(folder)
@@ -36,7 +36,8 @@ const FREE = ['ENOENT', 'ECONNREFUSED']
  * and only while its server lives.
  */
 async function claim(folder: string) {
-  const id = createHash('sha256').update(folder).digest('hex').slice(0, 16)
+  const id = createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16)
+  // The path stays as it was given, for that of a socket must be short.
   const name = process.platform === 'win32' ? `\\\\.\\pipe\\game-${id}` : join(folder, 'lock')
   const client = connect(name)
   const isFree = await once(client, 'connect').then(

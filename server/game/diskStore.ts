@@ -14,6 +14,10 @@ export function diskStore(folder: string): Store {
     workerData: options,
     execArgv: [],
   })
+  // Without it nobody would ever get an answer again: the server ends and says why.
+  writer.on('error', error => {
+    throw error
+  })
   writer.unref()
   return {
     get: key => texts.get(key),

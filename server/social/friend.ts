@@ -189,7 +189,7 @@ export function give(role: Role, friend: Role) {
   return true
 }
 
-/** Opens all that wait, or that of one friend: in a day yesterday's and today's of a full list. */
+/** Opens all that wait, or that of one friend. No day allows more than yesterday's and today's of a full list. */
 function open(role: Role, wanted = friends(role).gifts): Drop[] | undefined {
   const lists = friends(role)
   const from = wanted.slice(0, Math.max(0, 2 * friendLimit(role.info.vip) - lists.opened))
