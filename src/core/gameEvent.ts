@@ -16,18 +16,16 @@ export interface MsgBoxOptions {
 export const GameEvent = {
   /** A text to show, or the key of one. */
   TIPS: 'Tips' as EventId<[text: string]>,
-  /** Options of the box, text key, its arguments. */
   MSG_BOX: 'MessageBox' as EventId<[options: MsgBoxOptions, text: string | L10n, ...args: unknown[]]>,
   /** The curtain between the loading screen and the game hides everything. */
   CURTAIN: 'curtain' as EventId,
   /** It opens: behind it stands the fight. */
   CURTAIN_OPENS: 'curtain_opens' as EventId,
-  /** The fighting force rose: the change. */
+  /** The fighting force rose. */
   UPDATE_FF: 'UpdateFF' as EventId<[force: { offset: number; curFF: number }]>,
   CLOSE_SIDEBAR: 'CloseSideBar' as EventId,
   /** Tab to check, 1 to 6. */
   UPDATE_NAVIGATION_BAR: 'NavigationBarUpdate' as EventId<[tab: number]>,
-  /** Activity id. */
   ACTIVITY_TIPS: 'activity_tips' as EventId<[cid: number]>,
   /** Name of the selected tab's node. */
   NAVIGATION_BAR_SELECTED: 'navigation_bar_selected' as EventId<[name: string]>,
@@ -37,8 +35,7 @@ export const GameEvent = {
   CILCK_GUIDE: 'cilck_guide' as EventId,
   /** A coin of a fallen monster dropped into the wallet. */
   COIN_LANDED: 'coin_landed' as EventId,
-  /** Group and screen that a jump opened. */
+  /** A jump opened a screen. */
   JUMP_EVENT: 'jump_event' as EventId<[group: string, screen: string]>,
-  /** Text of an exception that was caught. */
   DEBUG_ERROR: 'DEBUG.MESSAGE' as EventId<[text: string]>,
 }

@@ -6,9 +6,9 @@ import { host } from '@/engine/host'
 /** What goes over HTTP instead of the socket, as `app.http`. */
 export class HttpClient extends EventTarget {
   static readonly event = {
-    /** A GET began: its address. */
+    /** A GET began. */
     Request: 'request' as EventId<[url: string]>,
-    /** A GET ended: its address and the text, or null without an answer. */
+    /** A GET ended; `text` is null without an answer. */
     DONE: 'done' as EventId<[url: string, text: string | null]>,
   }
 

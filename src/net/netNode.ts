@@ -62,7 +62,6 @@ export class NetNode extends EventTarget {
   static readonly event = {
     /** A request waits: id of its reply. */
     REQUEST: 1 as EventId<[id: number]>,
-    /** A message came: its id. */
     RECEIVE: 2 as EventId<[id: number]>,
     /** Lost for good. */
     CLOSED: 3 as EventId,

@@ -1,7 +1,7 @@
 import type { EventId } from '@/engine/events'
 import type { PartnerData } from './partnerData'
 
-/** Events of the partner model. They carry the changed partner unless said otherwise. */
+/** Events of the partner model. */
 export const partnerEvent = {
   LevelUP: 1 as EventId<[partner: PartnerData]>,
   BreakLvUp: 2 as EventId<[partner: PartnerData]>,
@@ -25,7 +25,6 @@ export const partnerEvent = {
   HolyStarUp: 16 as EventId<[wearer: PartnerData | null, relic: number | null]>,
   HolyRemove: 17 as EventId<[partner: PartnerData]>,
   HolyWear: 18 as EventId<[partner: PartnerData]>,
-  /** The partner's id. */
   SkinWear: 19 as EventId<[id: number]>,
   GeneLvUp: 20 as EventId<[partner: PartnerData]>,
   GeneSkillAcitve: 21 as EventId<[partner: PartnerData]>,

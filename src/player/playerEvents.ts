@@ -25,16 +25,16 @@ export const playerEvent = {
   VIP_LV_GIFT: 16 as EventId,
   LOTTERY_TICKET_UPDATE: 17 as EventId<[value: number]>,
   LOGIN_PRIZE_UPDATE: 18 as EventId,
-  /** A fund was bought: its kind. */
+  /** A fund was bought. */
   FUND_UPDATE: 19 as EventId<[kind: number]>,
-  /** A battle pass was bought: its id. */
+  /** A battle pass was bought. */
   WAR_ORDER_PURCHASED: 20 as EventId<[cid: number]>,
-  /** Experience or level of a battle pass: field and value. */
+  /** Experience or level of a battle pass. */
   WAR_ORDER_EXP_UPDATE: 21 as EventId<[field: string, value: number]>,
   WAR_ORDER_LV_UPDATE: 22 as EventId<[field: string, value: number]>,
-  /** A first-purchase offer was bought: its id and the reward. */
+  /** A first-purchase offer was bought. */
   UPDATE_FIRST_RECHARGE: 23 as EventId<[cid: number, drop: Drop[]]>,
-  /** The enhanced one was bought, or one of its days drawn: the reward. */
+  /** The enhanced one was bought, or one of its days drawn. */
   UPDATE_ENHANCED_FIRST_RECHARGE: 231 as EventId<[drop?: Drop[]]>,
   GUILD_COIN: 24 as EventId<[value: number]>,
   GUILD_CONTRIBUTION: 25 as EventId<[value: number]>,

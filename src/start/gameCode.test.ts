@@ -20,3 +20,9 @@ test.each([
   expect(await loadCode(load)).toBe('code')
   expect(app.restart).toHaveBeenCalledTimes(restarts)
 })
+
+test('a mistake in the code is told at once', async () => {
+  const load = vi.fn().mockRejectedValue(new TypeError("Cannot read properties of undefined (reading 'x')"))
+  await expect(loadCode(load)).rejects.toThrow('of undefined')
+  expect(load).toHaveBeenCalledOnce()
+})

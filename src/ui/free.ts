@@ -36,7 +36,7 @@ export const isFree = () => !isCovered('Background') && !isCheering() && !get_gu
 /** What comes up by itself and waits for him, the oldest first. */
 const waiting: (() => void)[] = []
 
-/** Shows something for which the player has not asked, once he is free and has seen all that came before. */
+/** Shows something for which the player has not asked, once he is free and has seen all that came before. The same waits once. */
 export function whenFree(show: () => void) {
   if (!waiting.includes(show)) waiting.push(show)
   director.on(AFTER_UPDATE, showNext)

@@ -14,7 +14,6 @@ import type { UIModule } from './uiModule'
 import { UIView } from './uiView'
 
 export const ScreenEvent = {
-  /** Group and prefab path of a screen that opened. */
   ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
   ON_CLOSE: 'on_close' as EventId<[group: GroupName, screen: string]>,
 }

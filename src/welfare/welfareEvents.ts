@@ -6,7 +6,7 @@ export const welfareEvent = {
   WARORDER_ARENA_LV: 2 as EventId,
   /** A pack was bought or taken. */
   BUY_UPDATE: 3 as EventId,
-  /** A privilege card was bought or taken: its id. */
+  /** A privilege card was bought or taken. */
   PRIVILEGE_CARD_OWNED: 4 as EventId<[cid: number]>,
   WARORDER_SEVEN_EXP: 5 as EventId,
   WARORDER_SEVEN_LV: 6 as EventId,

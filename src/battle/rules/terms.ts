@@ -23,16 +23,13 @@ export const BATTLE_ROUND_END = 'battle_round_end'
 
 /** What a unit tells. */
 export const unitEvent = {
-  /** New and last value. */
   REFRESH_HP: 'refresh_player_hp' as EventId<[value: number, last: number]>,
-  /** New and last value. */
   REFRESH_ANGER: 'refresh_player_anger' as EventId<[value: number, last: number]>,
   /** Before each skill of an action. */
   PLAYER_ATTACK: 'player_attack' as EventId,
   /** Who struck, none for a shot of the drone. */
   PLAYER_HURT: 'player_hurt' as EventId<[attacker: Fighter | null]>,
   PLAYER_DEATH: 'player_death' as EventId,
-  /** Who was killed. */
   KILL_TARGET: 'kill_target' as EventId<[target: Fighter]>,
 }
 

@@ -20,29 +20,23 @@ export const STORY = 1
 export class ExploreMapDataModel extends DataModel {
   static readonly event = {
     REFRESH_EXPLORE_MAP_INFO: 'ExploreMap.refresh_explore_map_info' as EventId,
-    /** A tile. */
     DELETE_CLOUD_POINT: 'ExploreMap.delete_cloud_point' as EventId<[pos: number]>,
-    /** Tiles: all clouds after a cloud was opened, else the new ones. */
+    /** All clouds after a cloud was opened, else the new ones. */
     ADD_CLOUD_POINT: 'ExploreMap.add_cloud_point' as EventId<[tiles: number[]]>,
-    /** A tile. */
     DELETE_EVENT_POINT: 'ExploreMap.delete_event_point' as EventId<[pos: number]>,
-    /** Points, and whether the finger may show them. */
+    /** With `guides` the finger may show them. */
     ADD_EVENT_POINT: 'ExploreMap.add_event_point' as EventId<
       [points: MSG_EXPLORE.ExploreNode[], guides?: boolean]
     >,
-    /** The point. */
     REFRESH_ELITE_POINT: 'ExploreMap.refresh_elite_point' as EventId<[point: MSG_EXPLORE.ExploreEliteNode]>,
     ENTER_POINT: 'ExploreMap.enter_point' as EventId,
-    /** The result. */
     TRIGGER_BATTLE: 'ExploreMap.trigger_battle' as EventId<[result: BattleResult]>,
     TRIGGER_NEXT: 'ExploreMap.trigger_next' as EventId,
-    /** The drops. */
     TRIGGER_REWARD: 'ExploreMap.trigger_reward' as EventId<[drop: Drop[]]>,
     PET_REFRESH_IN_BATTLE: 'ExploreMap.pet_refresh_in_battle' as EventId,
     REFRESH_EXPLORATION_PROGRESS: 'ExploreMap.refresh_exploration_progress' as EventId,
     REFRESH_MAINMISSION_STATE: 'ExploreMap.refresh_mainmission_state' as EventId,
     ENERGY_UPDATE: 'ExploreMap.ENERGY_UPDATE' as EventId,
-    /** The event's id. */
     FINISH_EVENT_POINT: 'exploremap.finish_event_point' as EventId<[event: number]>,
     START_EXPLORE: 'exploremap.start_explore' as EventId,
   }

@@ -15,12 +15,9 @@ export class PetExploreMapDataModel extends DataModel {
   static readonly event = {
     REFRESH_PET_EXPLORE_INFO: 'PetExploreMap.refresh_pet_explore_info' as EventId,
     ENTER_PET_EXPLORE_POINT: 'PetExploreMap.enter_pet_explore_point' as EventId,
-    /** A position. */
     REFRESH_PET_EXPLORE_POINT: 'PetExploreMap.refresh_pet_explore_point' as EventId<[pos: number]>,
-    /** The result. */
     TRIGGER_BATTLE: 'PetExploreMap.trigger_battle' as EventId<[result: BattleResult]>,
     TRIGGER_NEXT: 'PetExploreMap.trigger_next' as EventId,
-    /** The drops. */
     TRIGGER_REWARD: 'PetExploreMap.trigger_reward' as EventId<[drop: Drop[]]>,
   }
 

@@ -16,7 +16,6 @@ declare module '@/core/dataModel' {
 export class TowerDataModel extends DataModel {
   static readonly event = {
     REFRESH_TOWER_INFO: 'refresh_tower_info' as EventId,
-    /** Floor of the battle, and its result. */
     CHALLAGE_TOWER: 'challage_tower' as EventId<[floor: number, result: BattleResult]>,
     /** What a chest held. */
     REWARD_BOX: 'reward_box' as EventId<[drop: Drop[]]>,

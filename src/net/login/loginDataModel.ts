@@ -45,7 +45,7 @@ export class LoginDataModel extends DataModel {
     ENTER_ROLE_OK: 'Login.enter_role_ok' as EventId,
     REFRESH_CURRENT_LOGIN_SERVER: 'login.refresh_current_login_server' as EventId,
     REFRESH_SERVER_GROUP_LIST: 'login.refresh_server_group_list' as EventId,
-    /** A purchase is confirmed: product id. */
+    /** A purchase is confirmed. */
     CHARGE_SUCCESSFULLY: 'charge.succ' as EventId<[cid: number]>,
   }
 

@@ -49,13 +49,13 @@ const universalFragments: Partial<Record<number, number>> = {
 /** All that the player owns and that is no field of the role. */
 export class BagDataModel extends DataModel {
   static readonly event = {
-    /** Everything of a kind arrived: the kind. */
+    /** Everything of a kind arrived. */
     INIT_BAG: 1 as EventId<[kind: BagDataType]>,
-    /** An update touched a kind: the kind. */
+    /** An update touched a kind. */
     REFRESH_BAG: 2 as EventId<[kind: BagDataType]>,
-    /** Records came, changed or went: the kind and their item ids. */
+    /** Records came, changed or went. */
     REFRESH_ITEM: 3 as EventId<[kind: BagDataType, cids: Set<number>]>,
-    /** Partners came: their records. */
+    /** Partners came. */
     NEW_PARTNER: 4 as EventId<[partners: PartnerData[]]>,
   }
 

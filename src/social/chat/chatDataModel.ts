@@ -24,9 +24,9 @@ export const isSame = (a: MSG_CHAT.ChatRecord, b: MSG_CHAT.ChatRecord) =>
 /** What was said on the radio, oldest first. */
 export class ChatDataModel extends DataModel {
   static readonly event = {
-    /** Somebody speaks: the `ChatData` and its channel. */
+    /** Somebody speaks. */
     CHAT_MSG_RECEIVE: 'chat_msg_reveive' as EventId<[message: ChatData, channel: MSG_CHAT.CHAT_TYPE]>,
-    /** Channel, and the player whose words are taken back. */
+    /** The words of a player are taken back. */
     CHAT_MSG_RECALL: 'chat_msg_recall' as EventId<[channel: MSG_CHAT.CHAT_TYPE, pid: number]>,
   }
 

@@ -49,6 +49,7 @@ const PILE: Spot[] = [
 
 /** Out of sight, to either side. */
 const AWAY = 740
+/** Degrees that a wheel turns on its way, for each unit. */
 const TURN = 180 / (Math.PI * 48)
 
 /** The part of the street where the chosen float stops. */

@@ -2,6 +2,7 @@ import { isComplete, QUIET, UNSEEN } from '@/engine/complete'
 import { Component } from '@/engine/component'
 import { host } from '@/engine/host'
 
+/** In milliseconds. */
 const PATIENCE = 1200
 
 /** Nobody sees its node before all of it is there, whenever that is shown. */
