@@ -220,7 +220,7 @@ export class LoadingView extends View {
     performance.mark('role-entered')
     sdk.enterGame()
     this.stopListening()
-    // The city does so once it is there.
+    // Until the city is there to do so.
     app.net.node.once(NetNode.event.CLOSED, app.restart, this)
     this.notice.active = false
     this.callback?.()

@@ -103,7 +103,8 @@ export class SDK extends EventTarget {
     if (host.platform !== 'native') {
       this.query = host.query
       for (const [key, value] of this.query) logger.warn('key: ', key, ' val: ', masked(value))
-      this.ownId = keepAccount(app.storage.get(ACCOUNT) ?? '').then(kept => kept || generateGuid())
+      const kept = keepAccount(app.storage.get(ACCOUNT) ?? '').catch(error => logger.error(error))
+      this.ownId = kept.then(id => id || generateGuid())
     }
     this.emit(SDK.event.Init)
   }
