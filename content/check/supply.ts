@@ -2,9 +2,16 @@ import { typeCodes } from '@/config/itemTables'
 import { loadOrder, type Row, type TableName } from '@/config/schema'
 import { Shortcut } from '@/config/shortcut'
 import { PropType } from '@/player/bag/goods'
+import { CHEST_SCORE, RELIC_SCORE } from '@/player/bag/messages'
+import { SHOP_TYPE } from '@/shop/messages'
+import { RecruitType } from '@/shop/recruit/messages'
+import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import type { Data } from './data'
 import { given, paid } from './inCode'
 import { contents, type Trade, tradesOf, within } from './trades'
+
+const { RT_PARTNER, RT_HOLY_COMMON, RT_HOLY_LUXURY } = RecruitType
+const { ST_BLACK, ST_MYSTERY, ST_SKIN, ST_COMMON } = SHOP_TYPE
 
 /** Items that nobody gets or uses, and why they may stand there. */
 const idle = [
@@ -31,19 +38,19 @@ const rows =
 /** What gives something behind the shortcuts that items offer as ways to more. */
 const places: Partial<Record<Shortcut, IsThere[]>> = {
   [Shortcut.ROAD]: [rows('main_dup')],
-  [Shortcut.RECRUIT]: [rows('recruit', ({ id }) => id === 1)],
+  [Shortcut.RECRUIT]: [rows('recruit', ({ id }) => id === RT_PARTNER)],
   [Shortcut.CHESTS]: [
     rows('prop_stencil', ({ type }) => type === PropType.SUPPLY_CHEST),
-    rows('reward_score', ({ type }) => type === 23),
+    rows('reward_score', ({ type }) => type === CHEST_SCORE),
   ],
   [Shortcut.SAFES]: [rows('camp_box')],
-  [Shortcut.SHOP]: [rows('shop_goods', ({ shop_cid }) => shop_cid <= 3)],
+  [Shortcut.SHOP]: [rows('shop_goods', ({ shop_cid }) => [ST_BLACK, ST_MYSTERY, ST_SKIN].includes(shop_cid))],
   [Shortcut.RESOURCE_GRAB]: [rows('resource_grab')],
-  [Shortcut.BUY]: [rows('shop_goods', ({ shop_cid }) => shop_cid === 5)],
-  [Shortcut.TOWER_PASS]: [rows('zhan_prize_cfg', ({ zhanId }) => zhanId === 4)],
+  [Shortcut.BUY]: [rows('shop_goods', ({ shop_cid }) => shop_cid === ST_COMMON)],
+  [Shortcut.TOWER_PASS]: [rows('zhan_prize_cfg', ({ zhanId }) => zhanId === WAR_ORDER_TYPE.WOT_TOWER)],
   [Shortcut.RELIC_FORGE]: [
-    rows('recruit', ({ id }) => id === 2 || id === 3),
-    rows('reward_score', ({ type }) => type === 26),
+    rows('recruit', ({ id }) => id === RT_HOLY_COMMON || id === RT_HOLY_LUXURY),
+    rows('reward_score', ({ type }) => type === RELIC_SCORE),
   ],
   [Shortcut.RECRUIT_SHOP]: [rows('activity_buy', ({ orderID }) => orderID === 1010 || orderID === 1030)],
 }

@@ -4,7 +4,7 @@ import { BagDataType } from '@/player/bag/goods'
 import { makes } from '../game/bag'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
-import { measure } from './strength'
+import { fightersOf, measure } from './strength'
 
 const { BT_PET } = BagDataType
 
@@ -43,7 +43,4 @@ export const partnerOf = (role: Role, id: number) =>
   partnersOf(role).find(partner => partner.id === id) ?? refuse(Code.NoPartner)
 
 /** Those who fight, by slot. */
-export const formationOf = (role: Role) =>
-  partnersOf(role)
-    .filter(({ i = -1 }) => i >= 0)
-    .sort((a, b) => a.i! - b.i!)
+export const formationOf = (role: Role) => fightersOf(role).sort((a, b) => a.i! - b.i!)

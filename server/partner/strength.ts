@@ -100,8 +100,10 @@ export function measure(role: Role, partner: PartnerData) {
   partner.ff = force(partner.att)
 }
 
-const fightersOf = (role: Role) =>
+/** Those in the formation. */
+export const fightersOf = (role: Role) =>
   role.bag.list<PartnerData>(BagDataType.BT_PET).filter(({ i = -1 }) => i >= 0)
+
 const attackOf = (role: Role) => fightersOf(role).reduce((sum, { att }) => sum + attributeOf(att, ATTACK), 0)
 
 /** What the attacks of the formation add up to, and the most that it was since the last stage. */

@@ -1,7 +1,5 @@
+import { CHEST_SCORE, RELIC_SCORE } from '@/player/bag/messages'
 import type { Tables } from '../../rows'
-
-const supplyChests = 23
-const relicDraws = 26
 
 /** Steps of the supply chests, one after the other and round again: score and reward. */
 const chestSteps = [
@@ -23,8 +21,8 @@ export const tables: Tables = {
       next: i + 1 < chestSteps.length ? i + 2 : 1,
       score,
       dropId,
-      type: supplyChests,
+      type: CHEST_SCORE,
     })),
-    { id: 10, next: 10, score: 20, dropId: 8000105, type: relicDraws },
+    { id: 10, next: 10, score: 20, dropId: 8000105, type: RELIC_SCORE },
   ],
 }
