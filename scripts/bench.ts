@@ -2,13 +2,15 @@ import os from 'node:os'
 import { build } from 'vite'
 import { launchBrowser } from './chromium'
 import { measureBattles } from './measure/battles'
+import { measureCrowd } from './measure/crowd'
 import { measureFrames } from './measure/frames'
 import { spread } from './measure/spread'
 import { type Conditions, measureStart, type Start, TASKS } from './measure/starts'
 import { prepare } from './prepare'
 import { serve } from './serve'
 
-// npm run bench [-- start | frames | battles]: all figures, or only those of a newcomer's start, of drawing or of the server.
+// npm run bench [-- start | frames | battles]: all figures, or only those of a newcomer's start, of drawing or of battles.
+// npm run bench -- crowd: how a thousand players fare.
 const [only] = process.argv.slice(2)
 
 /** Newcomers of each kind. */
@@ -82,7 +84,25 @@ function benchBattles() {
   ])
 }
 
+/** With midnight in the middle. */
+const CROWD_MINUTES = 4
+
+async function benchCrowd() {
+  const rows: string[][] = []
+  await measureCrowd(CROWD_MINUTES, ({ requests, median, most, longest, memory }) => {
+    rows.push([median, most, longest, requests, memory].map(value => value.toFixed(0)))
+  })
+  table([
+    ['a thousand players wait, in ms: median', '99 %', 'longest', 'requests a minute', 'MB of memory'],
+    ...rows,
+  ])
+}
+
 await prepare()
+if (only === 'crowd') {
+  await benchCrowd()
+  process.exit()
+}
 // Lets scripts play the built page.
 process.env.VITE_PLAYER = 'on'
 await build({ logLevel: 'warn' })
