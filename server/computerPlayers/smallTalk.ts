@@ -6,7 +6,7 @@ Selling one left sock. Barely haunted.
 Does anyone else's drone snore?
 My toaster says hi.
 Found a can without a label. Wish me luck.
-It was peaches!
+It's peaches. It's always peaches.
 Stage 100 at last. My thumb wants a holiday.
 Tip: mushrooms first, questions later.
 Has anybody seen my other glove?

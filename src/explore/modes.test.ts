@@ -10,6 +10,8 @@ import { CS_ChallageResouceGrab, CS_MopUpResouceGrab } from './resourceGrab/mess
 import { CS_GetRewardBox, CS_TowerChallage } from './tower/messages'
 import { type BossFight, type BossInfo, CS_ChallageWorldBoss, CS_WorldBossInfo } from './worldBoss/messages'
 
+const BOSS_STAGE = 6100040
+
 const purse = ({ app }: Player) => app.datamodel.Get('Player').playerData
 
 /** A refusal is only a number. */
@@ -102,10 +104,21 @@ test('each damage pays once a day, and newcomers can win something too', async (
   }
   expect(best).toBeGreaterThan(thresholds[0])
 
+  // The sign tells nothing before the mode is open.
+  app.datamodel.Get('MainLine').dup_cid = BOSS_STAGE
   await player.open('ExploreList', 'UI')
   const signs = app.tables.duplication_root_cfg.getDataList()
   const sign = `mode${signs.find(({ jumpId }) => jumpId === 17)!.id}/step`
   await player.until('the damage', () => player.text(sign) !== 'Best damage: 0')
   world.clock.time += 24 * 3_600_000
   await player.until("the next day's boss", () => player.text(sign) === 'Best damage: 0')
+})
+
+test('the sign of a closed mode tells what opens it', async () => {
+  const player = await newPlayer()
+  await player.open('ExploreList', 'UI')
+  expect([player.text('mode1/locked'), player.shown('mode1/lines')]).toEqual([
+    'Clear Stage 14 to open this',
+    false,
+  ])
 })

@@ -26,6 +26,12 @@ export class Jump {
     return !!limit && isReached(limit)
   }
 
+  /** What the player still has to do before he can jump there, as a text and its parameters. */
+  static missing(jumpId: number) {
+    const limit = tables.system_open_limit.find(tables.jumpto_ui.find(jumpId)?.openlimit ?? 0)
+    return limit && !isReached(limit) ? missing(limit) : null
+  }
+
   /** `item` is what the player lacks, when that is the reason to go. */
   static JumpTo(jumpId: number, item?: { id: number }) {
     if (jumpId === Shortcut.SHARE) {
@@ -37,7 +43,7 @@ export class Jump {
     if (!jump) return logger.error('jumpto_ui can not find id: ', jumpId)
     const limit = tables.system_open_limit.find(jump.openlimit)
     if (!limit) return logger.error('system_open_limit can not find id: ', jump.openlimit)
-    if (!isReached(limit)) return explain(limit)
+    if (!isReached(limit)) return tip(...missing(limit))
 
     const { gameEvent, ui } = app
     const { SideBar, NavgationBar, targetui, uigroup } = jump
@@ -53,14 +59,11 @@ const isReached = ({ openlimit: [droneLevel, stage], openday }: Limit) =>
   app.datamodel.Get('MainLine').dup_cid >= stage &&
   app.serverData.GetServerOpenDays() >= openday
 
-/** Tells the player what is missing. */
-function explain({ openlimit: [droneLevel, stage], openday }: Limit) {
-  if (app.datamodel.Get('Drone').GetDroneLv() < droneLevel) return tip('Public.limitLv', droneLevel)
-  const toClear = tables.main_dup.find(stage - 1)
-  if (!toClear) return logger.error('main_dup can not find dupID: ', stage)
-  const name = new LocalizationParams(toClear.name)
-  if (openday) tip('Public.limitDupAndDay', name, openday)
-  else tip('Public.limitDup', name)
+/** What the player still has to do, as a text and its parameters. */
+function missing({ openlimit: [droneLevel, stage], openday }: Limit): [langId: string, ...unknown[]] {
+  if (app.datamodel.Get('Drone').GetDroneLv() < droneLevel) return ['Public.limitLv', droneLevel]
+  const name = new LocalizationParams(tables.main_dup.find(stage - 1)?.name)
+  return openday ? ['Public.limitDupAndDay', name, openday] : ['Public.limitDup', name]
 }
 
 function open({ id, uigroup, targetui, page }: JumpRow, item?: { id: number }) {

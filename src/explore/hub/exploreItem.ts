@@ -16,6 +16,9 @@ export class ExploreItem extends View {
   Icon!: LoadSpriteAtlas
   sign!: Sprite
   modeName!: LocalizationLable
+  /** What the sign tells, or what opens the mode. */
+  lines!: Node
+  locked!: LocalizationLable
   /** How far he is, or when something ends. */
   step!: LocalizationCurrency
   seasonCD!: Countdown
@@ -31,7 +34,11 @@ export class ExploreItem extends View {
 
   show(row: TableRecord<'duplication_root_cfg'>) {
     this.row = row
-    const isOpen = Jump.HasJump(row.jumpId)
+    const missing = Jump.missing(row.jumpId)
+    const isOpen = !missing
+    this.lines.active = isOpen
+    this.locked.node.active = !isOpen
+    if (missing) this.locked.SetLangId(...missing)
     this.Icon.Url = row.icon
     this.Icon.getComponent(Sprite)!.gray = !isOpen
     this.sign.gray = !isOpen

@@ -46,11 +46,11 @@ test('tips push each other up and fade, the oldest first', () => {
   const heights = () => tips.node.getActiveChildren().map(({ y }) => Math.round(y) + 0)
   for (const text of ['a', 'b', 'c']) app.gameEvent.emit(GameEvent.TIPS, text)
   expect(heights()).toEqual([100, 50, 0])
-  tips.pass(2)
+  tips.pass(1)
   app.gameEvent.emit(GameEvent.TIPS, 'd')
   tips.pass(0.7)
   expect(heights()).toEqual([0])
-  tips.pass(2)
+  tips.pass(1)
   expect(heights()).toEqual([])
 })
 

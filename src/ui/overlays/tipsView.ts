@@ -18,8 +18,8 @@ const GAP = 6
 const WIDEST = 600
 /** A tip jumps out to twice its size, but never over the edges of the screen. */
 const WIDEST_JUMP = 700
-/** Seconds to read one. */
-const READING = 2
+/** Width of the text that is read in a second. */
+const READING = 180
 
 /** Short texts that pop up in the middle of the screen and fade. A new one pushes the others up. */
 export class TipsView extends UIView {
@@ -41,13 +41,13 @@ export class TipsView extends UIView {
     tip.opacity = 255
     tip.scale = 1
     tip.setSiblingIndex(this.node.childrenCount)
-    write(tip.getComponentInChildren(RichText)!, `<b>${new LocalizationParams(text)}</b>`)
+    const seconds = write(tip.getComponentInChildren(RichText)!, `<b>${new LocalizationParams(text)}</b>`)
     this.showItems.push(tip)
     this.stack()
     tween(tip)
       .to(0.06, { scale: Math.min(2, WIDEST_JUMP / tip.width) })
       .to(0.1, { scale: 1 })
-      .delay(READING)
+      .delay(seconds)
       .to(0.4, { opacity: 0 })
       .call(() => this.rest(tip))
       .unTimeScale()
@@ -67,12 +67,15 @@ export class TipsView extends UIView {
   private rest(tip: Node) {
     tip.active = false
     this.TipsList.push(tip)
-    this.showItems.shift()
+    this.showItems.splice(this.showItems.indexOf(tip), 1)
   }
 }
 
+/** Gives the seconds that it takes to read. */
 function write(label: RichText, text: string) {
   label.maxWidth = 0
   label.text = text
-  if (label.node.width > WIDEST) label.maxWidth = WIDEST
+  const { width } = label.node
+  if (width > WIDEST) label.maxWidth = WIDEST
+  return Math.max(1, width / READING)
 }

@@ -55,37 +55,48 @@ const Place = ({ at }: { at: number }) => {
           sizeMode="fill"
         />
         <LangTitle bind="modeName" langId="empty" y={h / 2 - 30} w={WIDTH - 40} h={36} size={27} edge={0} />
-        {first ? <Picture icon={first} x={LEFT + 13} y={lineAt} w={26} h={26} /> : null}
-        {second ? <Picture icon={second} x={LEFT + 13} y={lineAt - 29} w={26} h={26} /> : null}
-        {third ? <Picture icon={third} x={LEFT + 153} y={lineAt - 29} w={26} h={26} /> : null}
-        <Amount
-          bind="step"
-          active={!!first && !isSeason}
-          x={LEFT + 31}
-          y={lineAt}
-          w={248}
-          edge={0}
-          {...INK}
-        />
+        <node bindNode="lines">
+          {first ? <Picture icon={first} x={LEFT + 13} y={lineAt} w={26} h={26} /> : null}
+          {second ? <Picture icon={second} x={LEFT + 13} y={lineAt - 29} w={26} h={26} /> : null}
+          {third ? <Picture icon={third} x={LEFT + 153} y={lineAt - 29} w={26} h={26} /> : null}
+          <Amount
+            bind="step"
+            active={!!first && !isSeason}
+            x={LEFT + 31}
+            y={lineAt}
+            w={248}
+            edge={0}
+            {...INK}
+          />
+          <LangText
+            langId="empty"
+            active={isSeason}
+            x={LEFT + 31}
+            y={lineAt}
+            w={248}
+            {...INK}
+            use={<Countdown bind="seasonCD" />}
+          />
+          <LangText
+            bind="rankNum"
+            langId="empty"
+            active={!!second}
+            x={LEFT + 31}
+            y={lineAt - 29}
+            w={third ? 104 : 248}
+            {...INK}
+          />
+          <Amount bind="score" active={!!third} x={LEFT + 171} y={lineAt - 29} w={108} edge={0} {...INK} />
+        </node>
         <LangText
+          bind="locked"
           langId="empty"
-          active={isSeason}
-          x={LEFT + 31}
-          y={lineAt}
-          w={248}
-          {...INK}
-          use={<Countdown bind="seasonCD" />}
+          y={first ? lineAt - 14 : lineAt}
+          w={WIDTH - 30}
+          h={28}
+          size={20}
+          fill="#ffffff"
         />
-        <LangText
-          bind="rankNum"
-          langId="empty"
-          active={!!second}
-          x={LEFT + 31}
-          y={lineAt - 29}
-          w={third ? 104 : 248}
-          {...INK}
-        />
-        <Amount bind="score" active={!!third} x={LEFT + 171} y={lineAt - 29} w={108} edge={0} {...INK} />
         <Piece piece="badge" bindNode="reddot" x={WIDTH / 2 - 8} y={h / 2 - 8} w={34} h={34} />
       </Button>
     </ExploreItem>
