@@ -132,7 +132,7 @@ test('players hear of a new day one after the other, and at once when they ask f
   players[19].ask(new MSG_LOGIN.CS_RecoverTime())
   const early = days()
   expect([early[0], early[18], early[19]]).toEqual([1, 0, 1])
-  clock.move(3000)
+  clock.move(7000)
   expect(days().map((count, i) => count + early[i])).toEqual(players.map(() => 1))
 })
 

@@ -10,7 +10,6 @@ import { Connection, type ServerSocket } from './connection'
 import { passDays } from './days'
 import { endpoint } from './endpoints'
 import { guard } from './guard'
-import { Journal } from './journal'
 import { whenDue, whilePlayed } from './moments'
 import { Records } from './records'
 import { Role } from './role'
@@ -33,8 +32,12 @@ export interface GameServerOptions {
   avatarHosts?: string[]
 }
 
-/** Clients ask for a lot when they hear of a new day. Those who only look on hear of it so many ms after each other. */
-const MORNING = 100
+/**
+ * Clients ask for a lot when they hear of a new day. Those who only look on hear of it so many ms after each other, within
+ * this time.
+ */
+const MORNING = 300
+const MORNINGS = 5 * MINUTE
 
 /** Players must not foresee what they draw. */
 const chance = () => randomInt(2 ** 47) / 2 ** 47
@@ -54,7 +57,6 @@ export class GameServer {
   /** Everybody who plays now. */
   readonly present = new Set<Role>()
   private readonly store: Store
-  private readonly journal: Journal
   private readonly clock: Clock
   private readonly connections = new Set<Connection>()
   /** Those in memory, by the key of their record. */
@@ -81,7 +83,6 @@ export class GameServer {
     this.isDevelopment = mode === 'development'
     this.protocol = new NativeProtocol(cipherKey)
     this.records = new Records(store)
-    this.journal = new Journal(store, keys => this.records.forget(keys))
     this.restedAt = this.now
     this.turn(() => populate(this))
     this.everySecond()
@@ -98,7 +99,8 @@ export class GameServer {
 
   /** A number that names one thing in this world. */
   newId() {
-    return ++this.world.lastId
+    const ids = this.records.get('ids', () => ({ last: this.world.lastId }))
+    return ++ids.last
   }
 
   // ---- the network
@@ -170,9 +172,8 @@ export class GameServer {
 
   /** False when the disk takes its time: then all is said when it is done. */
   private save(said: (() => void)[], lost: (error: unknown) => void) {
-    const { news } = this.records
     const { involved } = this
-    const isSafe = this.journal.add(news, {
+    const { isSafe, keys } = this.records.commit({
       saved() {
         for (const say of said) guard(say)
       },
@@ -181,8 +182,7 @@ export class GameServer {
         lost(error)
       },
     })
-    this.records.settle(news)
-    for (const key of news.keys()) {
+    for (const key of keys) {
       const changed = this.roles.get(key)
       if (changed) changed.dueAt = 0
     }
@@ -219,7 +219,7 @@ export class GameServer {
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
       if (Math.abs(this.now - this.restedAt) >= MINUTE) this.rest()
       const today = this.now - midnight(this.now)
-      this.attendAll(present.filter(({ isDue }, i) => isDue && today >= (i * MORNING) % MINUTE))
+      this.attendAll(present.filter(({ isDue }, i) => isDue && today >= (i * MORNING) % MORNINGS))
     }, 1000)
   }
 

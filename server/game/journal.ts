@@ -2,7 +2,7 @@ import { guard } from './guard'
 import type { Changes, Store } from './store'
 
 /** What a turn does once its changes are safe. */
-interface Turn {
+export interface Turn {
   saved(): void
   /** They are lost, with those of all turns that came after them. */
   lost(error: unknown): void
@@ -12,7 +12,8 @@ interface Turn {
 export class Journal {
   private changes: Changes = new Map()
   private turns: Turn[] = []
-  private isWriting = false
+  /** What the store is busy with. */
+  private writing: Changes | null = null
 
   /** `forget` hears whose texts are lost. */
   constructor(
@@ -20,12 +21,14 @@ export class Journal {
     private readonly forget: (keys: Iterable<string>) => void,
   ) {}
 
-  /**
-   * True when the changes are safe at once; else the turn hears of it, in its turn, also when it changed nothing. Throws
-   * what the store throws.
-   */
+  /** Is there something under this key that the store doesn't have yet? */
+  holds(key: string) {
+    return this.changes.has(key) || !!this.writing?.has(key)
+  }
+
+  /** True when the changes are safe at once; else the turn hears of it in its turn. Throws what the store throws. */
   add(changes: Changes, turn: Turn) {
-    if (!this.isWriting) return !changes.size || this.write(changes, [turn])
+    if (!this.writing) return !changes.size || this.write(changes, [turn])
     for (const [key, text] of changes) this.changes.set(key, text)
     this.turns.push(turn)
     return false
@@ -34,7 +37,7 @@ export class Journal {
   private write(changes: Changes, turns: Turn[]) {
     const safe = this.store.write(changes)
     if (!safe) return true
-    this.isWriting = true
+    this.writing = changes
     safe.then(
       () => {
         for (const turn of turns) guard(turn.saved)
@@ -45,7 +48,7 @@ export class Journal {
         const lost = [...turns, ...this.turns]
         this.changes = new Map()
         this.turns = []
-        this.isWriting = false
+        this.writing = null
         for (const turn of lost) guard(() => turn.lost(error))
       },
     )
@@ -56,7 +59,7 @@ export class Journal {
     const { changes, turns } = this
     this.changes = new Map()
     this.turns = []
-    this.isWriting = false
+    this.writing = null
     if (changes.size) this.write(changes, turns)
     else for (const turn of turns) guard(turn.saved)
   }

@@ -15,12 +15,7 @@ const newRecords = () => {
     records.set(key, { name: 'Mops', members: [{ pid: 3 }, { pid: 1 }, { pid: 2 }] })
   }
   /** Ends a turn; gives the keys of what it changed. */
-  const commit = () => {
-    const { news } = records
-    store.write(news)
-    records.settle(news)
-    return [...news.keys()]
-  }
+  const commit = () => [...records.commit({ saved() {}, lost() {} }).keys]
   commit()
   return { store, records, guild, commit }
 }

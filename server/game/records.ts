@@ -1,3 +1,4 @@
+import { Journal, type Turn } from './journal'
 import type { Changes, Store } from './store'
 import { Watched } from './watched'
 
@@ -30,8 +31,15 @@ export class Records {
   /** What the running turn has changed, or at least set anew. */
   private readonly changed = new Set<string>()
   private recent = new Set<string>()
+  private readonly journal: Journal
+  /** The running turn has seen what the store doesn't have yet. */
+  private isAhead = false
 
-  constructor(private readonly store: Store) {}
+  constructor(private readonly store: Store) {
+    this.journal = new Journal(store, keys => {
+      for (const key of keys) this.entries.delete(key)
+    })
+  }
 
   /** Don't hold the object beyond this turn: only what is asked for anew is sure to be saved. */
   find<T extends object>(key: string) {
@@ -92,37 +100,34 @@ export class Records {
     return this.recent.has(key)
   }
 
-  /** The texts of what the turn has changed. */
-  get news(): Changes {
+  /**
+   * Saves what the turn has changed, all or nothing, and gives its keys. `isSafe` is false when the disk takes its time:
+   * then the turn hears of it, for whoever is told now must not know more than a server that comes back.
+   */
+  commit(turn: Turn) {
     const texts: Changes = new Map()
     for (const key of this.changed) {
       const value = this.find(key)
       const text = value && JSON.stringify(value)
       if (text !== this.entries.get(key)!.text) texts.set(key, text)
     }
-    return texts
-  }
-
-  /** They are kept: the next turn begins from here. */
-  settle(news: Changes) {
-    for (const [key, text] of news) this.entries.get(key)!.text = text
+    const isSafe = (!texts.size && !this.isAhead) || this.journal.add(texts, turn)
+    for (const [key, text] of texts) this.entries.get(key)!.text = text
     for (const key of this.changed) {
       const entry = this.entries.get(key)!
       if ('fresh' in entry) this.entries.set(key, { text: entry.text })
       else entry.watched?.settle()
     }
     this.changed.clear()
-  }
-
-  /** Reads anew what the store holds of these. */
-  forget(keys: Iterable<string>) {
-    for (const key of keys) this.entries.delete(key)
+    this.isAhead = false
+    return { isSafe, keys: texts.keys() }
   }
 
   /** Everything is as before the turn. */
   undo() {
     for (const key of this.changed) this.entries.set(key, { text: this.entries.get(key)!.text })
     this.changed.clear()
+    this.isAhead = false
   }
 
   /** Forgets what nobody has used since the last call; it is read again when it is needed. */
@@ -133,6 +138,7 @@ export class Records {
 
   private entryOf(key: string) {
     this.recent.add(key)
+    this.isAhead ||= this.journal.holds(key)
     const known = this.entries.get(key)
     if (known) return known
     const entry: Entry = { text: this.store.get(key) }

@@ -5,6 +5,7 @@ import type { BagRecord } from '@/player/bag/goods'
 export interface World {
   /** When the server opened, in ms. */
   opened: number
+  /** The id that the first thing of this world follows. */
   lastId: number
 }
 

@@ -17,6 +17,8 @@ import { note } from './log'
 import { safeOf } from './safes'
 
 const SEATS = 6
+/** A crowd isn't looked through whole. */
+const LOOKED_AT = 5 * SEATS
 
 /** Who camps around a player today, by seat, and whom of them he has beaten. */
 const meadow = part('meadow', () => ({ seats: [] as number[], beaten: [] as number[] }))
@@ -29,13 +31,16 @@ export function seatsOf(role: Role) {
   const { server, info, pid, record } = role
   const mine = meadow(role)
   if (mine.seats.length) return mine.seats
-  const near = placesOf(server, RANKING_TYPE.RT_FF)
+  const places = placesOf(server, RANKING_TYPE.RT_FF)
     .filter(({ id, value }) => id !== pid && isNear(value, info.ff))
+    .map(({ id }) => ({ id, at: server.random() }))
+    .sort((a, b) => a.at - b.at)
+  const near = places
+    .slice(0, LOOKED_AT)
     .map(({ id }) => server.role(id)!)
     .filter(other => other.record.sid === record.sid)
-    .map(other => ({ other, at: server.random() + (isComputer(other) ? 1 : 0) }))
-    .sort((a, b) => a.at - b.at)
-    .map(({ other }) => other.pid)
+    .sort((a, b) => Number(isComputer(a)) - Number(isComputer(b)))
+    .map(other => other.pid)
   while (near.length < SEATS) near.push(newRival(server, role, record.sid, SHARES[near.length]).pid)
   mine.seats = near.slice(0, SEATS)
   return mine.seats
