@@ -105,8 +105,11 @@ class Visitor {
   }
 }
 
-// They come one after the other, as after a restart.
-for (let i = 0; i < Number(players); i++) await new Visitor().enter(name + i)
+// They come one after the other.
+for (let i = 0; i < Number(players); i++) {
+  await new Visitor().enter(name + i)
+  await new Promise(done => setTimeout(done, 100))
+}
 
 waits = []
 for (let minute = 0; minute < Number(minutes); minute++) {

@@ -1,5 +1,4 @@
 import { HOUR, midnight } from '@/core/dates'
-import { MsgID_ZeroUpdate } from '@/net/messages'
 import { MsgId_FriendInfo } from '@/social/friend/messages'
 import { msgID_GuildInfo } from '@/social/guild/messages'
 import { everyDay } from './moments'
@@ -11,6 +10,8 @@ const monday = (day: number) => {
 }
 const firstOfMonth = (day: number) => new Date(day).setDate(1)
 
+export const isNewDay = ({ record, server }: Role) => record.day < midnight(server.now)
+
 /** Begins the new day for a role, if there is one. */
 export function passDays(role: Role) {
   const { record } = role
@@ -21,7 +22,7 @@ export function passDays(role: Role) {
   if (last > now + HOUR) record.day = today
   if (today <= last) return
   record.day = today
-  role.push(MsgID_ZeroUpdate, {})
+  role.server.wish(role)
   everyDay.run(role, { week: monday(today) > last, month: firstOfMonth(today) > last })
   // A client asks for these once, though they change overnight.
   role.pushAnswer({ mi: MsgId_FriendInfo })

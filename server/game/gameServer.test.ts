@@ -118,7 +118,7 @@ test('whoever looks at a player who is away wakes nobody else', () => {
   expect(changed.filter(key => key.startsWith('role/'))).toEqual([`role/${ann.pid}`])
 })
 
-test('players hear of a new day one after the other, and at once when they ask for something', () => {
+test('players hear of a new day one after the other, and sooner when they ask for something', () => {
   const { server, clock } = testServer()
   const players = Array.from({ length: 20 }, (_, i) => {
     const player = new TestClient(server)

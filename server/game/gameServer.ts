@@ -3,11 +3,12 @@ import { addDays, MINUTE, midnight } from '@/core/dates'
 import { type Host, host } from '@/engine/host'
 import '../features'
 import { MsgId_NotifyServerClose } from '@/net/loginMessages'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import { DEFAULT_CIPHER_KEY } from '@/net/settings'
 import { populate } from '../computerPlayers/populate'
 import { NativeProtocol } from '../net/nativeProtocol'
 import { Connection, type ServerSocket } from './connection'
-import { passDays } from './days'
+import { isNewDay, passDays } from './days'
 import { endpoint } from './endpoints'
 import { guard } from './guard'
 import { whenDue, whilePlayed } from './moments'
@@ -32,12 +33,8 @@ export interface GameServerOptions {
   avatarHosts?: string[]
 }
 
-/**
- * Clients ask for a lot when they hear of a new day. Those who only look on hear of it so many ms after each other, within
- * this time.
- */
-const MORNING = 300
-const MORNINGS = 5 * MINUTE
+/** Clients ask for a lot when they hear of a new day: so many hear of it in one second. */
+const MORNINGS = 6
 
 /** Players must not foresee what they draw. */
 const chance = () => randomInt(2 ** 47) / 2 ** 47
@@ -65,6 +62,9 @@ export class GameServer {
   private unsaid: (() => void)[] | null = null
   /** Those who hear something at the end of the running turn. */
   private readonly addressed = new Set<Role>()
+  /** Whose day has begun, but who hears of it later. */
+  private readonly asleep = new Set<Role>()
+  private mornings = 0
   private secondTimer = 0
   private restedAt: number
 
@@ -134,6 +134,13 @@ export class GameServer {
     const role = this.roles.get(roleKey(pid)) ?? this.wake(pid)
     if (role) passDays(role)
     return role
+  }
+
+  /** Tells somebody of his new day, at once unless many hear of theirs. */
+  wish(role: Role) {
+    if (role.connection && ++this.mornings > MORNINGS) return void this.asleep.add(role)
+    this.asleep.delete(role)
+    role.push(MsgID_ZeroUpdate, {})
   }
 
   private wake(pid: number) {
@@ -218,8 +225,11 @@ export class GameServer {
       const present = [...this.present]
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
       if (Math.abs(this.now - this.restedAt) >= MINUTE) this.rest()
-      const today = this.now - midnight(this.now)
-      this.attendAll(present.filter(({ isDue }, i) => isDue && today >= (i * MORNING) % MORNINGS))
+      this.mornings = 0
+      for (const role of [...this.asleep].slice(0, MORNINGS)) guard(() => this.turn(() => this.wish(role)))
+      // Half of them for those who only look on.
+      let mornings = MORNINGS / 2
+      this.attendAll(present.filter(role => role.isDue && (!isNewDay(role) || mornings-- > 0)))
     }, 1000)
   }
 
