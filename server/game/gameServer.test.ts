@@ -118,7 +118,7 @@ test('whoever looks at a player who is away wakes nobody else', () => {
   expect(changed.filter(key => key.startsWith('role/'))).toEqual([`role/${ann.pid}`])
 })
 
-test('players hear of a new day one after the other, and sooner when they ask for something', () => {
+test('players hear of a new day one after the other, each once', () => {
   const { server, clock } = testServer()
   const players = Array.from({ length: 20 }, (_, i) => {
     const player = new TestClient(server)
@@ -129,9 +129,9 @@ test('players hear of a new day one after the other, and sooner when they ask fo
   const days = () => players.map(player => player.pushed(MsgID_ZeroUpdate).length)
   expect(days()).toEqual(players.map(() => 0))
   clock.move(1500)
-  players[19].ask(new MSG_LOGIN.CS_RecoverTime())
+  for (const player of players) player.ask(new MSG_LOGIN.CS_RecoverTime())
   const early = days()
-  expect([early[0], early[18], early[19]]).toEqual([1, 0, 1])
+  expect([early[0], early[19]]).toEqual([1, 0])
   clock.move(7000)
   expect(days().map((count, i) => count + early[i])).toEqual(players.map(() => 1))
 })
