@@ -84,6 +84,7 @@ export const texts: Texts = {
   'Public.Legion': ['公会', 'Guilds'],
   'Public.LegionRankLock': ['加入公会后可查看', 'Join a guild to see this board'],
   'public.TowerStep': ['第{0}层', 'Floor {0}'],
+  'public.SuppliesStep': ['云里藏着什么？', 'What hides in the clouds?'],
   'public.TowerStepEx': ['当前挑战：第{0}层', 'Next up: floor {0}'],
   'public.WorldBossStep': ['伤害 {0}', 'Damage {0}'],
   'public.WorldBossStepEx': ['最高伤害：{0}', 'Best damage: {0}'],

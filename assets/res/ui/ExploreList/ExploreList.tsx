@@ -30,7 +30,7 @@ const INK = { align: 'left', h: 28, size: 20, fill: '#ffffff' } as const
 
 const Place = ({ at }: { at: number }) => {
   const [color, first, second, third] = PLACES[at]
-  const h = first ? 158 : 104
+  const h = first ? 158 : 134
   const x = at % 2 ? 190 : -190
   const isSeason = first === 'atlas-Kit:clock'
   const lineAt = h / 2 - 62
@@ -46,7 +46,7 @@ const Place = ({ at }: { at: number }) => {
         h={230}
         use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.2} alphaMin={150} />}
       />
-      <Button x={x} y={first ? -74 : -66} w={WIDTH} h={h} onClick="onExploreItemSelected">
+      <Button x={x} y={first ? -74 : -70} w={WIDTH} h={h} onClick="onExploreItemSelected">
         <Sprite
           bind="sign"
           image={`res/ui/atlas/atlas-ExploreList:sign-${color}`}
@@ -56,6 +56,16 @@ const Place = ({ at }: { at: number }) => {
         />
         <LangTitle bind="modeName" langId="empty" y={h / 2 - 30} w={WIDTH - 40} h={36} size={27} edge={0} />
         <node bindNode="lines">
+          {first ? null : (
+            <LangText
+              langId="public.SuppliesStep"
+              y={lineAt}
+              w={WIDTH - 30}
+              h={28}
+              size={20}
+              fill="#ffffff"
+            />
+          )}
           {first ? <Picture icon={first} x={LEFT + 13} y={lineAt} w={26} h={26} /> : null}
           {second ? <Picture icon={second} x={LEFT + 13} y={lineAt - 29} w={26} h={26} /> : null}
           {third ? <Picture icon={third} x={LEFT + 153} y={lineAt - 29} w={26} h={26} /> : null}
