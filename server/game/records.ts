@@ -132,7 +132,9 @@ export class Records {
 
   /** Forgets what nobody has used since the last call; it is read again when it is needed. */
   rest() {
-    for (const key of this.entries.keys()) if (!this.recent.has(key)) this.entries.delete(key)
+    for (const key of this.entries.keys()) {
+      if (!this.recent.has(key) && !this.journal.holds(key)) this.entries.delete(key)
+    }
     this.recent = new Set()
   }
 
