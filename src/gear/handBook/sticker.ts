@@ -78,7 +78,7 @@ export class Sticker extends ListItem {
     if (!stars) return
     const { count, waiting } = stars
     const entered = Math.max(0, count - waiting)
-    if (waiting) SetStarText(this.ShiningStar, count)
+    if (waiting) SetStarText(this.ShiningStar, count, true)
     if (isSameTier(entered, count)) SetStarText(this.Star, entered, true)
     else SetEmptyStarShow(this.Star, count)
   }
