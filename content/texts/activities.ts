@@ -9,6 +9,7 @@ export const texts: Texts = {
   'Activity.已领取': ['已领取', 'Claimed'],
   'Activity.未完成': ['未完成', 'Not yet'],
   'Activity.Goto': ['前往', 'Go'],
+  'Activity.逐格选取': ['每格选一样', 'One thing for each slot'],
   'Activity.前往选取': ['前往选取', 'Pick yours'],
   'Activity.限购': ['限购 {0}/{1}', 'Bought {0}/{1}'],
   'Activity.剩余次数': ['剩余{0}次', '{0} left'],

@@ -42,7 +42,6 @@ export class ChoiceGiftBox extends UIView {
   frames: Node[] = []
   pluses: Node[] = []
   choices!: List
-  detail!: Node
   itemName!: LocalizationLable
   itemText!: LocalizationLable
   confirm!: Button
@@ -93,7 +92,7 @@ export class ChoiceGiftBox extends UIView {
     const chosen = this.choiceFor(slot)?.opt_drop_cid
     this.choices.fill(
       ChoiceCell,
-      offered.map(drop => ({ drop, isChosen: drop.key === chosen, choose: () => this.choose(drop.key) })),
+      offered.map(drop => ({ drop, isChosen: drop.key === chosen, choose: () => this.choose(drop) })),
     )
     this.showDetail(offered.find(({ key }) => key === chosen))
     const isFull = this.selectItems.length >= drops.length
@@ -101,14 +100,16 @@ export class ChoiceGiftBox extends UIView {
     this.confirm.interactable = isFull
   }
 
-  /** Goes on to the next slot. */
-  private choose(opt_drop_cid: number) {
+  /** Goes on to the next slot, and tells what went into this one. */
+  private choose(drop: Drop) {
     const { drops, current } = this
+    const opt_drop_cid = drop.key
     const choice = this.choiceFor(drops[current])
     if (choice) choice.opt_drop_cid = opt_drop_cid
     else this.selectItems.push({ opt_cid: drops[current], opt_drop_cid })
     this.current = (current + 1) % drops.length
     this.refresh()
+    this.showDetail(drop)
   }
 
   private choiceFor(drop: number) {
@@ -117,8 +118,8 @@ export class ChoiceGiftBox extends UIView {
 
   private showDetail(drop?: Drop) {
     const config = drop && goodsRecord(drop)?.config
-    this.detail.active = !!config
-    if (!config) return
+    this.itemText.node.active = !!config
+    if (!config) return this.itemName.SetLangId('Activity.逐格选取')
     this.itemName.Setl10Text(config.name)
     const { intro, desc } = config as { intro?: typeof config.name; desc?: typeof config.name }
     this.itemText.Setl10Text(intro ?? desc ?? null)

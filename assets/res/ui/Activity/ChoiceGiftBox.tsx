@@ -37,10 +37,8 @@ export default (
         h={206}
       />
       <Panel y={-118} w={600} h={116}>
-        <node bind="detail">
-          <LangText bind="itemName" y={30} w={560} h={34} size={25} />
-          <LangText bind="itemText" y={-20} w={560} h={56} size={19} fill={QUIET} />
-        </node>
+        <LangText bind="itemName" y={30} w={560} h={34} size={25} />
+        <LangText bind="itemText" y={-20} w={560} h={56} size={19} fill={QUIET} />
       </Panel>
       <GreenButton bind="confirm" langId="public.Confirm" y={-264} w={280} h={88} onClick="onClick_OK" />
     </Window>
