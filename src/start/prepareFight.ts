@@ -25,6 +25,7 @@ const FIRST_FILES = [
   'ui/atlas/atlas-Public.webp',
   'spine/partners_',
   'spine/foes_',
+  'spine/effects_',
   'spine/partners/dot',
   'spine/partners/nina',
   'spine/foes/walker',
