@@ -62,11 +62,9 @@ export class SkeletonAsset extends Asset {
   async show(armature: string, skin: string) {
     const data = this.armature(armature)
     const displays = Object.entries(data?.getSkin(skin || 'default')?.displays ?? {})
-    // What is hidden at first comes when it shows itself. Effects are empty until they play.
+    // What is hidden at first comes when it shows itself.
     const shownAtFirst = displays.filter(([slot]) => data!.getSlot(slot)!.displayIndex >= 0)
-    const pictures = (shownAtFirst.length ? shownAtFirst : displays).flatMap(([, all]) =>
-      all.map(display => display?.path ?? ''),
-    )
+    const pictures = shownAtFirst.flatMap(([, all]) => all.map(display => display?.path ?? ''))
     const needed = new Set(pictures.map(picture => this.textures.get(picture)?.texture.source))
     await Promise.all([...needed].map(source => source && shown(source)))
   }
