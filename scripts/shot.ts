@@ -61,6 +61,14 @@ try {
   if (screen !== 'loading' && screen !== 'city') {
     const request = { name: screen, group: values.group, args: JSON.parse(values.args) }
     await page.evaluate(({ name, group, args }) => player.open(name, group as never, ...args), request)
+    // The sources of a screen may take seconds, and nobody sees it before all of it is there.
+    const isOpen = ({ name, group }: typeof request) => {
+      const shown = player.app.ui.getGroup(group as never)
+      return shown?.IsOpen(player.UIID[name as never]) && shown.node.opacity === 255
+    }
+    await page.waitForFunction(isOpen, request, { timeout: 30_000 }).catch(() => {
+      console.warn(`${screen} did not open, or closed again`)
+    })
   }
   await page.waitForTimeout(Number(values.wait))
   for (const name of values.tap) {
