@@ -10,8 +10,8 @@ import { prepare } from './prepare'
 import { serve } from './serve'
 
 // npm run bench [-- start | frames | battles]: all figures, or only those of a newcomer's start, of drawing or of battles.
-// npm run bench -- crowd: how a thousand players fare.
-const [only] = process.argv.slice(2)
+// npm run bench -- crowd [MINUTES]: how a thousand players fare, with midnight in the middle.
+const [only, minutes = '4'] = process.argv.slice(2)
 
 /** Newcomers of each kind. */
 const STARTS = 3
@@ -84,12 +84,9 @@ function benchBattles() {
   ])
 }
 
-/** With midnight in the middle. */
-const CROWD_MINUTES = 4
-
 async function benchCrowd() {
   const rows: string[][] = []
-  await measureCrowd(CROWD_MINUTES, ({ requests, median, most, longest, memory }) => {
+  await measureCrowd(Number(minutes), ({ requests, median, most, longest, memory }) => {
     rows.push([median, most, longest, requests, memory].map(value => value.toFixed(0)))
   })
   table([

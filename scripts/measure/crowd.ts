@@ -1,20 +1,25 @@
 import { execFileSync, fork } from 'node:child_process'
+import { once } from 'node:events'
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { openTables } from '@/config/pack'
 import { setTables } from '@/core/app'
+import { MINUTE } from '@/core/dates'
 import { CS_CreateRole, CS_Login } from '@/net/loginMessages'
 import { diskStore } from '../../server/game/diskStore'
 import { GameServer } from '../../server/game/gameServer'
 import { memoryStore } from '../../server/game/store'
 import { serve } from '../serve'
-import type { Minute } from './visitors'
 
 /** Accounts in the save are named so, with a number behind. */
 const VISITOR = 'visitor'
 const ROLES = 10_000
 const PLAYERS = 1000
+/** They share so many processes, or one that is busy would seem to be a slow server. */
+const PROCESSES = 4
+/** Until all of them are there. */
+const ARRIVAL = 2 * MINUTE
 
 /** A world of so many players who were there before. */
 async function populate(folder: string) {
@@ -38,25 +43,45 @@ async function populate(folder: string) {
 const megabytes = (pid: number) =>
   Number(execFileSync('ps', ['-o', 'rss=', '-p', String(pid)], { encoding: 'utf8' })) / 1024
 
+/** What players waited for in a minute. Times are milliseconds, `memory` megabytes of the server. */
+interface Minute {
+  requests: number
+  median: number
+  /** 99 of 100 waited no longer. */
+  most: number
+  longest: number
+  memory: number
+}
+
 /**
  * How long players wait for answers while a thousand of them ask for something every three seconds, minute by minute.
  * Midnight comes in the middle.
  */
-export async function measureCrowd(minutes: number, told: (minute: Minute & { memory: number }) => void) {
+export async function measureCrowd(minutes: number, told: (minute: Minute) => void) {
   const folder = mkdtempSync(join(tmpdir(), 'crowd-'))
   try {
     await populate(folder)
     const midnight = new Date().setHours(24, 0, 0, 0)
-    const ahead = midnight - (minutes / 2) * 60_000 - Date.now()
+    const ahead = midnight - ARRIVAL - (minutes / 2) * MINUTE - Date.now()
     const server = await serve({ saves: folder, ahead })
-    const players = fork('scripts/measure/visitors.ts', [
-      server.address,
-      VISITOR,
-      String(PLAYERS),
-      String(minutes),
-    ])
-    players.on('message', (minute: Minute) => told({ ...minute, memory: megabytes(server.pid) }))
-    await new Promise(done => players.once('exit', done))
+    const share = PLAYERS / PROCESSES
+    /** What each process told about each minute. */
+    const heard: number[][][] = Array.from({ length: minutes }, () => [])
+    const visitors = Array.from({ length: PROCESSES }, (_, i) => {
+      const numbers = [i * share, share, ARRIVAL / share, minutes].map(String)
+      const process = fork('scripts/measure/visitors.ts', [server.address, VISITOR, ...numbers])
+      let minute = 0
+      process.on('message', (waits: number[]) => {
+        const all = heard[minute++]
+        if (all.push(waits) < PROCESSES) return
+        const sorted = all.flat().sort((a, b) => a - b)
+        const at = (part: number) => sorted[Math.ceil(part * sorted.length) - 1]
+        const times = { median: at(0.5), most: at(0.99), longest: at(1) }
+        told({ requests: sorted.length, ...times, memory: megabytes(server.pid) })
+      })
+      return once(process, 'exit')
+    })
+    await Promise.all(visitors)
     await server.stop()
   } finally {
     rmSync(folder, { recursive: true, force: true })

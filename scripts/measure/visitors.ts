@@ -15,16 +15,8 @@ import { CS_GET_ALL_MAIL } from '@/social/mail/messages'
 import { CS_RankingInfos, RANKING_TYPE } from '@/social/ranking/messages'
 import { NativeProtocol } from '../../server/net/nativeProtocol'
 
-// Plays many players in a process of their own: visitors.ts ADDRESS NAME PLAYERS MINUTES
-
-/** Milliseconds that players waited, in one minute. */
-export interface Minute {
-  requests: number
-  median: number
-  /** 99 of 100 waited no longer. */
-  most: number
-  longest: number
-}
+// Plays many players in a process of their own, and tells after each minute how many milliseconds they waited for each
+// answer: visitors.ts ADDRESS NAME FIRST PLAYERS PAUSE MINUTES
 
 const PACE = 3000
 /** What a page asks when a day begins, as it was recorded. */
@@ -49,7 +41,8 @@ const habits: [times: number, ask: (player: Visitor) => Message][] = [
 ]
 const ORDINARY = habits.flatMap(([times, ask]) => Array<typeof ask>(times).fill(ask))
 
-const [, , address, name, players, minutes] = process.argv
+const [, , address, name, ...numbers] = process.argv
+const [first, players, pause, minutes] = numbers.map(Number)
 const protocol = new NativeProtocol(DEFAULT_CIPHER_KEY)
 let waits: number[] = []
 
@@ -106,22 +99,14 @@ class Visitor {
 }
 
 // They come one after the other.
-for (let i = 0; i < Number(players); i++) {
+for (let i = first; i < first + players; i++) {
+  await new Promise(done => setTimeout(done, pause))
   await new Visitor().enter(name + i)
-  await new Promise(done => setTimeout(done, 100))
 }
 
-waits = []
-for (let minute = 0; minute < Number(minutes); minute++) {
-  await new Promise(done => setTimeout(done, 60_000))
-  const sorted = waits.sort((a, b) => a - b)
+for (let minute = 0; minute < minutes; minute++) {
   waits = []
-  const at = (part: number) => sorted[Math.ceil(part * sorted.length) - 1]
-  process.send?.({
-    requests: sorted.length,
-    median: at(0.5),
-    most: at(0.99),
-    longest: at(1),
-  } satisfies Minute)
+  await new Promise(done => setTimeout(done, 60_000))
+  process.send?.(waits)
 }
 process.exit()

@@ -65,8 +65,9 @@ whenDue(role => {
 
 /** Counts a deed for the tasks of some activities. */
 function count(role: Role, deed: Deed, amount: number, activities: Iterable<number>) {
+  const counted = tables.operating_activities_prize.getDataList().filter(({ type }) => type === deed)
   for (const oaid of activities) {
-    const rows = rowsOf(oaid).filter(({ type }) => type === deed)
+    const rows = counted.filter(prize => prize.oaid === oaid)
     if (!rows.length) continue
     const run = runOf(role, oaid)!
     const before = rows.map(prize => progress(run, prize))

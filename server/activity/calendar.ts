@@ -67,9 +67,18 @@ export function eventsOn(today: number, { world }: GameServer) {
   return new Map(on(months[Math.floor(day / MONTH) % months.length], day % MONTH, today))
 }
 
+/** What runs for each player, as it was worked out last. */
+const known = new WeakMap<Role, { when: string; activities: ReadonlyMap<number, Period> }>()
+
 /** What runs for a player today. All begins and ends at midnight. */
-export function activitiesOf({ server, record, info }: Role) {
+export function activitiesOf(role: Role) {
+  const { server, record, info } = role
   const today = record.day
+  const when = [today, info.ct, server.world.opened].join()
+  const last = known.get(role)
+  if (last?.when === when) return last.activities
   const own = on(newcomer, daysBetween(info.ct, today), today)
-  return new Map([...own, ...eventsOn(today, server)])
+  const activities = new Map([...own, ...eventsOn(today, server)])
+  known.set(role, { when, activities })
+  return activities
 }

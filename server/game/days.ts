@@ -1,4 +1,5 @@
 import { HOUR, midnight } from '@/core/dates'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import { MsgId_FriendInfo } from '@/social/friend/messages'
 import { msgID_GuildInfo } from '@/social/guild/messages'
 import { everyDay } from './moments'
@@ -22,8 +23,13 @@ export function passDays(role: Role) {
   if (last > now + HOUR) record.day = today
   if (today <= last) return
   record.day = today
-  role.server.wish(role)
   everyDay.run(role, { week: monday(today) > last, month: firstOfMonth(today) > last })
+  role.server.wish(role)
+}
+
+/** The player hears that a new day has begun. */
+export function goodMorning(role: Role) {
+  role.push(MsgID_ZeroUpdate, {})
   // A client asks for these once, though they change overnight.
   role.pushAnswer({ mi: MsgId_FriendInfo })
   if (role.info.legion) role.pushAnswer({ mi: msgID_GuildInfo })

@@ -3,12 +3,11 @@ import { addDays, MINUTE, midnight } from '@/core/dates'
 import { type Host, host } from '@/engine/host'
 import '../features'
 import { MsgId_NotifyServerClose } from '@/net/loginMessages'
-import { MsgID_ZeroUpdate } from '@/net/messages'
 import { DEFAULT_CIPHER_KEY } from '@/net/settings'
 import { populate } from '../computerPlayers/populate'
 import { NativeProtocol } from '../net/nativeProtocol'
 import { Connection, type ServerSocket } from './connection'
-import { isNewDay, passDays } from './days'
+import { goodMorning, isNewDay, passDays } from './days'
 import { endpoint } from './endpoints'
 import { guard } from './guard'
 import { whenDue, whilePlayed } from './moments'
@@ -33,8 +32,8 @@ export interface GameServerOptions {
   avatarHosts?: string[]
 }
 
-/** Clients ask for a lot when they hear of a new day: so many hear of it in one second. */
-const MORNINGS = 6
+/** Clients ask for a lot when they hear of a new day: so many ms pass from one to the next. A thousand take five minutes. */
+const MORNING = 300
 
 /** Players must not foresee what they draw. */
 const chance = () => randomInt(2 ** 47) / 2 ** 47
@@ -62,9 +61,9 @@ export class GameServer {
   private unsaid: (() => void)[] | null = null
   /** Those who hear something at the end of the running turn. */
   private readonly addressed = new Set<Role>()
-  /** Whose day has begun, but who hears of it later. */
+  /** Who will hear that a new day has begun. */
   private readonly asleep = new Set<Role>()
-  private mornings = 0
+  private morningTimer = 0
   private secondTimer = 0
   private restedAt: number
 
@@ -136,11 +135,24 @@ export class GameServer {
     return role
   }
 
-  /** Tells somebody of his new day, at once unless many hear of theirs. */
+  /** Tells somebody of his new day, at once unless another has just heard of his. */
   wish(role: Role) {
-    if (role.connection && ++this.mornings > MORNINGS) return void this.asleep.add(role)
-    this.asleep.delete(role)
-    role.push(MsgID_ZeroUpdate, {})
+    if (!role.isNear()) return
+    this.asleep.add(role)
+    if (!this.morningTimer) this.wishNext()
+  }
+
+  private wishNext() {
+    const [role] = this.asleep
+    this.morningTimer = 0
+    if (!role) return
+    this.morningTimer = this.clock.setTimeout(() => guard(() => this.turn(() => this.wishNext())), MORNING)
+    try {
+      this.attend(role)
+      goodMorning(role)
+    } finally {
+      this.asleep.delete(role)
+    }
   }
 
   private wake(pid: number) {
@@ -205,7 +217,7 @@ export class GameServer {
   /** Says good-bye to the players. */
   close() {
     for (const connection of this.connections) connection.dismiss(MsgId_NotifyServerClose)
-    this.clock.clearTimeout(this.secondTimer)
+    for (const timer of [this.secondTimer, this.morningTimer]) this.clock.clearTimeout(timer)
     this.store.close()
   }
 
@@ -225,29 +237,30 @@ export class GameServer {
       const present = [...this.present]
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
       if (Math.abs(this.now - this.restedAt) >= MINUTE) this.rest()
-      this.mornings = 0
-      for (const role of [...this.asleep].slice(0, MORNINGS)) guard(() => this.turn(() => this.wish(role)))
-      // Half of them for those who only look on.
-      let mornings = MORNINGS / 2
-      this.attendAll(present.filter(role => role.isDue && (!isNewDay(role) || mornings-- > 0)))
+      this.attendAll(present.filter(role => role.isDue).values())
     }, 1000)
   }
 
   /** Whoever asks for something meanwhile doesn't wait for all of them. */
-  private attendAll([role, ...others]: Role[]) {
-    if (role) guard(() => this.attend(role))
-    if (!others.length) return this.everySecond()
-    this.secondTimer = this.clock.setTimeout(() => this.attendAll(others), 0)
+  private attendAll(roles: Iterator<Role>) {
+    const { value: role } = roles.next()
+    if (!role) return this.everySecond()
+    guard(() => this.turn(() => (isNewDay(role) ? this.oversleep(role) : this.attend(role))))
+    this.secondTimer = this.clock.setTimeout(() => this.attendAll(roles), 0)
+  }
+
+  /** His day begins when he hears of it. */
+  private oversleep(role: Role) {
+    role.dueAt = Number.POSITIVE_INFINITY
+    this.wish(role)
   }
 
   /** What time brings to a role. When it changes something, it is looked at again a second later. */
   private attend(role: Role) {
-    this.turn(() => {
-      passDays(role)
-      const times = whenDue.run(role).flat()
-      const tomorrow = addDays(midnight(this.now), 1)
-      role.dueAt = Math.min(tomorrow, ...times.map(time => time || tomorrow))
-    })
+    passDays(role)
+    const times = whenDue.run(role).flat()
+    const tomorrow = addDays(midnight(this.now), 1)
+    role.dueAt = Math.min(tomorrow, ...times.map(time => time || tomorrow))
   }
 
   /** Memory holds only those who play, and whom others look at. */

@@ -178,7 +178,7 @@ export class Role {
   }
 
   /** Plays now, or lost its connection a moment ago and may come back. */
-  private isNear() {
+  isNear() {
     return !!this.connection || this.server.now - this.leftAt < PATIENCE
   }
 

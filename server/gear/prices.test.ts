@@ -134,7 +134,7 @@ test.each(cases)('$what is paid once, by its owner', ({ request, from, price, po
   const ann = newClient()
   const ben = newClient()
   const role = server.role(ann.pid)!
-  role.bag.add(PEARL, 1)
+  server.turn(() => role.bag.add(PEARL, 1))
   const pearl = role.bag.list<PartnerData>(BagDataType.BT_PET).at(-1)!
   pearl.lv = 1300
   drone(role).lv = DRONE

@@ -151,6 +151,7 @@ test('after the clock ran ahead and was put right, stages and days go on', () =>
     [new CS_GetProfit(), new MSG_BATTLE.CS_KillMonster(cid)].map(request => player.ask(request).code)
   clock.time += 30 * DAY
   expect(play(6100000)).toEqual([0, 0])
+  clock.move(1000)
   clock.time -= 30 * DAY
   expect(play(6100001)).toEqual([Code.NotClaimable, Code.StageAhead])
   player.pushes = []

@@ -49,9 +49,9 @@ const questOf = (role: Role, task: Task): MSG_TASK.QuestData => ({
 /** The tasks that the player sees; of a chain only the one that is due. */
 function current(role: Role) {
   const rows = tables.target_stencil.getDataList().filter(({ group }) => shown.includes(group))
-  const { claimed } = tasks(role)
-  const later = new Set(rows.filter(({ id }) => !claimed.includes(id)).map(({ next }) => next))
-  return rows.filter(({ id, next }) => !later.has(id) && !(next && claimed.includes(id)))
+  const claimed = new Set(tasks(role).claimed)
+  const later = new Set(rows.filter(({ id }) => !claimed.has(id)).map(({ next }) => next))
+  return rows.filter(({ id, next }) => !later.has(id) && !(next && claimed.has(id)))
 }
 
 onDeed((role, deed, amount) => {

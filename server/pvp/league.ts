@@ -7,8 +7,10 @@ import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
 import { eachUpToDate } from '../game/complete'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
+import { toItsPlace } from '../game/ladder'
 import { onEnter, whilePlayed } from '../game/moments'
 import { kept, type Role } from '../game/role'
+import { plain } from '../game/watched'
 import { sendMail } from '../social/mail'
 import { season } from './season'
 
@@ -38,6 +40,7 @@ const CROWD = 24
 /** `timeType` of a prize. */
 const DAILY = 1
 const SEASONAL = 2
+const scoreOf = ({ score }: Member) => score
 const leagues = kept<League>('league', () => ({ players: [] }))
 const rulesOf = new Map<string, Rules>()
 
@@ -55,6 +58,8 @@ function order(league: League) {
   return league
 }
 
+const seatOf = (league: League, pid: number) => plain(league.players).findIndex(player => player.pid === pid)
+
 export function leagueOf(server: GameServer, name: string) {
   const league = leagues.get(server, name, () =>
     order({
@@ -70,15 +75,15 @@ export function leagueOf(server: GameServer, name: string) {
 /** Whoever fought here before has more than a beginner, mostly. */
 const anyScore = (server: GameServer) => START - 60 + Math.round(500 * server.random())
 
-const playerIn = ({ players }: League, pid: number) => players.find(player => player.pid === pid)
-
 /** The best of a league, as their arena shows them. */
 export const ranked = ({ players }: League, most: number): ArenaPlayer[] =>
-  players.slice(0, most).map(({ isComputer: _, ...player }, i) => ({ idx: i + 1, ...player }))
+  plain(players)
+    .slice(0, most)
+    .map(({ isComputer: _, ...player }, i) => ({ idx: i + 1, ...player }))
 
 /** How a player stands in a league, also before he has joined it. */
 export function standing(league: League, role: Role): ArenaPlayer {
-  const idx = league.players.findIndex(({ pid }) => pid === role.pid) + 1
+  const idx = seatOf(league, role.pid) + 1
   const { isComputer: _, ...player } = memberOf(role, league.players[idx - 1]?.score ?? START)
   return { idx, ...player }
 }
@@ -88,11 +93,11 @@ export function standing(league: League, role: Role): ArenaPlayer {
  * room: its last computer player goes.
  */
 export function join(league: League, role: Role, most = Number.POSITIVE_INFINITY) {
-  const known = playerIn(league, role.pid)
+  const known = league.players[seatOf(league, role.pid)]
   if (known) return void Object.assign(known, memberOf(role, known.score))
   const isKnown = league.players.length < CROWD && isComputer(role)
-  league.players.push(memberOf(role, isKnown ? anyScore(role.server) : START))
-  order(league)
+  const seat = league.players.push(memberOf(role, isKnown ? anyScore(role.server) : START)) - 1
+  toItsPlace(league.players, seat, scoreOf)
   if (league.players.length <= most) return
   const last = league.players.findLastIndex(player => player.isComputer)
   if (last >= 0) league.players.splice(last, 1)
@@ -104,19 +109,22 @@ export function leave(league: League, pid: number) {
 
 /** Is there room for one more who really plays? */
 export const hasRoom = ({ players }: League, most: number) =>
-  players.filter(player => !player.isComputer).length < most
+  plain(players).filter(player => !player.isComputer).length < most
 
 /** Moves the scores after a fight; the better the beaten one stood, the more it counts. Gives both changes. */
 export function settleFight(league: League, attacker: number, defender: number, isWon: boolean) {
   // Whoever was offered may have had to leave a full league meanwhile.
-  const [one, other] = [attacker, defender].map(pid => playerIn(league, pid) ?? { score: START })
-  const lead = Math.max(-10, Math.min(10, Math.round((other.score - one.score) / 20)))
+  const scores = [attacker, defender].map(pid => league.players[seatOf(league, pid)]?.score ?? START)
+  const lead = Math.max(-10, Math.min(10, Math.round((scores[1] - scores[0]) / 20)))
   const change = lead + (isWon ? 20 : -15)
-  const before = [one.score, other.score]
-  one.score = Math.max(0, one.score + change)
-  other.score = Math.max(0, other.score - Math.round(change / 2))
-  order(league)
-  return [one.score - before[0], other.score - before[1]]
+  const changes = [change, -Math.round(change / 2)].map((by, i) => Math.max(-scores[i], by))
+  for (const [i, pid] of [attacker, defender].entries()) {
+    const seat = seatOf(league, pid)
+    if (seat < 0) continue
+    league.players[seat].score += changes[i]
+    toItsPlace(league.players, seat, scoreOf)
+  }
+  return changes
 }
 
 /** Opponents offered at once, one for each cabin. */
@@ -126,7 +134,7 @@ const OFFERED = 6
 export function opponents(role: Role, name: string, sid: () => number, most?: number) {
   const { server, pid, info } = role
   const league = leagueOf(server, name)
-  const near = league.players
+  const near = plain(league.players)
     .filter(player => player.pid !== pid && isNear(player.ff, info.ff))
     .map(player => player.pid)
   const draw = (pids: number[]) => pids.splice(Math.floor(server.random() * pids.length), 1)

@@ -21,7 +21,7 @@ const heard = ({ server, info }: Role, channel: MSG_CHAT.CHAT_TYPE) =>
   channels.get(server, nameOf(channel, info.legion))
 
 const listeners = (server: GameServer, channel: MSG_CHAT.CHAT_TYPE, guild: number) =>
-  [...server.present].filter(({ info }) => channel === CT_SERVER || info.legion === guild)
+  [...server.present].filter(role => channel === CT_SERVER || role.info.legion === guild)
 
 function check({ info }: Role, channel: unknown) {
   if (channel !== CT_SERVER && !(channel === CT_GUILD && info.legion)) refuse(Code.NoChannel)

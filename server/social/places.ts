@@ -1,6 +1,8 @@
 import type { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GameServer } from '../game/gameServer'
+import { toItsPlace } from '../game/ladder'
 import { kept } from '../game/role'
+import { plain } from '../game/watched'
 
 // Who stands where on the leaderboards. Any feature may rank players, so this knows none.
 
@@ -19,16 +21,22 @@ const boards = kept('board', () => ({ places: [] as Place[] }))
 const boardOf = (server: GameServer, board: Board) => boards.get(server, board)
 
 /** All places of a board, best first. */
-export const placesOf = (server: GameServer, board: Board): readonly Place[] => boardOf(server, board).places
+export const placesOf = (server: GameServer, board: Board) => plain(boardOf(server, board).places)
 
 /** Gives somebody the place that his value earns, behind those who had it before him; 0 earns none. */
 export function rank(server: GameServer, board: Board, id: number, value: number) {
-  const kept = boardOf(server, board)
-  if (kept.places.find(place => place.id === id)?.value === value) return
-  const others = kept.places.filter(place => place.id !== id)
-  const ahead = others.findLastIndex(place => place.value >= value) + 1
-  if (value > 0) others.splice(ahead, 0, { id, value })
-  kept.places = others.slice(0, MOST_PLACES)
+  const { places } = boardOf(server, board)
+  const seen = plain(places)
+  let at = seen.findIndex(place => place.id === id)
+  if (seen[at]?.value === value) return
+  if (at < 0) {
+    const least = seen.length < MOST_PLACES ? 0 : seen[MOST_PLACES - 1].value
+    if (!(value > least)) return
+    if (least) places.pop()
+    at = places.push({ id, value }) - 1
+  } else if (value > 0) places[at].value = value
+  else return void places.splice(at, 1)
+  toItsPlace(places, at, place => place.value)
 }
 
 /** Everybody begins anew. */

@@ -1,4 +1,5 @@
 import type { Server } from 'node:http'
+import type { Duplex } from 'node:stream'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { complain } from '../game/complain'
 import type { GameServer } from '../game/gameServer'
@@ -12,6 +13,22 @@ const MOST_WAITING = 300
 /** Bytes that wait for a client. One that reads never comes near. */
 const MOST_UNSENT = 4 * 2 ** 20
 
+/** Lines that have something to say. What each says at once leaves in one piece. */
+const held: Duplex[] = []
+/** So many speak before the next requests are read: nobody waits until a thousand have heard a chat line. */
+const AT_ONCE = 50
+
+function hold(line: Duplex) {
+  if (line.writableCorked) return
+  line.cork()
+  if (held.push(line) === 1) process.nextTick(() => release(held.splice(0)))
+}
+
+function release(lines: Duplex[]) {
+  for (const line of lines.splice(0, AT_ONCE)) line.uncork()
+  if (lines.length) setImmediate(release, lines)
+}
+
 /** Lets the game's sockets in at `/ws`. */
 export function serveSockets(http: Server, game: GameServer) {
   // One message a turn of the event loop: whoever sends many lets others in between.
@@ -23,13 +40,14 @@ export function serveSockets(http: Server, game: GameServer) {
   const budgets: Budgets<unknown> = new Budgets()
   http.on('upgrade', (request, stream, head) => {
     if (request.url?.split('?')[0] !== '/ws') return void stream.destroy()
-    sockets.handleUpgrade(request, stream, head, socket => join(socket, game, budgets))
+    sockets.handleUpgrade(request, stream, head, socket => join(socket, stream, game, budgets))
   })
 }
 
-function join(socket: WebSocket, game: GameServer, budgets: Budgets<unknown>) {
+function join(socket: WebSocket, stream: Duplex, game: GameServer, budgets: Budgets<unknown>) {
   const line = game.connect({
     send(frame) {
+      hold(stream)
       socket.send(frame)
       if (socket.bufferedAmount > MOST_UNSENT) socket.terminate()
     },
