@@ -1,9 +1,7 @@
 import { plain } from './watched'
 
-type Worth<T> = (member: Pick<T, keyof T>) => number
-
 /** In a list that has its best first, brings one whose worth changed to its place: behind those who had as much before. */
-export function toItsPlace<T extends object>(list: T[], at: number, worth: Worth<T>) {
+export function toItsPlace<T extends object>(list: T[], at: number, worth: (member: T) => number) {
   const seen = plain(list) as readonly T[]
   const member = list[at]
   const value = worth(member)
