@@ -61,3 +61,14 @@ test('what two records were given is changed in each alone, also in a later turn
   const kept = ['guild', 'other'].map(key => (JSON.parse(store.get(key)!) as Guild).members.slice(3))
   expect(kept).toEqual([[{ pid: 9, gifts: [1, 2] }], [{ pid: 9, gifts: [1] }, { pid: 3 }]])
 })
+
+test('what takes the place of a record is saved too when it changes later', () => {
+  const { store, records, guild, commit } = newRecords()
+  guild().name = 'Old'
+  records.set('guild')
+  records.get<Guild>('guild', () => ({ name: 'New', members: [] }))
+  commit()
+  guild().members.push({ pid: 1 })
+  expect(commit()).toEqual(['guild'])
+  expect(JSON.parse(store.get('guild')!)).toEqual({ name: 'New', members: [{ pid: 1 }] })
+})

@@ -114,9 +114,9 @@ export class Records {
     const isSafe = (!texts.size && !this.isAhead) || this.journal.add(texts, turn)
     for (const [key, text] of texts) this.entries.get(key)!.text = text
     for (const key of this.changed) {
-      const { text, watched } = this.entries.get(key)!
-      if (watched) watched.settle()
-      else this.entries.set(key, { text })
+      const entry = this.entries.get(key)!
+      if ('fresh' in entry) this.entries.set(key, { text: entry.text })
+      else entry.watched?.settle()
     }
     this.changed.clear()
     this.isAhead = false
