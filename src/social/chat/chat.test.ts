@@ -36,9 +36,14 @@ test('what is said reaches everybody, until the speaker is frozen', () => {
 
 test('a player reads, writes, and hears what he missed once', async () => {
   const ann = await newPlayer()
+  for (let i = 0; i < 9; i++) await ann.ask(say('Knock'))
   const chat = ann.app.datamodel.Get('Chat')
   const before = chat.GetChatContent(CT_SERVER)!.length
   await ann.open('ChatView')
+  const list = ann.find('lists').getComponent(ann.client.List)!
+  const showsNewest = () => list.hasDisplayItem(list.numItems - 1)
+  expect(showsNewest()).toBe(true)
+  list.scrollTo(0)
   expect(ann.shown('guild')).toBe(false)
   await ann.tap('send')
   await ann.command('setProp', 'vexp', 1)
@@ -55,7 +60,7 @@ test('a player reads, writes, and hears what he missed once', async () => {
   expect([said.length, said.at(-1)!.cont.slice(0, 20)]).toEqual([before + 1, 'Who ate my sandwich?'])
   await ann.ask(new MSG_CHAT.CS_CHAT_INIT(CT_SERVER))
   expect(chat.GetChatContent(CT_SERVER)).toHaveLength(before + 1)
-  expect(ann.shown('Self')).toBe(true)
+  expect(showsNewest()).toBe(true)
 })
 
 test('the guild tab shows each line of the own guild once, whatever happened while the radio was off', async () => {

@@ -93,10 +93,17 @@ export class ChatView extends UIView {
       .GetChatContent(this.channel)!
       .filter(({ isShow }) => !isShow)
     this.add(this.channel, news)
+    this.showNewest(this.channel)
   }
 
   private onReceive(message: ChatData, channel: MSG_CHAT.CHAT_TYPE) {
     this.add(channel, [message])
+    if (message.pid === this.player.playerData.pid) this.showNewest(channel)
+  }
+
+  private showNewest(channel: MSG_CHAT.CHAT_TYPE) {
+    const list = this.lists[CHANNELS.indexOf(channel)]
+    list.scrollTo(list.numItems)
   }
 
   private onRecall(channel: MSG_CHAT.CHAT_TYPE, pid: number) {
@@ -121,7 +128,7 @@ export class ChatView extends UIView {
     const unread = news.filter(message => !this.lines[i].some(line => isSame(line, message)))
     this.lines[i] = [...this.lines[i], ...unread].slice(-MAX_CONTENT_LENTH)
     list.fill(ChatRow, this.lines[i])
-    if (isAtEnd && this.lines[i].length) list.scrollTo(this.lines[i].length - 1)
+    if (isAtEnd) this.showNewest(channel)
   }
 
   openProfile(touch: Touch) {
