@@ -158,7 +158,7 @@ test('whoever stays away wins until he has missed a whole season', () => {
 })
 
 test('a crowd of beginners finds opponents, and no group outgrows its prizes', () => {
-  const { server } = testServer({ random: Math.random })
+  const { server, clock } = testServer({ random: Math.random })
   const sizes = new Map<number, number>()
   for (let i = 0; i < 55; i++) {
     const client = new TestClient(server)
@@ -170,4 +170,19 @@ test('a crowd of beginners finds opponents, and no group outgrows its prizes', (
   }
   expect([...sizes.keys()]).toEqual([1, 2])
   expect(sizes.get(1)).toBe(50)
+
+  // All others become too strong for him.
+  const first = new TestClient(server)
+  first.login('guest0')
+  server.turn(() => {
+    for (const player of leagueOf(server, 'cross1').players) player.ff *= 10
+  })
+  const playersAfterRefresh = () => {
+    expect(first.ask(new MSG_ARENA.CS_REFRESH_CHANLLENGE_LIST()).code).toBe(0)
+    return server.records.names('role/').length
+  }
+  expect(playersAfterRefresh()).toBe(playersAfterRefresh())
+  // The next season begins.
+  clock.time += 7 * DAY
+  expect(first.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO()).section).toBe(1)
 })

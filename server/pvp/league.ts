@@ -22,6 +22,8 @@ interface Member extends Omit<ArenaPlayer, 'idx'> {
 export interface League {
   /** Best first. */
   players: Member[]
+  /** Computer players who had to make room. They still fight whoever lacks opponents. */
+  reserve: Member[]
 }
 
 /** What differs between leagues. */
@@ -41,7 +43,7 @@ const CROWD = 24
 const DAILY = 1
 const SEASONAL = 2
 const scoreOf = ({ score }: Member) => score
-const leagues = kept<League>('league', () => ({ players: [] }))
+const leagues = kept<League>('league', () => ({ players: [], reserve: [] }))
 const rulesOf = new Map<string, Rules>()
 
 export const addLeague = (name: string, rules: Rules) => {
@@ -66,6 +68,7 @@ export function leagueOf(server: GameServer, name: string) {
       players: computerPlayers(server)
         .filter(rulesOf.get(name)!.isMember)
         .map(role => memberOf(role, anyScore(server))),
+      reserve: [],
     }),
   )
   eachUpToDate(league.players, ({ pid, score }) => memberOf(server.role(pid)!, score), 'league member')
@@ -93,23 +96,24 @@ export function standing(league: League, role: Role): ArenaPlayer {
  * room: its last computer player goes.
  */
 export function join(league: League, role: Role, most = Number.POSITIVE_INFINITY) {
-  const known = league.players[seatOf(league, role.pid)]
+  const known =
+    league.players[seatOf(league, role.pid)] ?? league.reserve.find(player => player.pid === role.pid)
   if (known) return void Object.assign(known, memberOf(role, known.score))
   const isKnown = league.players.length < CROWD && isComputer(role)
   const seat = league.players.push(memberOf(role, isKnown ? anyScore(role.server) : START)) - 1
   toItsPlace(league.players, seat, scoreOf)
   if (league.players.length <= most) return
   const last = league.players.findLastIndex(player => player.isComputer)
-  if (last >= 0) league.players.splice(last, 1)
+  if (last >= 0) league.reserve.push(...league.players.splice(last, 1))
 }
 
 export function leave(league: League, pid: number) {
   league.players = league.players.filter(player => player.pid !== pid)
 }
 
-/** Is there room for one more who really plays? */
-export const hasRoom = ({ players }: League, most: number) =>
-  plain(players).filter(player => !player.isComputer).length < most
+/** Is there room for somebody who really plays? His own place counts as free. */
+export const hasRoom = ({ players }: League, most: number, pid: number) =>
+  plain(players).filter(player => !player.isComputer && player.pid !== pid).length < most
 
 /** Moves the scores after a fight; the better the beaten one stood, the more it counts. Gives both changes. */
 export function settleFight(league: League, attacker: number, defender: number, isWon: boolean) {
@@ -134,14 +138,17 @@ const OFFERED = 6
 export function opponents(role: Role, name: string, sid: () => number, most?: number) {
   const { server, pid, info } = role
   const league = leagueOf(server, name)
-  const near = plain(league.players)
-    .filter(player => player.pid !== pid && isNear(player.ff, info.ff))
-    .map(player => player.pid)
+  const [near, spare] = [league.players, league.reserve].map(players =>
+    plain(players)
+      .filter(player => player.pid !== pid && isNear(player.ff, info.ff))
+      .map(player => player.pid),
+  )
   const draw = (pids: number[]) => pids.splice(Math.floor(server.random() * pids.length), 1)
   const picked: Role[] = []
   while (picked.length < OFFERED) {
-    const known = near.length
-      ? server.role(draw(near)[0])
+    const pids = near.length ? near : spare
+    const known = pids.length
+      ? server.role(draw(pids)[0])
       : newRival(server, role, sid(), SHARES[picked.length])
     if (known) picked.push(known)
   }
