@@ -5,6 +5,7 @@ import { MsgID_ZeroUpdate, MsgId_Heartbeat } from '@/net/messages'
 import { NetHelper } from '@/net/netHelper'
 import { MsgId_BagInfo, MsgId_BagUpdate, type SC_BAG_INFO } from '@/player/bag/messages'
 import { CS_KillMonster, type SC_KillMonster } from '@/player/mainLine/messages'
+import { CHAT_TYPE, CONTENT_TYPE, CS_CHAT_SEND } from '@/social/chat/messages'
 import { failOnFaults } from '../../testing/faults'
 import { TestClient, testServer } from '../../testing/server'
 import { memorySocket } from '../memorySocket'
@@ -149,6 +150,29 @@ test('who only looks gets his answer also when the disk is full', () => {
   isFull = true
   expect(ann.ask(new MSG_LOGIN.CS_RecoverTime()).code).toBe(0)
   expect(ann.ask(new CS_KillMonster(FIRST_STAGE)).code).not.toBe(0)
+})
+
+test('whoever came while the disk was full plays as soon as he asks again, and disturbs nobody', () => {
+  let isFull = true
+  const store = memoryStore()
+  const { server } = testServer({ store })
+  const [ann, bob, eve] = [0, 1, 2].map(() => new TestClient(server))
+  ann.login('ann')
+  const { write } = store
+  store.write = changes => {
+    if (isFull) throw new Error('no space left on device')
+    write(changes)
+  }
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { dat } = JSON.parse(server.http(new URL('http://game/login?uid=bob'))!)
+  bob.ask(new MSG_LOGIN.CS_Login(1, dat.uid))
+  const start = () => bob.ask<MSG_LOGIN.SC_LoginRole>(new MSG_LOGIN.CS_CreateRole(0, dat.uid))
+  expect(start().code).toBe(Code.Busy)
+  isFull = false
+  expect(ann.ask(new CS_CHAT_SEND(CHAT_TYPE.CT_SERVER, CONTENT_TYPE.CT_TEXT, 'Hello')).code).toBe(0)
+  eve.login('eve')
+  expect(bob.ask(new MSG_LOGIN.CS_RecoverTime()).code).toBe(Code.NotLoggedIn)
+  expect([start().code, eve.isOpen]).toEqual([0, true])
 })
 
 test('answers wait until the disk has what they speak of; what it refuses never happened', async () => {

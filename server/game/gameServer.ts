@@ -178,8 +178,9 @@ export class GameServer {
       if (!this.save(said, lost)) said = []
       return result
     } catch (error) {
-      for (const role of this.involved) role.forget()
+      const { involved } = this
       this.records.undo()
+      this.takeBack(involved)
       said = []
       throw error
     } finally {
@@ -196,8 +197,8 @@ export class GameServer {
       saved() {
         for (const say of said) guard(say)
       },
-      lost(error) {
-        for (const role of involved) role.forget()
+      lost: error => {
+        this.takeBack(involved)
         lost(error)
       },
     })
@@ -206,6 +207,19 @@ export class GameServer {
       if (changed) changed.dueAt = 0
     }
     return isSafe
+  }
+
+  /** What a turn did with these has not happened. Whoever began to play in it has no role. */
+  private takeBack(roles: Iterable<Role>) {
+    for (const role of roles) {
+      role.forget()
+      const { connection, record } = role
+      if (record) continue
+      this.roles.delete(roleKey(role.pid))
+      if (!connection) continue
+      role.leave(connection)
+      connection.role = undefined
+    }
   }
 
   /** For all that leaves this machine: a server that dies must not know less than its players. */
