@@ -144,12 +144,13 @@ export class WarOrderModel extends DataModel {
   }
 
   /** The pass to advertise next, -1 for none. Each has its turn once a day. */
-  GetPushBattlePassViewType() {
+  GetPushBattlePassViewType(): WAR_ORDER_TYPE | -1 {
     const type = WarOrderModel.battlePassPushIDs[WarOrderModel.battlePassViewedIdx]
     if (type === undefined) return -1
     const battlePassViewedIdx = ++WarOrderModel.battlePassViewedIdx
     app.storage.set(VIEWED, { t: midnight(GetServerTime()), battlePassViewedIdx } satisfies Viewed)
-    return type
+    // It may have been bought since the list was made.
+    return this.IsWarOrderOwned(type) ? this.GetPushBattlePassViewType() : type
   }
 
   private InitWarOrderGigtPush() {

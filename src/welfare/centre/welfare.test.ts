@@ -51,6 +51,7 @@ test('a day before the television: every channel gives what it promises, and onc
   expect(await press(player, 'vip', 'buy')).toBe(true)
   await press(player, 'arena', 'purchase')
   expect(welfare.IsWarOrderOwned(WOT_ARENA)).toBe(true)
+  expect(welfare.GetPushBattlePassViewType()).toBe(WOT_DUP)
   expect(await press(player, 'arena', 'claim')).toBe(true)
   expect([welfare.CanWarOrderReward(WOT_ARENA), calls('WarOrderArena')]).toEqual([false, false])
   // The row of keys follows the one that was chosen.
