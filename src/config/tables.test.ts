@@ -85,8 +85,23 @@ test('broken data is refused with its place', () => {
   expect(() => tables.talk_stencil.get(1)).toThrow('talk_stencil[0].spine has no member weapon_id')
 })
 
-test('packed rows come back as they were', () => {
-  const rows = [8131000, 8131001, 8131000, 8131000, 8131000].map((drop_id, id) => ({ id, drop_id }))
-  const { sign_prize } = build({ sign_prize: rows })
-  expect(sign_prize.getDataList().map(({ id, dropId }) => ({ id, drop_id: dropId }))).toEqual(rows)
+test.each([
+  { what: 'numbers that repeat', values: [8131000, 8131001, 8131000, 8131000, 8131000] },
+  { what: 'numbers that rise', values: [1, 2, 3, 4, 5] },
+  { what: 'fractions', values: [0.1, 0.3, 0.6, 1, 1.5] },
+  { what: 'numbers that no step reaches exactly', values: [0, 1e300, 1, 2, 3] },
+  {
+    what: 'lists that rise',
+    values: [
+      [[1], [5, -3]],
+      [[2], [5, -2]],
+      [[3], [5, -1]],
+      [[4], [5, 0]],
+    ],
+  },
+  { what: 'lists that grow', values: [[[1]], [[2], [7]], [[3], [8]], [[4], [9], []]] },
+  { what: 'lists among other things', values: [null, [1], [2], '3', { a: 4 }] },
+])('$what come back as they were', ({ values }) => {
+  const { sign_prize } = build({ sign_prize: values.map((drop_id, id) => ({ id, drop_id })) })
+  expect(sign_prize.getDataList().map(row => row.dropId)).toEqual(values)
 })

@@ -1,6 +1,7 @@
-import type { PackedTable } from './pack'
+import type { Column, PackedTable } from './pack'
 import { keyFields, loadOrder, pairKeys, schema, type TableName, type TableRecord } from './schema'
 import { type Fields, fieldName, type Kind, member } from './schema/types'
+import { stepReader } from './steps'
 
 type KeyFields = typeof keyFields
 type PairKeyed = keyof typeof pairKeys
@@ -16,16 +17,19 @@ const recordNames: { [T in TableName]?: string } = {
   product_stencil: 'product_attr',
 }
 
-/** The members of a table's records, with the column of each. */
-const fieldsOf = (table: TableName, [, columns]: PackedTable) =>
+const columnReader =
+  ([values, places]: Column) =>
+  (row: number) =>
+    values[places ? places[row] : Math.min(row, values.length - 1)]
+
+/** The members of a table's records, with what reads the column of each. */
+const fieldsOf = (table: TableName, [, columns, inSteps]: PackedTable) =>
   Object.entries<Kind<unknown, unknown>>(schema[table] as Fields).map(([name, { read, link }]) => {
-    const [values, places] = member(columns, name, table)
-    return { name, field: fieldName(name), read, link, values, places, last: values.length - 1 }
+    const steps = inSteps[name]
+    const valueAt = steps ? stepReader(steps) : columnReader(member(columns, name, table))
+    return { name, field: fieldName(name), read, link, valueAt }
   })
 type Field = ReturnType<typeof fieldsOf>[number]
-
-const cellOf = ({ values, places, last }: Field, row: number) =>
-  values[places ? places[row] : Math.min(row, last)]
 
 /** Each table has a class of its own for its records, so that a record tells where it is from. */
 const recordClass = <T extends TableName>(table: T): RecordClass<T> => {
@@ -35,7 +39,7 @@ const recordClass = <T extends TableName>(table: T): RecordClass<T> => {
       [field: string]: unknown
       constructor(fields: Field[], row: number) {
         for (const field of fields) {
-          const value = cellOf(field, row)
+          const value = field.valueAt(row)
           this[field.field] = field.read
             ? field.read(value as never, `${table}[${row}].${field.name}`)
             : value
@@ -118,8 +122,8 @@ class KeyTable<T extends TableName> extends Table<T> {
     if (!this.rows) {
       const { fields, records } = this.open()
       const key = fieldName(keyFields[this.name as keyof KeyFields] ?? 'id')
-      const column = fields.find(({ field }) => field === key)!
-      this.rows = new Map(Array.from(records, (_, row) => [cellOf(column, row) as Key<T>, row]))
+      const { valueAt } = fields.find(({ field }) => field === key)!
+      this.rows = new Map(Array.from(records, (_, row) => [valueAt(row) as Key<T>, row]))
     }
     return this.rows
   }
