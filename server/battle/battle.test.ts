@@ -56,12 +56,13 @@ const must = (isSo: boolean, what: string) => {
 class Replay {
   readonly units = new Map<
     number,
-    { unit: Character; hp: number; anger: number; shields: Map<number, number> }
+    { unit: Character; hp: number; anger: number; shields: Map<number, number>; taken: number }
   >()
+  healed = 0
 
   constructor({ result: { bd } }: Fought) {
     for (const unit of bd.cs) {
-      this.units.set(unit.pid, { unit, hp: unit.ch, anger: unit.ca, shields: new Map() })
+      this.units.set(unit.pid, { unit, hp: unit.ch, anger: unit.ca, shields: new Map(), taken: 0 })
     }
     for (const text of bd.rs) this.round(JSON.parse(text))
   }
@@ -89,10 +90,13 @@ class Replay {
     if (action.at === ActionType.HP) {
       const { nhp, shp } = action
       must(Number.isInteger(nhp) && Number.isInteger(shp), 'hits are whole and can be read')
+      unit.taken += nhp + shp
       lose(nhp)
     }
     if (action.at === ActionType.ANGER) unit.anger = action.anger
     if (action.at === ActionType.BUFF_EFFECT) {
+      unit.taken += Math.max(0, -action.ed.v)
+      this.healed += Math.max(0, action.ed.v)
       lose(-action.ed.v)
       if (action.ed.d) unit.hp = 0
     }
@@ -103,20 +107,23 @@ class Replay {
   }
 }
 
-test('a replay of any fight ends as the fight did', () => {
+test('a replay of any fight ends as the fight did, and the statistics count what it shows', () => {
   const ends = new Set<string>()
   for (let seed = 1; seed <= 3000; seed++) {
     const random = seeded(seed)
     const fought = battle(anySide(random, 200_001), anySide(random, 200_002), random)
     const replay = new Replay(fought)
     for (const unit of fought.teams.flat()) {
-      const { hp, anger, shields } = replay.units.get(unit.pid)!
-      expect(hp, `health after fight ${seed}`).toBe(unit.hp)
+      const { hp, anger, shields, taken } = replay.units.get(unit.pid)!
+      expect([hp, taken], `health after fight ${seed}`).toEqual([unit.hp, unit.totals.take_damage])
       if (unit.isDeath) continue
       const shield = [...shields.values()].reduce((sum, left) => sum + left, 0)
       expect([anger, shield], `anger and shields after fight ${seed}`).toEqual([unit.anger, unit.shieldVal])
     }
     const { isWon, result, teams } = fought
+    const healed = teams.flat().reduce((sum, { totals }) => sum + totals.treatment, 0)
+    // Vehicles heal too, and are in no statistics.
+    expect(healed, `healed in fight ${seed}`).toBeLessThanOrEqual(replay.healed)
     const areAllDead = teams.map(team => team.every(({ isDeath }) => isDeath))
     expect([isWon, result.rc === 0], `result of fight ${seed}`).toEqual(
       Array(2).fill(areAllDead[1] && !areAllDead[0]),

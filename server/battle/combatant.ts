@@ -70,6 +70,20 @@ export class Combatant extends Fighter {
     this.takePart(attacker, Math.max(1, Math.floor(damage)), type)
   }
 
+  // What a blow or a cure has too much of counts for nobody.
+
+  protected override takePart(attacker: Fighter | null, damage: number, type: number) {
+    super.takePart(attacker, Math.min(damage, this.shieldVal + this.hp), type)
+  }
+
+  protected override takeWhole(attacker: Fighter | null, damage: number, type: number) {
+    super.takeWhole(attacker, Math.min(damage, this.hp), type)
+  }
+
+  override cure(caster: Fighter, amount: number) {
+    super.cure(caster, Math.min(amount, this.maxHP - this.hp))
+  }
+
   /** A hit without any loss reads as a miss. */
   onMissed() {
     this.chronicle?.note({ at: ActionType.HP, pid: this.pid, nhp: 0, shp: 0, e: PLAIN, typ: PLAIN })

@@ -180,13 +180,15 @@ export class Fighter {
     this.events.emit(unitEvent.PLAYER_HURT, attacker)
     // Whoever heard it may have struck back and killed.
     if (this.isDeath) return
-    if (!skillId) {
-      this.hp -= damage
-      this.onDamage(attacker, damage, type)
-      this.fallIfDead()
-      return
-    }
-    this.land(attacker, damage, type, skillId)
+    if (skillId) this.land(attacker, damage, type, skillId)
+    else this.takeWhole(attacker, damage, type)
+  }
+
+  /** Past the shields. */
+  protected takeWhole(attacker: Fighter | null, damage: number, type: number) {
+    this.hp -= damage
+    this.onDamage(attacker, damage, type)
+    this.fallIfDead()
   }
 
   /** A skill's hit lands in parts. */
