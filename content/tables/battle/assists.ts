@@ -17,6 +17,8 @@ interface Assist {
   /** Its strength at levels 1 to 5; `{0}` in the description. */
   levels: [number, number, number, number, number]
   buff: (level: number) => BuffDraft
+  /** Anger that it takes as well; `{1}` in the description. */
+  calms?: [number, number, number, number, number]
   name: Words
   desc: Words
 }
@@ -93,10 +95,11 @@ export const assists: Assist[] = [
       effect: 'stun',
       tip: ['被电麻了', 'Zapped'],
     }),
+    calms: [10, 20, 20, 30, 30],
     name: ['跨接电线', 'Jumper Cables'],
     desc: [
-      '随机电晕 {0} 个敌人到回合结束。红的接红的。',
-      'Random enemies stunned until the round ends: {0}. Red goes to red. Probably.',
+      '随机电晕 {0} 个敌人到回合结束，并各减少 {1} 怒气。红的接红的。',
+      'Random enemies stunned until the round ends: {0}. Each also loses {1} anger. Red goes to red. Probably.',
     ],
   },
   {
@@ -164,29 +167,33 @@ const firstSkill = 4379000
 const firstBuff = 4130000
 
 const levels = assists.flatMap((assist, group) =>
-  range(0, 4, level => ({ assist, strength: assist.levels[level], id: firstSkill + 20 * group + level })),
+  range(0, 4, level => {
+    const place = 20 * group + level
+    const [strength, calms] = [assist.levels[level], assist.calms?.[level]]
+    const buffs = [(assist.good ? help : harm)(firstBuff + place, assist.buff(strength))]
+    if (calms) buffs.push(harm(firstBuff + place + 10, { act: does.changeAnger(calms), to: 'targets' }))
+    return { assist, strength, calms, buffs, id: firstSkill + place }
+  }),
 )
 
-const buffOf = ({ assist, strength, id }: (typeof levels)[number]) =>
-  (assist.good ? help : harm)(firstBuff + id - firstSkill, assist.buff(strength))
-
-export const assistBuffs: Row<'buff_stencil'>[] = levels.map(buffOf)
+export const assistBuffs: Row<'buff_stencil'>[] = levels.flatMap(({ buffs }) => buffs)
 
 /** Only the cables reach more enemies as they improve; the others grow in strength. */
 const reach = ({ assist, strength }: (typeof levels)[number]) =>
   assist.seen === 'zapped' ? { ...aimAt('threeAnywhere'), count: strength } : aimAt(assist.aim)
 
-export const assistSkills: Skill[] = levels.map((level, i) => {
-  const { assist, strength, id } = level
+export const assistSkills: Skill[] = levels.map(level => {
+  const { assist, strength, calms, buffs, id } = level
+  const fill = (text: string) => text.replace('{0}', `${strength}`).replace('{1}', `${calms}`)
   return skill(id, {
     ...ways[assist.way],
     ...(assist.seen === 'fireworks' && { attack_effect: effect.rocket }),
     target_effect: effect[assist.seen],
     ...harmless,
     ...reach(level),
-    ...firing([[assistBuffs[i], 100]]),
+    ...firing(buffs.map(buff => [buff, 100])),
     name: say(`skill.name.${id - (id % 20)}`, assist.name),
-    desc: say(`skill.desc.${id}`, assist.desc.map(text => text.replace('{0}', `${strength}`)) as Words),
+    desc: say(`skill.desc.${id}`, assist.desc.map(fill) as Words),
   })
 })
 

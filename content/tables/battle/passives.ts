@@ -29,7 +29,7 @@ interface Passive {
   when: Cause
   fires: Chance[]
   aim?: Aim
-  /** At most this often in a wave. */
+  /** At most this often in a wave: once, unless it says otherwise or ends early and may come again. */
   times?: number
   ends?: keyof typeof ends
   /** Marks and monsters' habits are not listed among a partner's skills. */
@@ -72,7 +72,6 @@ const passives = {
     when: when.healthBelow(50),
     fires: [[buffs.braced, 100]],
     ends: 'above',
-    times: 100,
     name: ['咬牙坚持', 'Stiff Upper Lip'],
     desc: [
       '生命低于一半时，受到的伤害降低 25%。',
@@ -204,7 +203,10 @@ const passives = {
     when: when.healthBelow(50),
     fires: [[buffs.tantrum, 100]],
     name: ['恼羞成怒', 'Sore Loser'],
-    desc: ['生命低于一半时，攻击提高 30%。', 'Hits 30% harder below half health. Somebody needs a nap.'],
+    desc: [
+      '生命一旦低于一半，攻击提高 30%，直到战斗结束。',
+      'Once below half health, gains 30% attack for good. Somebody needs a nap.',
+    ],
   },
   thickHide: {
     id: 4201092,
@@ -240,7 +242,7 @@ export const passiveRows: Row<'passive_skill_stencil'>[] = list.map(passive => (
   id: passive.id,
   rate: 100,
   ...passive.when,
-  times: passive.times ?? 1,
+  times: passive.times ?? (passive.ends ? 100 : 1),
   etype: ends[passive.ends ?? 'never'],
   eparams: passive.ends ? passive.when.params[0] : 0,
   timesType: 1,
