@@ -1,4 +1,5 @@
 import { MINUTE } from '@/core/dates'
+import { MsgId_LoginElsewhere } from '@/net/loginMessages'
 import { type Id, type Message, MsgId_Heartbeat, type SC_Base } from '@/net/messages'
 import { MsgId_GetServerTime } from '@/player/messages'
 import { once } from './answers'
@@ -35,6 +36,8 @@ export class Connection {
   uid?: string
   sid?: number
   role?: Role
+  /** Of the login by which it plays: a newer one has another. */
+  private key = ''
 
   constructor(
     readonly server: GameServer,
@@ -47,12 +50,27 @@ export class Connection {
     this.server.whenSaved(() => this.socket.send(frame))
   }
 
+  /** Takes a role over once its login is saved: for one that never happened nobody has to go. */
+  enter(role: Role) {
+    const { key } = role.record
+    role.introduce()
+    this.server.whenSaved(() => {
+      const other = role.connection
+      if (other !== this) other?.dismiss(MsgId_LoginElsewhere)
+      this.role?.leave(this)
+      // It may be gone already.
+      if (!this.uid) return
+      Object.assign(this, { role, key })
+      role.enter(this, !!other)
+    })
+  }
+
   /** Takes a role over from a connection that was lost. */
   resume(role: Role) {
     const old = role.connection
-    const { uid, sid } = role.record
+    const { uid, sid, key } = role.record
     this.role?.leave(this)
-    Object.assign(this, { uid, sid, role })
+    Object.assign(this, { uid, sid, role, key })
     role.resume(this)
     if (old !== this) old?.close()
   }
@@ -66,9 +84,10 @@ export class Connection {
 
   /** What still arrives after this comes from nobody. */
   close() {
-    this.role?.leave(this)
-    this.role = this.uid = undefined
-    this.server.whenSaved(() => this.socket.close())
+    this.server.whenSaved(() => {
+      this.closed()
+      this.socket.close()
+    })
   }
 
   /** A frame came. */
@@ -92,6 +111,7 @@ export class Connection {
   /** The socket is gone. */
   closed() {
     this.role?.leave(this)
+    this.role = this.uid = undefined
   }
 
   private read(frame: string) {
@@ -106,7 +126,8 @@ export class Connection {
     const greeting = greetings.get(message.mi)
     if (greeting) return this.send({ mi: message.mi, ...greeted(this, greeting, message) } as Message)
     const { role } = this
-    if (!role) return this.send({ mi: message.mi, code: Code.NotLoggedIn } as Message)
+    if (!role || role.record.key !== this.key)
+      return this.send({ mi: message.mi, code: Code.NotLoggedIn } as Message)
     let isNew = false
     const messages = once(role, message, () => {
       isNew = true

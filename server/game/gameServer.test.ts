@@ -5,7 +5,7 @@ import { MsgID_ZeroUpdate, MsgId_Heartbeat } from '@/net/messages'
 import { NetHelper } from '@/net/netHelper'
 import { MsgId_BagInfo, MsgId_BagUpdate, type SC_BAG_INFO } from '@/player/bag/messages'
 import { CS_KillMonster, type SC_KillMonster } from '@/player/mainLine/messages'
-import { CHAT_TYPE, CONTENT_TYPE, CS_CHAT_SEND } from '@/social/chat/messages'
+import { CHAT_TYPE, CONTENT_TYPE, CS_CHAT_SEND, MsgID_ChatReceiveOther } from '@/social/chat/messages'
 import { failOnFaults } from '../../testing/faults'
 import { TestClient, testServer } from '../../testing/server'
 import { memorySocket } from '../memorySocket'
@@ -137,6 +137,30 @@ test('players hear of a new day one after the other, each once', () => {
   expect(days().map((count, i) => count + early[i])).toEqual(players.map(() => 1))
 })
 
+test('a morning that the disk refuses comes again', async () => {
+  const store = memoryStore()
+  const { server, clock } = testServer({ store })
+  const [ann, bob] = ['ann', 'bob'].map(name => {
+    const client = new TestClient(server)
+    client.login(name)
+    return client
+  })
+  clock.time = new Date(clock.time).setHours(24)
+  // Each has begun his day, but only the first has heard of it.
+  for (const client of [ann, bob]) client.ask(new MSG_LOGIN.CS_RecoverTime())
+  const { write } = store
+  store.write = async () => {
+    throw new Error('no space left on device')
+  }
+  vi.spyOn(console, 'error').mockReturnValue()
+  clock.move(400)
+  await new Promise(setImmediate)
+  store.write = write
+  expect(bob.pushed(MsgID_ZeroUpdate)).toEqual([])
+  clock.move(1000)
+  expect([ann, bob].map(client => client.pushed(MsgID_ZeroUpdate).length)).toEqual([1, 1])
+})
+
 test('who only looks gets his answer also when the disk is full', () => {
   let isFull = false
   const store = memoryStore()
@@ -152,27 +176,41 @@ test('who only looks gets his answer also when the disk is full', () => {
   expect(ann.ask(new CS_KillMonster(FIRST_STAGE)).code).not.toBe(0)
 })
 
-test('whoever came while the disk was full plays as soon as he asks again, and disturbs nobody', () => {
-  let isFull = true
+test('while the disk is full nobody comes in, and nobody has to go for it', async () => {
+  let isFull = false
   const store = memoryStore()
-  const { server } = testServer({ store })
-  const [ann, bob, eve] = [0, 1, 2].map(() => new TestClient(server))
-  ann.login('ann')
   const { write } = store
-  store.write = changes => {
+  store.write = async changes => {
     if (isFull) throw new Error('no space left on device')
     write(changes)
   }
+  const { server } = testServer({ store })
+  const enter = async (name: string, client = new TestClient(server)) => {
+    const { dat } = JSON.parse(server.http(new URL(`http://game/login?uid=${name}`))!)
+    const { pvo } = client.ask<MSG_LOGIN.SC_Login>(new MSG_LOGIN.CS_Login(1, dat.uid))
+    const request = pvo[0] ? new MSG_LOGIN.CS_LoginRole(pvo[0].pid) : new MSG_LOGIN.CS_CreateRole(0, dat.uid)
+    client.ask(request)
+    await new Promise(setImmediate)
+    return { client, code: client.pushed(request.mi)[0].code }
+  }
+  const { client: ann } = await enter('ann')
+  const says = async (client: TestClient) => {
+    client.ask(new CS_CHAT_SEND(CHAT_TYPE.CT_SERVER, CONTENT_TYPE.CT_TEXT, 'Hello'))
+    await new Promise(setImmediate)
+    return ann.pushed(MsgID_ChatReceiveOther).length
+  }
   vi.spyOn(console, 'error').mockReturnValue()
-  const { dat } = JSON.parse(server.http(new URL('http://game/login?uid=bob'))!)
-  bob.ask(new MSG_LOGIN.CS_Login(1, dat.uid))
-  const start = () => bob.ask<MSG_LOGIN.SC_LoginRole>(new MSG_LOGIN.CS_CreateRole(0, dat.uid))
-  expect(start().code).toBe(Code.Busy)
+  isFull = true
+  const newcomer = await enter('bob')
+  const other = await enter('ann')
+  expect([newcomer.code, other.code]).toEqual([Code.Busy, Code.Busy])
   isFull = false
-  expect(ann.ask(new CS_CHAT_SEND(CHAT_TYPE.CT_SERVER, CONTENT_TYPE.CT_TEXT, 'Hello')).code).toBe(0)
-  eve.login('eve')
-  expect(bob.ask(new MSG_LOGIN.CS_RecoverTime()).code).toBe(Code.NotLoggedIn)
-  expect([start().code, eve.isOpen]).toEqual([0, true])
+  expect(newcomer.client.ask(new MSG_LOGIN.CS_RecoverTime()).code).toBe(Code.NotLoggedIn)
+  expect(await says(ann)).toBe(1)
+  expect((await enter('bob', newcomer.client)).code).toBe(0)
+  expect([ann.isOpen, await says(newcomer.client)]).toEqual([true, 1])
+  expect((await enter('ann', other.client)).code).toBe(0)
+  expect([ann.isOpen, ann.pushed(MSG_LOGIN.MsgId_LoginElsewhere).length]).toEqual([false, 1])
 })
 
 test('answers wait until the disk has what they speak of; what it refuses never happened', async () => {

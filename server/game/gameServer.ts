@@ -146,10 +146,17 @@ export class GameServer {
     const [role] = this.asleep
     this.morningTimer = 0
     if (!role) return
-    this.morningTimer = this.clock.setTimeout(() => guard(() => this.turn(() => this.wishNext())), MORNING)
-    try {
+    this.morningTimer = this.clock.setTimeout(() => guard(() => this.wishNext()), MORNING)
+    const wake = () => {
       this.attend(role)
       goodMorning(role)
+    }
+    const lost = (error: unknown) => {
+      console.error(error)
+      this.wish(role)
+    }
+    try {
+      this.turn(wake, lost)
     } finally {
       this.asleep.delete(role)
     }
@@ -209,16 +216,11 @@ export class GameServer {
     return isSafe
   }
 
-  /** What a turn did with these has not happened. Whoever began to play in it has no role. */
+  /** What a turn did with these has not happened. */
   private takeBack(roles: Iterable<Role>) {
     for (const role of roles) {
       role.forget()
-      const { connection, record } = role
-      if (record) continue
-      this.roles.delete(roleKey(role.pid))
-      if (!connection) continue
-      role.leave(connection)
-      connection.role = undefined
+      if (!role.record) this.roles.delete(roleKey(role.pid))
     }
   }
 

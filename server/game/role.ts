@@ -90,13 +90,17 @@ export class Role {
 
   // ---- talking to the client
 
-  /** A connection takes the role over; the client knows everything that its login reply holds. */
-  enter(connection: Connection) {
-    this.join(connection)
-    this.isUnsure = false
+  /** A login reply tells the fields as they are now. */
+  introduce() {
+    this.changedFields()
+  }
+
+  /** A connection takes the role over and asks for all that its login reply didn't hold. */
+  enter(connection: Connection, isUnsure: boolean) {
     this.outbox = []
     this.bag.takeChanges()
-    this.changedFields()
+    this.isUnsure = isUnsure
+    this.join(connection)
   }
 
   leave(connection: Connection) {
@@ -107,20 +111,19 @@ export class Role {
   }
 
   private join(connection: Connection) {
+    const knowsDay = this.outbox.some(({ mi }) => mi === MsgID_ZeroUpdate)
     this.connection = connection
     this.server.present.add(this)
+    // Who hears of a new day asks at once what it brings: without that he slept, and his line only seemed to be there.
+    if (this.record.seen < midnight(this.server.now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
   }
 
   /** A lost client is back, and hears of everything as a whole. */
   resume(connection: Connection) {
-    const { now } = this.server
-    const knowsDay = this.outbox.some(({ mi }) => mi === MsgID_ZeroUpdate)
     this.join(connection)
-    this.backAt = now
+    this.backAt = this.server.now
     this.isUnsure = true
     this.server.address(this)
-    // Who hears of a new day asks at once what it brings: without that he slept, and his line only seemed to be there.
-    if (this.record.seen < midnight(now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
     onReturn.run(this)
   }
 

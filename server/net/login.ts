@@ -116,16 +116,13 @@ onDeed((role, deed, amount) => {
 })
 
 function enter(connection: Connection, role: Role) {
-  if (role.connection !== connection) role.connection?.dismiss(MSG_LOGIN.MsgId_LoginElsewhere)
-  connection.role?.leave(connection)
   const { now } = role.server
   onEnter.run(role, Math.max(0, now - role.record.seen))
   role.record.seen = now
-  connection.role = role
-  role.enter(connection)
   forgetAnswers(role)
   const key = randomUUID()
   changeKey(role, key)
+  connection.enter(role)
   return { pvo: { ...atLogin(role.record), key } }
 }
 
