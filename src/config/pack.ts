@@ -30,7 +30,7 @@ function packSteps(all: unknown[]) {
   return JSON.stringify(all.map((_, row) => valueAt(row))) === JSON.stringify(all) ? steps : null
 }
 
-/** Writes a table column by column: players wait for 45,000 rows, which so are small and soon read. */
+/** Writes a table column by column: players wait for 60,000 rows, which so are small and soon read. */
 export const packTable = (table: TableName, rows: object[]): PackedTable => {
   const columns: PackedTable[1] = {}
   const inSteps: PackedTable[2] = {}

@@ -2,7 +2,7 @@ import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { all, type Entry } from '../../drops'
 import { range, type Tables } from '../../rows'
-import { maxLevel } from '../items/drone'
+import { breakLevels } from '../items/drone'
 import { pack } from '../items/packs'
 import { type GoalName, goalFields, goalJump } from './goals'
 
@@ -95,8 +95,10 @@ const quests: Quest[] = [
     score => [goods.gold, score],
   ),
   ...chain(5100000, 'reachStage', targets(33, [50, 5900], 1.3)),
-  // The last one waits for those who grow beyond today's highest level.
-  ...chain(5100100, 'reachDroneLevel', [...targets(13, [50, maxLevel], 1.5), 6000]),
+  ...chain(5100100, 'reachDroneLevel', [
+    ...targets(13, [50, 2400], 1.5),
+    ...breakLevels.filter(level => level > 2400),
+  ]),
   ...chain(5100200, 'recruit', slow),
   ...chain(5100300, 'openChests', quick),
   ...chain(5100400, 'trainPartners', quick),

@@ -6,9 +6,10 @@ import { actionState, aimAt, firing, group, ignoringArmor, type Skill, skill, wa
 import { type Special, type SpecialName, specials } from './specials'
 import { say } from './words'
 
-const versions = 7
-/** Odd breakthroughs improve the special; the even ones open a passive skill. */
-const versionAt = (section: number) => Math.ceil(section / 2)
+const versions = 10
+/** Odd breakthroughs improve the special, from the thirteenth on every third; some even ones open a passive skill. */
+const versionAt = (section: number) =>
+  section <= 12 ? Math.ceil(section / 2) : 6 + Math.ceil((section - 12) / 3)
 const growth = (version: number) => 1 + 0.1 * version
 
 const grown = (percent: number, version: number) => Math.round(percent * growth(version))

@@ -112,8 +112,11 @@ const shares = [
 const strength = (level: number) => 2 * level + level ** 2 / 50
 
 /** Mushrooms for each breakthrough. */
-const mushrooms = [60, 300, 1000, 2000, 3500, 5000, 7000, 9000, 11000, 13000, 15000, 17000]
-const wrenches = (level: number) => Math.round(1 + level / 10 + level ** 2 / 4000)
+const mushrooms = [
+  60, 300, 1000, 2000, 3500, 5000, 7000, 9000, 11000, 13000, 15000, 17000, 19000, 21000, 23000, 25000, 28000,
+  31000, 35000, 40000,
+]
+const wrenches = (level: number) => Math.round(1 + level / 10 + Math.min(level, 2400) ** 2 / 4000)
 
 const levelRow = (level: number) => {
   const set = sets.findIndex(({ lastLevel }) => level <= lastLevel)

@@ -2,7 +2,7 @@ import { can, cash } from '@/config/goods'
 import { range, type Tables } from '../../rows'
 
 /** Drone, partners and their gear grow up to this level. */
-export const maxLevel = 2400
+export const maxLevel = 6000
 
 /** Prices of some levels; between them the price grows evenly. Some breakthroughs make the next levels cheaper. */
 const prices: [level: number, cash: number][] = [
@@ -15,7 +15,8 @@ const prices: [level: number, cash: number][] = [
   [600, 46575],
   [632, 66907],
   [1400, 700000],
-  [maxLevel + 1, 4000000],
+  [2401, 4000000],
+  [maxLevel + 1, 15000000],
 ]
 
 /** The price changes every 25 levels, from level 450 on every 13, and after the breakthrough of level 600. */

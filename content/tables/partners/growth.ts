@@ -46,6 +46,14 @@ const breakthroughs: [raise: number, cans: number][] = [
   [26, 15000],
   [28, 17000],
   [30, 20000],
+  [30, 22000],
+  [30, 24000],
+  [30, 26000],
+  [30, 28000],
+  [30, 31000],
+  [30, 34000],
+  [30, 37000],
+  [30, 40000],
 ]
 
 export const breaks: Row<'pet_break'>[] = qualities.flatMap(quality =>

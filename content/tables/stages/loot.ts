@@ -5,7 +5,8 @@ import { stageCount } from './strength'
 
 /** What the squad finds on a stage: once for clearing it, and again and again while it idles there. */
 export const finds = (stage: number) => ({
-  coins: 100 + 9 * stage,
+  // Late levels cost ever more.
+  coins: 100 + 9 * stage + Math.floor(Math.max(0, stage - 1500) ** 2 / 50),
   wrenches: 4 + Math.floor(stage / 20),
   mushrooms: 1 + Math.floor(stage / 50),
   cans: 10 + Math.floor(stage / 15),

@@ -38,7 +38,8 @@ const milestones: [stage: number, strength: number][] = [
   [1000, 5000],
   [1800, 21500],
   [2500, 56000],
-  [stageCount, 2000000],
+  [4000, 259000],
+  [stageCount, 20000000],
 ]
 
 const strengthAt = (stage: number) => {

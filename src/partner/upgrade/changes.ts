@@ -2,6 +2,7 @@ import { tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import { GetScienceNum } from '@/core/numberFormats'
 import { Attribute, type AttributeData, attributeList, attributeOf } from '@/player/attributes'
+import { maxDroneLevel } from '@/player/drone/rules'
 import type { Change } from '@/ui/growth/changeLine'
 import { GetNextLvBreakConfig, GetNextSectionAttribute, GetPrevBreakConfig } from '../growthRules'
 import type { PartnerData } from '../partnerData'
@@ -31,10 +32,11 @@ export const droneChanges = (section: number): Change[] => [
   ),
 ]
 
-/** The level at which the drone has to break through again. */
+/** How far the drone may grow after a breakthrough. */
 export const droneLimit = (section: number) => {
   const rows = tables.player_level_break.getDataList()
-  return (rows.find(({ id }) => id === section + 1) ?? rows.at(-1)!).breakLevel
+  const next = rows.find(({ id }) => id === section + 1) ?? rows.at(-1)!
+  return Math.min(next.breakLevel, maxDroneLevel())
 }
 
 // ---- partners
