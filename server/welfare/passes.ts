@@ -10,7 +10,7 @@ import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { levelsForSale, levelsOf, passLevelsPrice, WAR_ORDER_TYPE } from '@/welfare/rules'
 import { activitiesOf } from '../activity/calendar'
-import { merge } from '../game/drops'
+import { merge, roll } from '../game/drops'
 import { on } from '../game/handlers'
 import { everyDay, onDeed, onEnter } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
@@ -19,6 +19,7 @@ import type { RoleInfo } from '../game/world'
 import { echo } from '../net/commands'
 import { mainLine } from '../player/mainLine'
 import { sells } from '../shop/pay/purchases'
+import { sendMail } from '../social/mail'
 
 const { WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS, WOT_WHEEL } = WAR_ORDER_TYPE
 
@@ -61,10 +62,28 @@ function passOf(role: Role, type: WAR_ORDER_TYPE) {
   const all = passes(role)
   const begin = (): Pass => ({ start, exp: 0, lv: 0, stat: 0, normal: [], advanced: [], lv_buy_times: 0 })
   if (all[type] && all[type].start !== start) {
+    mailRest(role, type, all[type])
     all[type] = begin()
     tell(role, type, all[type])
   }
   return { pass: entry(all, type, begin), end, isOver: !!activityId && !end }
+}
+
+/** The drops that a pass has reached and not paid, and the levels that they belong to. */
+function unclaimed(type: WAR_ORDER_TYPE, { lv, stat, normal, advanced }: Pass) {
+  const reached = levelsOf(type).filter(({ level }) => level <= lv)
+  const free = reached.filter(({ id, drop1 }) => drop1 && !normal.includes(id))
+  const paid = reached.filter(({ id }) => stat && !advanced.includes(id))
+  return { free, paid, drops: [...free.map(({ drop1 }) => drop1), ...paid.map(({ drop2 }) => drop2)] }
+}
+
+/** Nothing that was earned ends with its pass. Between two runs of its activity there is none. */
+function mailRest(role: Role, type: WAR_ORDER_TYPE, pass: Pass) {
+  const { drops } = unclaimed(type, pass)
+  if (!pass.start || !drops.length) return
+  const { random } = role.server
+  const drop = merge(drops.flatMap(id => roll(id, random)))
+  sendMail(role.server, role.pid, tables.zhan_cfg.get(type)!.mail, { drop })
 }
 
 const recordOf = (role: Role, type: WAR_ORDER_TYPE): MSG_WELFARE.WarOrderInfo => {
@@ -80,9 +99,14 @@ function tell({ info }: Role, type: WAR_ORDER_TYPE, { exp, lv }: Pass) {
 }
 
 /** Only changes reach the client: it has to hear of a pass at 0 before that one rises again. */
-everyDay(role => {
+const renew = (role: Role) => {
   for (const { id } of tables.zhan_cfg.getDataList()) passOf(role, id)
+}
+/** Whoever is away keeps his old passes until he comes back: their letters would crumble before he reads them. */
+everyDay(role => {
+  if (role.isNear()) renew(role)
 })
+onEnter(renew)
 
 /** Experience for a pass; whole levels are spent at once. */
 export function gainPassExp(role: Role, type: WAR_ORDER_TYPE, exp: number) {
@@ -137,13 +161,10 @@ on(MSG_WELFARE.CS_REWARD_WARORDER, (role, { cid }) => {
   if (!tables.zhan_cfg.getDataMap().has(cid)) refuse(Code.BadChoice)
   const { pass, isOver } = passOf(role, cid)
   if (isOver) refuse(Code.PassOver)
-  const reached = levelsOf(cid).filter(({ level }) => level <= pass.lv)
-  const free = reached.filter(({ id, drop1 }) => drop1 && !pass.normal.includes(id))
-  const paid = reached.filter(({ id }) => pass.stat && !pass.advanced.includes(id))
-  if (!free.length && !paid.length) refuse(Code.NotClaimable)
+  const { free, paid, drops } = unclaimed(cid, pass)
+  if (!drops.length) refuse(Code.NotClaimable)
   pass.normal.push(...free.map(({ id }) => id))
   pass.advanced.push(...paid.map(({ id }) => id))
-  const drops = [...free.map(({ drop1 }) => drop1), ...paid.map(({ drop2 }) => drop2)]
   return { data: recordOf(role, cid), drop: merge(drops.flatMap(drop => role.giveDrop(drop))) }
 })
 

@@ -8,6 +8,7 @@ import { CS_ProfitInfo, type SC_ProfitInfo } from '@/player/idle/messages'
 import { CS_LoginSignin, CS_VIP_BUY, type SC_LoginSignin } from '@/player/messages'
 import { Deed } from '@/player/task/deed'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { PRIVILEGE_CARD, WAR_ORDER_TYPE } from '@/welfare/rules'
 import { carPrizes } from '../../content/tables/vehicle/cars'
@@ -168,6 +169,41 @@ test('passes follow what is played, pay each level once and sell further ones', 
   pass(30)
   expect(look(WOT_ARENA)).toMatchObject({ lv: 0, stat: 0, normal: [] })
   expect(claim(WOT_SEVENDAY).code).toBe(Code.PassOver)
+})
+
+test('what a pass still had comes by mail when it is over, however long the player was away', () => {
+  const { server, clock } = testServer()
+  const { WOT_BOSS } = WAR_ORDER_TYPE
+  const pass = (name: string, isBought: boolean) => {
+    const client = new TestClient(server)
+    client.login(name)
+    const role = server.role(client.pid)!
+    if (isBought) server.turn(() => purchase(role, 38, CGT_WAR_ORDER, WOT_BOSS))
+    else server.turn(() => role.did(Deed.FightBoss, 10))
+    return client
+  }
+  const claim = (client: TestClient) =>
+    client.ask<MSG_WELFARE.SC_REWARD_WARORDER>(new MSG_WELFARE.CS_REWARD_WARORDER(WOT_BOSS)).drop
+  const letters = (client: TestClient) =>
+    client
+      .ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
+      .mail.filter(({ cid }) => cid === tables.zhan_cfg.get(WOT_BOSS)!.mail)
+      .map(({ drop, t }) => [drop, clock.time - t < DAY])
+
+  for (const isBought of [true, false]) {
+    const reward = claim(pass(`quick ${isBought}`, isBought))
+    const [stayed, left] = ['stays', 'leaves'].map(name => pass(`${name} ${isBought}`, isBought))
+    left.leave()
+    clock.time += 30 * DAY
+    clock.move(2000)
+    expect(letters(stayed)).toEqual([[reward, true]])
+    // Others look at him, months before he comes back.
+    server.turn(() => server.role(left.pid))
+    clock.time += 50 * DAY
+    const back = new TestClient(server)
+    back.login(`leaves ${isBought}`)
+    expect(letters(back)).toEqual([[reward, true]])
+  }
 })
 
 test('the Skyscraper Pass holds a car, also for those who took its level before', () => {

@@ -159,6 +159,10 @@ export const drops = passes.flatMap(({ own, treasures = {} }, i) => [
   ...Object.entries(treasures).map(([level, item]) => all(treasureDrop(i + 1, +level), [item, 1])),
 ])
 
+/** Brings what a pass that is over still had to give. */
+const letterOf = (pass: number) => 9430600 + pass
+const ends = ({ activity, resetDays }: Pass) => !!activity || !!resetDays
+
 const levelRows = (
   { firstId, levels, exp, label = plain, lastFree = levels[1], treasures = {} }: Pass,
   pass: number,
@@ -184,7 +188,7 @@ export const tables: Tables = {
     activityId: pass.activity,
     resetDays: pass.resetDays,
     days: pass.resetDays,
-    mail: 0,
+    mail: ends(pass) ? letterOf(i + 1) : 0,
     recharge: pass.topUp,
     chargeLevel: pass.headStart,
     costCounts: [30, 40, 50],
@@ -196,4 +200,17 @@ export const tables: Tables = {
     jump: pass.jump,
   })),
   zhan_prize_cfg: passes.flatMap((pass, i) => levelRows(pass, i + 1)),
+  mail_stencil: passes.flatMap((pass, i) => {
+    if (!ends(pass)) return []
+    const [zh, en] = pass.title
+    return {
+      id: letterOf(i + 1),
+      tit: say(`pass.rest.${i + 1}`, [`${zh}：剩下的奖励`, `${en}: the rest of it`]),
+      cont: say('pass.rest', [
+        '这一期已经结束。你还没领取的奖励都在这里。',
+        'This one is over. Here is all that you had earned and not claimed yet.',
+      ]),
+      dropId: 0,
+    }
+  }),
 }

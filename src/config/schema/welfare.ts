@@ -88,7 +88,7 @@ export const welfare = {
     activityId: idOrNone('operating_activities'), // activity that bounds the pass, 0 none
     resetDays: num, // 0 ends for good, else renews
     days: num, // not read
-    mail: num, // not read
+    mail: idOrNone('mail_stencil'), // brings what was left of a pass that is over, 0 for those that never end
     recharge: id('charge_money'), // top-up row of the advanced track
     chargeLevel: num, // level advertised to buyers
     costCounts: nums, // gold prices of buying levels
