@@ -17,7 +17,7 @@ import { AMOUNT } from '../attributes'
 import { BUTTONS } from './buttons'
 import { checkPiece, enhance, isTopLevel, nextStep } from './enhance'
 import type { EquipData } from './equipData'
-import { columnOf, isBreakLevel, levelCosts, suitAround } from './rules'
+import { columnOf, isBreakLevel, pieceCosts, suitAround } from './rules'
 import type { SuitLine } from './suitLine'
 
 /** All about a piece of gear, and the way to make it better. */
@@ -119,12 +119,13 @@ export class EquipInfoView extends UIView {
     this.costItems.active = !isTop
     this.enhanceBack.Url = isTop ? BUTTONS.grey : isBreakLevel(piece.lv) ? BUTTONS.special : BUTTONS.go
     if (isTop) return this.enHanceLabel.SetLangId('pView.MaxLv')
-    const costs = levelCosts(piece.lv, columnOf(piece))
+    const { NextUpLevel } = nextStep(piece)
+    const costs = pieceCosts(columnOf(piece), piece.lv, NextUpLevel)
     Cost.fill(
       this.costItemList,
       costs.map(({ key, val }) => [key, val]),
     )
     if (isBreakLevel(piece.lv)) this.enHanceLabel.SetLangId('pView.Tupo')
-    else this.enHanceLabel.SetLangId('Equip.EnhanceUp', nextStep(piece).NextUpLevel - piece.lv)
+    else this.enHanceLabel.SetLangId('Equip.EnhanceUp', NextUpLevel - piece.lv)
   }
 }

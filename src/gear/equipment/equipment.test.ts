@@ -32,8 +32,17 @@ test('gear grows piece by piece and all at once as far as the drone, and comes b
   expect(player.text('piece1/BtnLvUp')).toBe('Upgrade +1')
   await player.command('addItem', WRENCH, 1000)
   expect([player.text('piece1/BtnLvUp'), player.shown('enHangceBtn/reddot')]).toEqual(['Upgrade +7', true])
+  await player.open('EQUIP_INFO_BOX', 'FloatBox', {
+    Partner: partner,
+    Equip: partner.equi[0],
+    onlyView: false,
+  })
+  const price = Number(player.text('costItems').split('/')[1])
+  app.ui.Close('FloatBox')
+  await player.seconds(0.5)
   await player.tap('piece1/BtnLvUp')
   expect([levels(), player.text('piece1/level')]).toEqual([[8, 1, 1, 1], 'Lv.8'])
+  expect(wrenches()).toBe(1005 - price)
   await player.tap('piece1/BtnLvUp')
   expect(tips).toEqual(["Gear can't outgrow the drone. Level it first!"])
   await player.tap('enHangceBtn')

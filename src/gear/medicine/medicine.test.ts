@@ -26,4 +26,10 @@ test('stronger medicine is what the preview showed, and the flavour that waits g
   await player.until('where cash comes from', () =>
     app.ui.IsOpen('FloatBox', player.client.UIID.GoodsComeFromView),
   )
+
+  await player.open('MEDICINE_BOX', 'FloatBox', partner)
+  await player.tap('convert')
+  await player.tap('add')
+  await player.until('mushrooms for sale', () => player.shown('btnPurchase'))
+  expect(player.text('count')).toBe('1')
 })

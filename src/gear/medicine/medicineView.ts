@@ -1,4 +1,5 @@
 import { ConfigUtil } from '@/config/config'
+import * as goods from '@/config/goods'
 import { itemTable } from '@/config/itemTables'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
@@ -71,8 +72,8 @@ export class MedicineView extends UIView {
   saveBtn!: Node
   private partner!: PartnerData
   private tab = MT_LVUP
-  /** What the player is short of. */
-  private notEnough: [item: number, needed: number] | null = null
+  /** What the player is short of, with the whole price. */
+  private shortages: [item: number, needed: number][] = []
 
   private get medicine() {
     return this.partner.medicine!
@@ -129,7 +130,7 @@ export class MedicineView extends UIView {
     this.unkownedAtt.active = !!next && !keeps
     if (next) this.after.show(next, keeps ? contents(grownGroup(this.medicine.group, row, next)) : [])
     this.showCosts(!next ? [] : keeps ? [...row.upgradeCosts, row.lockCost] : row.upgradeCosts)
-    this.lvUpBtn.getComponent(Sprite)!.image = kit(next && !this.notEnough ? 'btn-green' : 'btn-grey')
+    this.lvUpBtn.getComponent(Sprite)!.image = kit(next && !this.shortages.length ? 'btn-green' : 'btn-grey')
   }
 
   private showConversion(row: TableRecord<'medicine'>) {
@@ -146,20 +147,20 @@ export class MedicineView extends UIView {
     const costs = prices.map(([, item, count]): [number, number] => [item, count])
     const bag = app.datamodel.Get('Bag')
     Cost.fill(this.costs, costs)
-    this.notEnough = costs.find(([item, count]) => bag.GetGoodsNum(item) < count) ?? null
+    this.shortages = costs.filter(([item, count]) => bag.GetGoodsNum(item) < count)
   }
 
   // ---- what can be ordered
 
   levelUp() {
-    const { partner, medicine, notEnough, LvUpLock } = this
+    const { partner, medicine, shortages, LvUpLock } = this
     if (!tables.medicine.get(medicine.cid)!.nextId) tip('Medicine.MaxLv')
-    else if (notEnough) this.OnItemNotEnoughJump()
+    else if (shortages.length) this.OnItemNotEnoughJump()
     else app.net.ask(new CS_MedicineLvUp(partner.id, Number(LvUpLock.isChecked)))
   }
 
   convert() {
-    if (this.notEnough) this.OnItemNotEnoughJump()
+    if (this.shortages.length) this.OnItemNotEnoughJump()
     else app.net.ask(new CS_MedicineConvert(this.partner.id))
   }
 
@@ -168,7 +169,7 @@ export class MedicineView extends UIView {
   }
 
   private OnItemNotEnoughJump() {
-    const [item] = this.notEnough!
+    const [[item]] = this.shortages
     const record = ConfigUtil.get_by_id_data(item) as ItemConfig
     if (['prop_stencil', 'currency'].includes(itemTable(item)!)) {
       app.ui.Open('FloatBox', UIID.GoodsComeFromView, false, record)
@@ -193,7 +194,8 @@ export class MedicineView extends UIView {
   // ---- what the player has
 
   onAddMoguBtnClicked() {
-    app.ui.Open('FloatBox', UIID.PurchaseBox, true, MUSHROOMS_FOR_SALE, this.notEnough?.[1] ?? 1)
+    const mushrooms = this.shortages.find(([item]) => item === goods.mushroom)
+    app.ui.Open('FloatBox', UIID.PurchaseBox, true, MUSHROOMS_FOR_SALE, mushrooms?.[1] ?? 1)
   }
 
   onAddCashBtnClicked() {
