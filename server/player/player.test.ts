@@ -242,6 +242,9 @@ test('each day of the first purchase pays once, however it is written', () => {
     ...Array(3).fill(Code.BadCount),
     Code.NotClaimable,
   ])
+  // Where the sun rises first it is tomorrow already.
+  clock.move(9 * HOUR)
+  expect([2, 3].map(claim)).toEqual([0, Code.NotClaimable])
 })
 
 test('counts fill up by themselves, and the next time is never past', () => {

@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { DAY, midnight } from '@/core/dates'
+import { DAY, HOUR, midnight } from '@/core/dates'
 import type { EnhancedFirstRecharge } from '@/net/loginMessages'
 
 /** Midnights between two moments. Clock changes make some days longer or shorter, hence the rounding. */
@@ -31,3 +31,13 @@ export function firstGiftState(bought: EnhancedFirstRecharge | undefined, day: n
   if (bought.draw.includes(day)) return FirstGiftState.DRAWN
   return day <= Math.abs(daysBetween(bought.bt, now)) + 1 ? FirstGiftState.READY : FirstGiftState.LATER
 }
+
+/** The shortest, when clocks change. */
+const SHORT_DAY = 23 * HOUR
+
+/**
+ * Players go by their own calendar: has the day begun anywhere on earth? Somebody always sees midnight right after the
+ * purchase.
+ */
+export const isGiftDaySomewhere = ({ bt }: EnhancedFirstRecharge, day: number, now: number) =>
+  Math.abs(now - bt) > (day - 2) * SHORT_DAY

@@ -1,7 +1,7 @@
 import { tables } from '@/core/app'
 import type { EnhancedFirstRecharge } from '@/net/loginMessages'
 import * as MSG_PLAYER from '@/player/messages'
-import { FirstGiftState, firstGiftState } from '@/player/rules'
+import { isGiftDaySomewhere } from '@/player/rules'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { on } from '../../game/handlers'
 import { Code, checkCount, refuse } from '../../game/refusal'
@@ -38,7 +38,8 @@ sells(CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE_2, (role, id) => {
 on(MSG_PLAYER.CS_FirstGift, (role, { cid, day }) => {
   const bought = role.info.enhanced_first_recharge.find(offer => offer.cid === cid)
   const dropId = tables.first_recharge.find(cid)?.dropId[checkCount(day) - 1] ?? refuse(Code.BadChoice)
-  if (firstGiftState(bought, day, role.server.now) !== FirstGiftState.READY) refuse(Code.NotClaimable)
-  bought!.draw.push(day)
+  if (!bought || bought.draw.includes(day) || !isGiftDaySomewhere(bought, day, role.server.now))
+    return refuse(Code.NotClaimable)
+  bought.draw.push(day)
   return { cid, day, drop: role.giveDrop(dropId) }
 })
