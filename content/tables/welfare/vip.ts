@@ -1,5 +1,5 @@
 import * as goods from '@/config/goods'
-import { all } from '../../drops'
+import { all, type Entry } from '../../drops'
 import type { Tables } from '../../rows'
 
 /**
@@ -30,13 +30,14 @@ const levels = [
 
 const drop = (level: number) => 8150800 + level
 
+/** A better colour begins with fewer, but never with less. */
+function shards(level: number): Entry {
+  if (level < 10) return [level < 4 ? goods.purpleShards : goods.orangeShards, 5 + 5 * level]
+  return [goods.redShards, 15 + 5 * (level - 10)]
+}
+
 export const drops = levels.map((_, level) =>
-  all(
-    drop(level),
-    [goods.recruitTicket, level + 1],
-    [goods.cash, 2000 * (level + 1) ** 2],
-    [level < 4 ? goods.purpleShards : level < 10 ? goods.orangeShards : goods.redShards, 5 + 5 * (level % 5)],
-  ),
+  all(drop(level), [goods.recruitTicket, level + 1], [goods.cash, 2000 * (level + 1) ** 2], shards(level)),
 )
 
 export const tables: Tables = {
