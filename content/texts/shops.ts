@@ -42,13 +42,13 @@ export const texts: Texts = {
   'Activity.goldRecruits': ['今日金条招募剩余{0}次', 'Gold recruits left: {0}'],
   'Activity.makeWish': ['许下心愿', 'Make my wish'],
   'Activity.chooseWish': ['选择心愿同伴', 'Who do you wish for?'],
-  'Activity.万圣节招募提示1': ['最多{0}次必得心愿同伴', 'Recruits to your wish: {0}'],
+  'Activity.万圣节招募提示1': ['再招募{0}次，下一次必得心愿同伴', '{0} more, then your wish for sure'],
 
   // Relic forge
   'MakeHoly.adlimit': ['免费炼制 {0}/{1}', 'Free relic {0}/{1}'],
   'MakeHoly.common': ['普通圣物', 'Simple relic'],
   'MakeHoly.luxury': ['稀有圣物', 'Fine relic'],
-  'MakeHoly.sure': ['{0}次后必得传说', 'Legendary in {0}'],
+  'MakeHoly.sure': ['再炼{0}次，下一次必得传说', '{0} more, then a sure Legendary'],
   'Help.MakeHoly': [
     '旧门票炼制普通圣物，金色门票炼制稀有圣物。\n旧门票每隔一段时间可免费炼制一次。\n每次炼制获得积分，满20分可领取一张金色门票。',
     'Museum Tickets make simple relics, golden ones make fine ones.\nEvery so often the forge works for free.\nEach relic earns points, and 20 points are worth a Golden Ticket.',

@@ -9,6 +9,7 @@ import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { findsIn, profit } from '../player/idle/profit'
 import { cashFor } from './cash'
+import { recruitForClip } from './recruit'
 
 /** Clips watched, by advertisement. */
 const watched = part('ads', () => ({ times: {} as Record<number, number> }))
@@ -20,7 +21,7 @@ everyDay(role => {
 type Reward = (role: Role, param: number) => Pick<MSG_AD.SC_GetAD, 'drop'>
 
 const rewards: Partial<Record<number, Reward>> = {
-  [AdKind.GOODS]: (role, drop) => ({ drop: role.giveDrop(drop) }),
+  [AdKind.GOODS]: (role, drop) => ({ drop: recruitForClip(role, drop) ?? role.giveDrop(drop) }),
   [AdKind.IDLE_PROFIT]: (role, minutes) => ({ drop: role.give(findsIn(role, minutes * MINUTE)) }),
   [AdKind.CASH]: (role, count) => ({ drop: role.give(cashFor(role, count)) }),
 

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest'
+import { MsgId_NotifyActivityUpdateData } from '@/activity/messages'
 import { seeded } from '@/battle/rules/random'
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { addDays, DAY } from '@/core/dates'
+import { CS_GetADReward, type SC_GetAD } from '@/shop/ad/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import {
   CS_RECRUIT,
@@ -55,12 +57,14 @@ test('many draws keep their chances, and the guarantee and the wish come in time
   role.bag.add(goods.eventTicket, 1)
   expect(draw(RT_HALLOWEEN, 1).code).toBe(Code.BadChoice)
   const [wish] = tables.recruit_activity.getDataList()
-  expect(client.ask(new CS_WISHING_PARTNER(RT_HALLOWEEN, wish.id))).toMatchObject({ times: wish.times })
+  expect(client.ask(new CS_WISHING_PARTNER(RT_HALLOWEEN, wish.id))).toMatchObject({
+    times: wish.times - 1,
+  })
   const found = drawMany(RT_HALLOWEEN, goods.eventTicket)
   expect(role.bag.count(goods.pumpkinCoin)).toBe(60_000)
   const finds = found.filter(({ key }) => key !== goods.pumpkinCoin)
   const waits = gaps(finds.map(drop => partnerOf(drop)?.id === wish.petCid))
-  expect(Math.max(...waits)).toBe(wish.times + 1)
+  expect(Math.max(...waits)).toBe(wish.times)
   // at 1.5 %, if the certain ones are counted too
   expect(waits.length / 6000).toBeCloseTo(0.028, 2)
 })
@@ -95,6 +99,13 @@ test('a draw costs a ticket, is free once a day, and events take gold when ticke
   bag.add(goods.relicTicket, 7)
   expect([draw(RT_HOLY_COMMON, 7).drop.length, info.holy_score]).toEqual([7, 7])
   expect(bag.count(goods.relicTicket)).toBe(0)
+  // What a clip pays counts as any other draw.
+  const [recruit, relic] = [2, 3]
+  client.pushed(MsgId_NotifyActivityUpdateData)
+  expect(client.ask<SC_GetAD>(new CS_GetADReward(recruit)).drop).toHaveLength(1)
+  expect(client.pushed(MsgId_NotifyActivityUpdateData)).not.toEqual([])
+  client.ask(new CS_GetADReward(relic))
+  expect(info.holy_score).toBe(8)
 
   expect(draw(RT_HALLOWEEN, 1).code).toBe(Code.EventOver)
   clock.time += 15 * DAY

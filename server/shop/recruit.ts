@@ -69,8 +69,8 @@ const wishOf = ({ wish }: Luck) => tables.recruit_activity.find(wish)
 
 /** 0 when the next draw is the sure one. */
 function untilSure({ time }: Recruiting, luck: Luck) {
-  const most = wishOf(luck)?.times ?? (time ? time - 1 : Number.MAX_SAFE_INTEGER)
-  return Math.max(0, most - luck.missed)
+  const draws = wishOf(luck)?.times ?? time
+  return draws ? Math.max(0, draws - 1 - luck.missed) : Number.MAX_SAFE_INTEGER
 }
 
 /** When a privilege card gives its next free recruit. */
@@ -118,13 +118,25 @@ on(CS_RECRUIT, (role, { id, times }) => {
   const luck = luckOf(role, row)
   if (row.propPool && !wishOf(luck)) refuse(Code.BadChoice)
   pay(role, row, count)
+  const drop = recruit(role, row, count)
+  return { ...state(role, row), drop }
+})
+
+/** Draws what was paid for, in whatever way. */
+function recruit(role: Role, row: Recruiting, count: number) {
   const draws = Array.from({ length: count }, () => draw(role, row))
   // What every draw of an event gives comes in one heap, behind the finds.
   const drop = role.give([...draws.map(([find]) => find), ...merge(draws.flatMap(found => found.slice(1)))])
-  if (relics.includes(id)) role.info.holy_score += count
+  if (relics.includes(row.id)) role.info.holy_score += count
   role.did(deeds[row.costitem] ?? Deed.Recruit, count)
-  return { ...state(role, row), drop }
-})
+  return drop
+}
+
+/** A clip pays for one draw from a pool; nothing when none draws from it. */
+export function recruitForClip(role: Role, pool: number) {
+  const row = tables.recruit.getDataList().find(({ probableId }) => probableId === pool)
+  return row && recruit(role, row, 1)
+}
 
 /** Tickets pay, or gold alone where too few are left and the event takes it. */
 function pay(role: Role, row: Recruiting, count: number) {

@@ -13,7 +13,7 @@ import { BagDataType, type GoodsData, UseMode } from '@/player/bag/goods'
 import { CS_GET_SUPPLY_SCORE_REWARD, RELIC_SCORE } from '@/player/bag/messages'
 import { playerEvent } from '@/player/playerEvents'
 import type { FreeCountdown } from '@/shop/recruit/freeCountdown'
-import { CS_RECRUIT, RecruitType } from '@/shop/recruit/messages'
+import { CS_RECRUIT, MsgId_Recruit, RecruitType } from '@/shop/recruit/messages'
 import type { ADButton } from '@/ui/ad/adButton'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
@@ -53,6 +53,7 @@ export class MakeHolyView extends UIView {
     this.SetFreeCD()
     this.SetScoreProgress()
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_BAG, this.SetRecruitBtn, this)
+    app.net.hear(MsgId_Recruit, this.SetRecruitBtn, this)
     app.datamodel.Get('Player').on(playerEvent.HOLY_RECRUIT_SCORE, this.SetScoreProgress, this)
   }
 

@@ -3,7 +3,6 @@ import { ConfigUtil } from '@/config/config'
 import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { formatTime } from '@/core/dates'
-import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
@@ -16,6 +15,7 @@ import { HeadIcon } from '@/ui/items/headIcon'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
 import { PLUS } from '@/ui/kit/style'
+import { canPayGold } from '@/ui/reward/again'
 import { UIID } from '@/ui/uiid'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { RegClick } from '@/ui/utils/content'
@@ -221,6 +221,13 @@ export class ActivityRecruitComp extends View {
   }
 
   private SetRecruitInfo() {
+    const left = this.model.GetSureWinTime(this.recruitID)
+    this.mustGetPetTimes.SetLangId(left ? 'Activity.万圣节招募提示1' : 'public.recruitMustWin', left)
+    this.freeCD.watch(this.recruitID, () => this.showPrices())
+    this.showPrices()
+  }
+
+  private showPrices() {
     const { isFree } = this
     this.recruitOnceIcon.node.active = !isFree
     this.recruitOnceCost.node.active = !isFree
@@ -228,9 +235,6 @@ export class ActivityRecruitComp extends View {
     this.showPrice(1, this.recruitOnceIcon, this.recruitOnceCost)
     this.showPrice(10, this.recruitTenIcon, this.recruitTenCost)
     this.GoldRecruitTimes.SetParams(this.model.GetGoldRecruitRemainTime(this.recruitID))
-    const left = this.model.GetSureWinTime(this.recruitID)
-    this.mustGetPetTimes.SetLangId(left ? 'Activity.万圣节招募提示1' : 'public.recruitMustWin', left)
-    this.freeCD.watch(this.recruitID)
   }
 
   private showPrice(times: number, icon: LoadSpriteAtlas, label: LocalizationCurrency) {
@@ -252,22 +256,11 @@ export class ActivityRecruitComp extends View {
   Recruit(times: number) {
     if (!this.selectWishID) return tip('Activity.SetWishPartner')
     const isFree = times === 1 && this.isFree
-    if (this.items < times && !isFree && !this.canPayGold(times)) return
+    if (this.items < times && !isFree && !canPayGold(this.recruitID, times)) return
     this.setDrawing(true)
     const send = () => this.ask(new CS_RECRUIT(this.recruitID, times))
     if (this.skipToggle.isChecked) send()
     else this.machine.chew(send)
-  }
-
-  private canPayGold(times: number) {
-    const { goldPerCost, goldTenCost } = this.recruitCfg
-    const isAllowed = this.model.GetGoldRecruitRemainTime(this.recruitID) >= times
-    const hasGold =
-      app.datamodel.Get('Bag').GetGoodsNum(goods.gold) >= (times === 1 ? goldPerCost : goldTenCost)
-    if (!isAllowed) tip('Activity.InsufficientRecruitTims')
-    else if (!hasGold)
-      tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(goods.gold)!.name))
-    return isAllowed && hasGold
   }
 
   private ask(request: CS_RECRUIT) {

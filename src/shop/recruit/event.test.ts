@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { DAY } from '@/core/dates'
 import { newPlayer } from '../../../testing/player'
+import { CS_RECRUIT, CS_WISHING_PARTNER, RecruitType } from './messages'
 
 const TICKET = 2001052
 const WITCH = 1690009
@@ -26,6 +27,32 @@ test('at the event nobody is drawn without a wish; then the mouth takes one tick
   expect(player.shown('tenButton')).toBe(false)
   await player.until('who came', () => player.shown('closeTips') || player.shown('confirm'))
   expect(role.bag.count(TICKET)).toBe(10)
+})
+
+test('gold pays again where it paid before, and a price goes when its draw becomes free', async () => {
+  const player = await newPlayer()
+  const { role, world } = player
+  const { RT_HERO_CHALLENGE } = RecruitType
+  await player.ask(new CS_WISHING_PARTNER(RT_HERO_CHALLENGE, 2000))
+  await player.ask(new CS_RECRUIT(RT_HERO_CHALLENGE, 1))
+  world.clock.time += DAY - 10_000
+  await player.seconds(5)
+  role.info.tre = 7000
+  role.tell()
+  await player.open('ActivityHeroChallengeView')
+  expect(player.text('recruitOnceCost')).toBe('350')
+  await player.seconds(8)
+  expect(player.shown('recruitOnceCost')).toBe(false)
+
+  await player.tap('skipToggle')
+  await player.tap('tenButton')
+  for (const gold of [4000, 1000]) {
+    await player.until('what was drawn', () => player.shown('recruitAgain') || player.shown('closeTips'))
+    expect(role.info.tre).toBe(gold)
+    await player.tap('recruitAgain')
+  }
+  await player.seconds(1)
+  expect(role.info.tre).toBe(1000)
 })
 
 test('nobody pays for a costume that he has', async () => {

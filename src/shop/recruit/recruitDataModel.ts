@@ -43,6 +43,8 @@ interface Standing {
   untilSure: number
   wish: number
   goldDraws: number
+  /** The last draw was paid in gold. */
+  tookGold: boolean
 }
 
 /** What the player has drawn and when the next draw is free. The server decides every draw. */
@@ -83,6 +85,10 @@ export class RecruitDataModel extends DataModel {
     return this.standings.get(id)?.goldDraws ?? 0
   }
 
+  TookGold(id: number) {
+    return this.standings.get(id)?.tookGold ?? false
+  }
+
   /** The relic score that is rewarded next, and the row that says so. */
   GetNextHolyReward() {
     const rows = tables.reward_score.getDataMap()
@@ -117,12 +123,14 @@ export class RecruitDataModel extends DataModel {
   }
 
   private update(reply: MSG_RECRUIT.SC_RECRUIT_INFO | MSG_RECRUIT.SC_RECRUIT, wish: number) {
+    const tookGold = reply.gold_cost_remain_times < this.GetGoldRecruitRemainTime(reply.id)
     this.standings.set(reply.id, {
       freeWait: reply.t,
       told: GetServerTime(),
       untilSure: reply.times,
       wish,
       goldDraws: reply.gold_cost_remain_times,
+      tookGold,
     })
   }
 

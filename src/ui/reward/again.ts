@@ -1,3 +1,4 @@
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
@@ -36,18 +37,29 @@ export function timesAgain(again: NonNullable<Again>): number {
 export const openChestsAgain = (cid: number) =>
   app.net.ask(new CS_BAG_USE_ITEM(cid, Math.min(MOST_AT_ONCE, owned(cid))))
 
-/** Recruits once more, or offers to buy what is missing for it. */
+/** Whether gold can pay for draws of an event today. Says why not. */
+export function canPayGold(id: number, times: number) {
+  const { goldPerCost, goldTenCost } = tables.recruit.get(id)!
+  const isAllowed = app.datamodel.Get('Recruit').GetGoldRecruitRemainTime(id) >= times
+  const hasGold = owned(goods.gold) >= (times === 1 ? goldPerCost : goldTenCost)
+  if (!isAllowed) tip('Activity.InsufficientRecruitTims')
+  else if (!hasGold) tellMissing(goods.gold)
+  return isAllowed && hasGold
+}
+
+const tellMissing = (cid: number) =>
+  tip('Public.NotEnoughItem', new LocalizationParams(itemConfig(cid)?.name))
+
+/** Recruits once more as before, or offers to buy what is missing for it. Gold pays again where it did the last time. */
 export function recruitAgain(
   { id, times }: CS_RECRUIT,
   onDone: (reply: SC_RECRUIT, request: CS_RECRUIT) => void,
 ) {
   const request = new CS_RECRUIT(id, times)
   const missing = times - owned(costOf(request))
-  if (missing > 0) {
-    const offer = shopGoodCid[id]
-    if (offer) app.ui.Open('NewPartnerBox', UIID.PurchaseBox, false, offer, missing)
-    else tip('Public.NotEnoughItem', new LocalizationParams(itemConfig(costOf(request))?.name))
-    return
-  }
+  const offer = shopGoodCid[id]
+  if (missing > 0 && offer) return app.ui.Open('NewPartnerBox', UIID.PurchaseBox, false, offer, missing)
+  if (missing > 0 && !app.datamodel.Get('Recruit').TookGold(id)) return tellMissing(costOf(request))
+  if (missing > 0 && !canPayGold(id, times)) return
   app.net.ask(request, reply => onDone(reply, request))
 }
