@@ -7,7 +7,7 @@ import { clamp } from '@/engine/math'
 import { Attribute } from '@/player/attributes'
 import { testServer } from '../../testing/server'
 import { battle, type Fought } from './battle'
-import { monsters, type Side } from './sides'
+import { heroes, monsters, type Side } from './sides'
 
 beforeAll(() => {
   testServer()
@@ -132,4 +132,25 @@ test('a replay of any fight ends as the fight did, and the statistics count what
   }
   // Won, lost and out of rounds.
   expect(ends.size).toBeGreaterThanOrEqual(3)
+})
+
+test('speed helps, and decides no fight by itself', () => {
+  const squad = (more: number) => {
+    const side = heroes([3520201, 3520204, 3520205, 3520206, 3520216], 500)
+    for (const { makeup } of side.fighters)
+      for (const one of makeup.attributes) if (one.key === Attribute.SPEED) one.val *= 1 + more
+    return side
+  }
+  /** Share of the fights that the faster ones win; they begin in every other one. */
+  const won = (more: number) => {
+    const fights = Array.from({ length: 400 }, (_, seed) =>
+      seed % 2
+        ? battle(squad(more), squad(0), seeded(seed)).isWon
+        : !battle(squad(0), squad(more), seeded(seed)).isWon,
+    )
+    return fights.filter(Boolean).length / fights.length
+  }
+  expect(won(0.1)).toBeLessThan(0.6)
+  expect(won(1)).toBeGreaterThan(0.6)
+  expect(won(1)).toBeLessThan(0.85)
 })

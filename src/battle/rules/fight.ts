@@ -1,6 +1,6 @@
 import { Constant } from './constant'
 import type { Fighter } from './fighter'
-import { LOST, outcome, turnOrder } from './round'
+import { LOST, outcome } from './round'
 import type { Skill } from './skill'
 import { type Arena, BATTLE_ROUND_END, BATTLE_ROUND_START, PlayerState, unitEvent } from './terms'
 
@@ -25,14 +25,20 @@ export function fight(arena: Arena, vehicles: Fighter[], witness: Witness) {
   return LOST
 }
 
-/** Equally fast ones of both sides take turns, the attacker first. */
-const alternate = ({ team1, team2 }: Arena) =>
-  [...team1.values(), ...team2.values()].sort((a, b) => a.LogicIndex - b.LogicIndex)
+/**
+ * Who acts in a round, drawn anew each time: whoever is twice as fast comes before the other in two of three rounds.
+ * A fixed order would let a little more speed win nearly every fight. Without speed nobody acts.
+ */
+function drawTurns({ team1, team2, random }: Arena) {
+  const waits = [...team1.values(), ...team2.values()]
+    .filter(unit => unit.attackSpeed > 0)
+    .map(unit => ({ unit, wait: -Math.log(1 - random()) / unit.attackSpeed }))
+  return waits.sort((a, b) => a.wait - b.wait).map(({ unit }) => unit)
+}
 
 function playRound(arena: Arena, vehicles: Fighter[], witness: Witness) {
   const { team1, team2 } = arena
-  const order = turnOrder(alternate(arena))
-  for (const unit of [...vehicles, ...order]) {
+  for (const unit of [...vehicles, ...drawTurns(arena)]) {
     if (outcome(team1, team2)) return
     if (!unit.isDeath && !unit.HasState(PlayerState.VERTIGO)) act(unit, witness)
   }
