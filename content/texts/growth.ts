@@ -22,6 +22,7 @@ export const texts: Texts = {
   'Help.Attributes': [
     [
       '在所有战斗中：',
+      '速度：越快，越有机会先出手。',
       '暴击：偶尔打得更重，重多少看暴击伤害。',
       '破甲：无视敌人的一部分护甲。',
       '减伤：受到的伤害更少。',
@@ -35,6 +36,7 @@ export const texts: Texts = {
     ].join('\n'),
     [
       'In every fight:',
+      'Speed: the faster, the sooner in a round.',
       'Critical chance: some hits hurt more. Critical damage says how much.',
       'Armour piercing: ignores a part of the armour.',
       'Toughness: takes less damage.',

@@ -7,7 +7,7 @@ import { EquipQualityBkImg } from '@/ui/utils/quality'
 import type { DragItem } from '@/ui/widgets/dragItem'
 import { IsArrangeSlotUnlock } from '../assists'
 import { assistSkill } from '../rules'
-import { PopLockTips } from './lockTips'
+import { PopLockTips, slotLock } from './lockTips'
 
 /** A launch key: the skill on it goes off when its turn comes. */
 export class AssistSlot extends View {
@@ -16,6 +16,7 @@ export class AssistSlot extends View {
   drag!: DragItem
   quality!: LoadSpriteAtlas
   icon!: LoadSpriteAtlas
+  /** While the slot is locked it says what opens it. */
   skillName!: LocalizationLable
   locked!: Node
   private slot = 1
@@ -26,7 +27,8 @@ export class AssistSlot extends View {
     const isOpen = IsArrangeSlotUnlock(slot)
     const row = isOpen && skill && assistSkill(skill.group, skill.lv)
     this.locked.active = !isOpen
-    this.skillName.node.active = !!row
+    this.skillName.node.active = !!row || !isOpen
+    if (!isOpen) this.skillName.SetLangId(...slotLock(slot))
     this.quality.node.active = this.icon.node.active = !!row
     this.drag.enabled = !!row
     if (!row) return
