@@ -45,7 +45,7 @@ export const texts: Texts = {
   'Battery.AddTIme2': ['持续{0}分钟', 'Lasts {0} minutes'],
   'Battery.Hert': ['每秒自动射击{0}次', '{0} shots a second, all by itself'],
   'Battery.Accelerate': ['战斗速度{0}%', 'Battle speed {0}%'],
-  'Battery.Ability': ['同伴{1}+{0}%', 'Partners: {1} +{0}%'],
+  'Battery.Ability': ['同伴{1}+{0}00', 'Partners: {1} +{0}00'],
   'Battery.ChangeBattery': [
     '{0}仍在使用中，是否更换为{1}？',
     'The {0} is still running. Swap it for the {1}? The rest of its charge is lost.',

@@ -57,8 +57,8 @@ export const texts: Texts = {
   'Firmware.skillSelTimes': ['自选次数 {0}', 'Free picks: {0}'],
   'Firmware.debugTimeDesp': ['再调试{0}次可自选技能', 'Re-rolls until a free pick: {0}'],
   'Firmware.cantSelSelect': ['自选次数不足', 'No free pick yet. Keep rolling!'],
-  'Firmware.skillquality1': ['{0}技能 x{1}', '{0} skill x{1}'],
-  'Firmware.skillquality2': ['随机获得{1}个{0}品质技能', 'Knows {1} random {0} skills'],
+  'Firmware.skillquality1': ['{1}个技能，最高{0}', '{1} skills, up to {0}'],
+  'Firmware.skillquality2': ['随机获得{1}个技能，品质最高为{0}', 'Knows {1} random skills, {0} at best'],
   'BaseVehicle.firmware.keepskill': ['保留技能', 'Skills to keep'],
   'BaseVehicle.firmware.tips': [
     '五块相同固件可合成一块更高级的固件',
@@ -66,8 +66,8 @@ export const texts: Texts = {
   ],
 
   'Help.Car': [
-    '基地车会自动参战，等级由所有车辆共享。\n固件及其技能会提升全队能力，相同的技能只算一次。固件还会改变外观。\n支援技按顺序在每回合释放。',
-    'Your vehicle fights along by itself. All vehicles share one level.\nChips and their skills make the whole squad stronger, in any car. A skill that several chips know counts once.\nAssist skills take turns, one each round.',
+    '基地车会自动参战，等级由所有车辆共享。\n固件及其技能会提升全队能力，相同的技能只算一次。固件还会改变外观。\n四个支援槽每回合轮到一个。',
+    'Your vehicle fights along by itself. All vehicles share one level.\nChips and their skills make the whole squad stronger, in any car. A skill that several chips know counts once.\nThe four assist slots take turns, one each round.',
   ],
   'Help.FirmwareCompose': [
     '五块相同的固件合成一块更高级的固件。\n锁定的固件不会被消耗。\n可以从消耗的固件中保留技能。',

@@ -3,7 +3,7 @@ import { type AttributeCfgData, bonuses, sumUp } from '@/gear/attributes'
 import { Attribute } from '@/player/attributes'
 import { BagDataType } from '@/player/bag/goods'
 import * as MSG_VEHICLE from '@/vehicle/messages'
-import type { FirmwareData, VehicleData } from '@/vehicle/vehicleData'
+import { type FirmwareData, MOST_CHIP_TOUGHNESS, type VehicleData } from '@/vehicle/vehicleData'
 import { makes } from '../game/bag'
 import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
@@ -26,16 +26,13 @@ export const chipWith = (role: Role, id: number) =>
 
 const qualityOf = ({ cid }: FirmwareData) => tables.firmware.get(cid)!.quality
 
-/** Other things keep off nearly half of all damage already. */
-const MOST_INJURY_REDUCTION = 1500
-
 /** What the skills of chips raise, each skill once in the whole garage. */
 function skillBonuses(chips: FirmwareData[]): AttributeCfgData[] {
   const skills = new Set(chips.flatMap(({ info }) => info.map(({ cid }) => cid)))
   const all = [...skills].flatMap(id => tables.skill_stencil.get(id)!.params)
   const sums = sumUp(all.map(([attType, attValue]) => ({ attType, attValue, attValueType: 0 })))
   const reduction = sums.find(({ attType }) => attType === Attribute.INJURY_REDUCTION_RATE)
-  if (reduction) reduction.attValue = Math.min(reduction.attValue, MOST_INJURY_REDUCTION)
+  if (reduction) reduction.attValue = Math.min(reduction.attValue, MOST_CHIP_TOUGHNESS)
   return sums
 }
 

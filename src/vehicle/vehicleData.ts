@@ -4,6 +4,12 @@ import type { BagRecord } from '@/player/bag/goods'
 export const MAX_ARRANGE_SKILL_COUNT = 4
 export const ASSIST_SLOTS = Array.from({ length: MAX_ARRANGE_SKILL_COUNT }, (_, i) => i + 1)
 
+/**
+ * What the skills of all chips raise Toughness by, at most, in hundredths of a percent. Other things keep off nearly
+ * half of all damage already.
+ */
+export const MOST_CHIP_TOUGHNESS = 1500
+
 /** A skill of a chip. */
 export interface FirmwareSkill {
   quality: number

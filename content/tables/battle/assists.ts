@@ -43,8 +43,8 @@ export const assists: Assist[] = [
     }),
     name: ['车顶烟花', 'Rooftop Rocket'],
     desc: [
-      '所有敌人本回合多受 {0}% 伤害。它们都抬头看烟花去了。',
-      "Every enemy takes {0}% more damage this round, because it's busy watching the sparks.",
+      '所有敌人本回合每次受击多受原始伤害的 {0}%。它们都抬头看烟花去了。',
+      "Every enemy takes another {0}% of every hit this round, because it's busy watching the sparks.",
     ],
   },
   {
@@ -119,7 +119,7 @@ export const assists: Assist[] = [
     name: ['按喇叭', 'Honk If You Love Us'],
     desc: [
       '全队攻击提高 {0}%，持续 2 回合。',
-      'The squad hits {0}% harder for 2 rounds. Nothing cheers like a horn that plays a tune.',
+      'Gives the squad {0}% more attack for 2 rounds. Nothing cheers like a horn that plays a tune.',
     ],
   },
   {
@@ -138,7 +138,7 @@ export const assists: Assist[] = [
     name: ['黑烟滚滚', 'Needs an Inspection'],
     desc: [
       '所有敌人本回合攻击降低 {0}%。排气管早该修了。',
-      'Enemies hit {0}% softer this round while they cough. We really should see to that exhaust.',
+      'Enemies lose {0}% of their attack this round while they cough. We really should see to that exhaust.',
     ],
   },
   {
@@ -157,8 +157,8 @@ export const assists: Assist[] = [
     }),
     name: ['车载雷达', 'Are We There Yet?'],
     desc: [
-      '全队暴击率提高 {0}%，持续 2 回合。前方两百米左转。',
-      'Critical hits come {0}% more often for 2 rounds. In two hundred metres, aim left.',
+      '全队暴击率提高 {0} 个百分点，持续 2 回合。前方两百米左转。',
+      "Raises the squad's critical chance by {0} percentage points for 2 rounds. In two hundred metres, aim left.",
     ],
   },
 ]

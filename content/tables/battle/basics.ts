@@ -132,8 +132,8 @@ const basics = {
     buffs: [[buffs.patch, 100]],
     name: ['打一针', 'This May Pinch'],
     desc: [
-      '给最近的敌人打一针，血最少的队友恢复 5% 生命。',
-      'One jab for the nearest enemy, and 5% of their health for the friend who needs it most.',
+      '给最近的敌人打一针，血最少的队友恢复生命，数值为自己攻击的 30%。',
+      'One jab for the nearest enemy. The friend with the least health gets 30% of the attack as health.',
     ],
   },
   wand: {

@@ -1,3 +1,4 @@
+import { MOST_CHIP_TOUGHNESS } from '@/vehicle/vehicleData'
 import { attribute } from '../../attributes'
 import { range } from '../../rows'
 import { texts as attributes } from '../../texts/common'
@@ -46,6 +47,8 @@ const withEffect = (joke: Words, effect: Words): Words => [
   `${effect[1]} ${joke[1]}`,
 ]
 
+const mostToughness = `${MOST_CHIP_TOUGHNESS / 100}%`
+
 /** Programs that the vehicle's chips run. Each version raises as many times the percent as its number says. */
 const programs: [raises: Attribute, percent: number, name: Words, joke: Words][] = [
   ['attack', 1, ['超频', 'Overclock'], ['风扇要起飞了。', 'The fan may take off.']],
@@ -55,7 +58,15 @@ const programs: [raises: Attribute, percent: number, name: Words, joke: Words][]
   ['crit', 1, ['弱点扫描', 'Bug Finder'], ['它们全是破绽。', 'Found 4,096. Lovely.']],
   ['critFactor', 2, ['溢出', 'Overflow'], ['多出来的都给敌人。', 'The enemy gets the rest.']],
   ['breakArmor', 1, ['万能密码', 'Password 1234'], ['从没失败过。', 'Opens nearly everything.']],
-  ['injuryReduction', 1, ['缓冲', 'Buffering'], ['伤害正在加载……', 'The pain is still loading.']],
+  [
+    'injuryReduction',
+    1,
+    ['缓冲', 'Buffering'],
+    [
+      `所有版本合计最多${mostToughness}。伤害正在加载……`,
+      `All versions together: ${mostToughness} at most. The pain is still loading.`,
+    ],
+  ],
   ['holyDamage', 1, ['外挂', 'Cheat Sheet'], ['别告诉别人。', "Don't tell anyone."]],
   ['avoidControl', 2, ['防死机', 'Crash Guard'], ['请勿拔掉电源。', "Please don't unplug the squad."]],
   ['hit', 1, ['自动瞄准', 'Autocorrect'], ['这次真的改对了。', 'For once it gets it right.']],

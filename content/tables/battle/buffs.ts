@@ -271,7 +271,7 @@ export const buffs = {
     act: does.add('crit', 5000),
     to: 'self',
     icon: 'crit_up',
-    tip: ['这发必中', 'Lucky round'],
+    tip: ['幸运弹', 'Lucky round'],
   }),
   fineForm: help(4110206, {
     act: does.scale('attack', 1500),

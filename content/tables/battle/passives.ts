@@ -74,8 +74,8 @@ const passives = {
     ends: 'above',
     name: ['咬牙坚持', 'Stiff Upper Lip'],
     desc: [
-      '生命低于一半时，受到的伤害降低 25%。',
-      'Takes 25% less damage below half health. Crying comes later.',
+      '生命低于一半时，每次受击少受原始伤害的 25%。',
+      'Below half health, another 25% of every hit bounces off. Crying comes later.',
     ],
   },
   warmUp: {
@@ -115,7 +115,10 @@ const passives = {
     when: when.waveStarts,
     fires: [[buffs.steadyAim, 100]],
     name: ['稳住', 'Steady Hands'],
-    desc: ['暴击率提高 15%。', 'Critical hits come 15% more often. No coffee after noon.'],
+    desc: [
+      '暴击率提高 15 个百分点。',
+      'Raises the critical chance by 15 percentage points. No coffee after noon.',
+    ],
   },
   luckyRound: {
     id: 4201021,
@@ -124,8 +127,8 @@ const passives = {
     times: 100,
     name: ['幸运弹', 'Lucky Bullet'],
     desc: [
-      '每第三次攻击暴击率提高 50%。',
-      'Every third attack is 50% more likely to be critical. It has a little heart drawn on it.',
+      '每第三次攻击暴击率提高 50 个百分点。',
+      'Every third attack has a critical chance that is 50 percentage points higher, and a little heart drawn on it.',
     ],
   },
   fineForm: {
@@ -134,7 +137,7 @@ const passives = {
     fires: [[buffs.fineForm, 100]],
     ends: 'below',
     name: ['状态绝佳', 'Feeling Fine'],
-    desc: ['生命高于 80% 时，攻击提高 15%。', 'Hits 15% harder above 80% health. Good hair day, mostly.'],
+    desc: ['生命高于 80% 时，攻击提高 15%。', 'Has 15% more attack above 80% health. Good hair day, mostly.'],
   },
   lunchbox: {
     id: 4201030,
@@ -144,7 +147,7 @@ const passives = {
     name: ['爱心便当', 'Packed Lunch'],
     desc: [
       '每回合结束时，血最少的队友恢复 4% 生命。',
-      'After every round the friend in the worst shape gets 4% of their health back, crusts cut off.',
+      'After every round the friend with the least health gets 4% of the maximum back, crusts cut off.',
     ],
   },
   headStart: {
@@ -183,8 +186,8 @@ const passives = {
     times: 5,
     name: ['越磨越快', 'Show-Off'],
     desc: [
-      '每次攻击使怒气技能伤害提高 10%，每波最多五次。',
-      'Every attack makes the next special 10% stronger, five times a wave. The crowd goes mild.',
+      '每次攻击使怒气技能伤害提高 10 个百分点，每波最多五次。',
+      'Every attack adds 10 percentage points to the damage of the special, five times a wave. The crowd goes mild.',
     ],
   },
   /** Sits on whoever is covered in glitter. */

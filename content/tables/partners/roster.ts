@@ -101,7 +101,7 @@ const stars: Partial<Record<PartnerKey, { special: SpecialName; passives?: Passi
   wren: {
     special: 'pillowStorm',
     passives: ['headStart', 'lunchbox', 'partingGift'],
-    tip: ['哄睡一半敌人。', 'Sends half of them to bed.'],
+    tip: ['运气好，全都哄睡。', 'With luck, they all nod off.'],
   },
   sven: {
     special: 'saunaNight',
@@ -118,7 +118,7 @@ const stars: Partial<Record<PartnerKey, { special: SpecialName; passives?: Passi
 const jobs = { defend: 1, fight: 2, shoot: 3, survive: 4 }
 
 /** The stronger forms are called like the partner they come from, with a 2. */
-const baseOf = (key: PartnerKey) => key.replace('2', '') as PartnerKey
+export const baseOf = (key: PartnerKey) => key.replace('2', '') as PartnerKey
 
 export const roster = (Object.keys(PARTNERS) as PartnerKey[]).map(key => {
   const { id, name, job, arms } = PARTNERS[key]
