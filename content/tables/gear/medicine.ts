@@ -61,6 +61,9 @@ const flat: Record<number, number> = { [attack]: 300, [hp]: 1800, [armor]: 75 }
 const isFlat = (type: number) => type in flat
 const amount = (type: number, step: number) => (isFlat(type) ? flat[type] * (1 + step / 2) : 300 + 15 * step)
 
+/** 1 for a number, 0 for a percentage. */
+const valueType = (type: number) => (isFlat(type) ? 1 : 0)
+
 /** One hundred percent in even whole shares. */
 const evenly = (count: number) =>
   range(0, count - 1, i => Math.floor(100 / count) + (i < 100 % count ? 1 : 0))
@@ -95,8 +98,8 @@ export const tables: Tables = {
       id: groupId(slot, medicine),
       attTypes: types,
       attValues: types.map(type => amount(type, medicine - since)),
-      mark: types.map(() => 1),
-      attVluesShow: types.map(type => (isFlat(type) ? 1 : 0)),
+      mark: types.map(valueType),
+      attVluesShow: types.map(valueType),
     })),
   ),
 }
