@@ -23,6 +23,7 @@ export function newPartner(role: Role, cid: number): PartnerData {
     _break: 0,
     ff: 0,
     att: [],
+    levelGain: [],
     equi: equipCid.slice(0, MAX_EQUIP_NUM).map(piece => ({ id: role.server.newId(), lv: 1, cid: piece })),
     holy: 0,
     pet_skin: initSkin,

@@ -39,12 +39,12 @@ class Strength {
   }
 
   total() {
-    return new Map(
-      [...this.amounts].map(([key, amount]) => [
-        key,
-        Math.floor(amount * (1 + (this.shares.get(key) ?? 0) / HUNDRED_PERCENT)),
-      ]),
-    )
+    return new Map([...this.amounts].map(([key, amount]) => [key, Math.floor(amount * this.worth(key))]))
+  }
+
+  /** What one more of an amount comes to. */
+  worth(key: number) {
+    return 1 + (this.shares.get(key) ?? 0) / HUNDRED_PERCENT
   }
 
   private amount(key: number) {
@@ -69,20 +69,29 @@ strengthensBy((sum, { quality, lv, star }) => {
   }
 })
 
-/** A partner's attributes. Each breakthrough raises what is there by then. */
-function attributes(role: Role, partner: PartnerData): AttributeData[] {
+/** Each breakthrough raises what is there by then. */
+export function measure(role: Role, partner: PartnerData) {
   const sum = new Strength()
   for (const source of sources) source(sum, partner, role)
   const total = sum.total()
+  const { upattribute, upattValues } = tables.pet_level.get(partner.quality)!
+  const gains = new Map(upattribute.map((key, i) => [key, upattValues[i] * sum.worth(key)]))
   for (const { quality, section, attribute, value } of tables.pet_break.getDataList()) {
     if (quality !== partner.quality || section > partner.section) continue
     attribute.forEach((key, i) => {
+      const raise = value[i] / HUNDRED_PERCENT
       const current = total.get(key) ?? 0
-      total.set(key, current + Math.floor((value[i] / HUNDRED_PERCENT) * current))
+      total.set(key, current + Math.floor(raise * current))
+      gains.set(key, (gains.get(key) ?? 0) * (1 + raise))
     })
   }
-  return [...total].map(([key, val]) => ({ key, val }))
+  partner.att = listOf(total)
+  partner.levelGain = listOf(gains)
+  partner.ff = force(partner.att)
 }
+
+const listOf = (attributes: Map<number, number>): AttributeData[] =>
+  [...attributes].map(([key, val]) => ({ key, val }))
 
 const { ATTACK, ARMOR, HP, HIT } = Attribute
 const weights = new Map([
@@ -94,11 +103,6 @@ const weights = new Map([
 const beyondUsual = ({ key, val }: AttributeData) => (key === HIT ? val - HUNDRED_PERCENT : val)
 export const force = (att: AttributeData[]) =>
   Math.round(att.reduce((sum, each) => sum + beyondUsual(each) * (weights.get(each.key) ?? 0.1), 0))
-
-export function measure(role: Role, partner: PartnerData) {
-  partner.att = attributes(role, partner)
-  partner.ff = force(partner.att)
-}
 
 /** Those in the formation. */
 export const fightersOf = (role: Role) =>
@@ -118,8 +122,8 @@ export function strengthen(role: Role) {
   for (const partner of partners) {
     const before = JSON.stringify(partner.att)
     measure(role, partner)
-    const { id, ff, att } = partner
-    if (JSON.stringify(att) !== before) role.push(MsgId_PartnerAttUpgrade, { petId: id, ff, att })
+    const { id, ff, att, levelGain } = partner
+    if (JSON.stringify(att) !== before) role.push(MsgId_PartnerAttUpgrade, { petId: id, ff, att, levelGain })
   }
   const attack = attackOf(role)
   Object.assign(punch(role), { now: attack, most: Math.max(attack, punch(role).most) })

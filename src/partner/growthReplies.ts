@@ -16,8 +16,8 @@ export function hearGrowth(model: PartnerDataModel) {
   model.hear(MSG_PARTER.MsgId_PartnerUpStar, ({ id, star }: MSG_PARTER.SC_UpStar) =>
     model.change(id, partnerEvent.StarUP, partner => Object.assign(partner, { star })),
   )
-  model.hear(MSG_PARTER.MsgId_PartnerAttUpgrade, ({ petId, att, ff }: MSG_PARTER.SC_ATT_UPDATE) =>
-    model.change(petId, partnerEvent.AttUpgrade, partner => Object.assign(partner, { att, ff })),
+  model.hear(MSG_PARTER.MsgId_PartnerAttUpgrade, ({ petId, att, ff, levelGain }: MSG_PARTER.SC_ATT_UPDATE) =>
+    model.change(petId, partnerEvent.AttUpgrade, partner => Object.assign(partner, { att, ff, levelGain })),
   )
   model.hear(MSG_PARTER.MsgID_GeneLvUp, ({ petId, gene_level }: MSG_PARTER.SC_GENE_LVUP) =>
     model.change(

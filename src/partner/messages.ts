@@ -68,6 +68,7 @@ export interface SC_ATT_UPDATE extends SC_Base {
   petId: number
   ff: number
   att: AttributeData[]
+  levelGain: AttributeData[]
 }
 
 export const MsgId_PartnerBreakLv = 105053 as Id<SC_BREAK_LEVEL>

@@ -52,11 +52,13 @@ export interface GemStone {
   typ: GemType
 }
 
-/** An owned partner. The bag holds the record, the server computes `att` and `ff`. */
+/** An owned partner. The bag holds the record, the server computes `att`, `levelGain` and `ff`. */
 export interface PartnerData extends BagRecord {
   id: number
   ff: number
   att: AttributeData[]
+  /** What another level adds, with fractions. */
+  levelGain: AttributeData[]
   star: number
   /** Formation slot; -1 or absent outside the formation. */
   i?: number

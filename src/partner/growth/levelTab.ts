@@ -11,7 +11,7 @@ import { showEach } from '@/ui/utils/content'
 import { SetRaceIcon, SetRaceText } from '@/ui/utils/frames'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { rollNumber } from '@/ui/utils/rollNumber'
-import { breakBand, dueBreak, GetLvUpAttChange, GetNextSectionAttribute } from '../growthRules'
+import { breakBand, dueBreak, GetNextSectionAttribute } from '../growthRules'
 import { AttributeViewMode } from '../info/attributeViewMode'
 import type { PartnerLevelButton } from '../levelButton'
 import type { PartnerData } from '../partnerData'
@@ -75,9 +75,9 @@ export class LevelTab extends GrowthTab {
   /** What the next step adds. */
   private gainOf(key: Attribute) {
     const { partner } = this
-    const { lv, quality, att } = partner
+    const { lv, att, levelGain } = partner
     const plan = app.datamodel.Get('Partner').GetNextCanLevelUp(partner)
-    if (!plan.isNeedBreakLv) return attributeOf(GetLvUpAttChange(quality, (plan.NextUpLevel ?? lv) - lv), key)
+    if (!plan.isNeedBreakLv) return Math.floor(((plan.NextUpLevel ?? lv) - lv) * attributeOf(levelGain, key))
     const raised = GetNextSectionAttribute(partner).find(attribute => attribute.key === key)
     return raised ? raised.val - attributeOf(att, key) : 0
   }

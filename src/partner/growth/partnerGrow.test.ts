@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { CS_GEM_EQUIP } from '@/gear/messages'
+import { Attribute, attributeOf } from '@/player/attributes'
 import { CS_DRONE_BREAKUP, CS_DRONE_INFO } from '@/player/drone/messages'
 import { newPlayer } from '../../../testing/player'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
@@ -50,7 +51,10 @@ test('a partner grows as far as the drone and breaks through on the way', async 
   await player.tap('confirm')
   expect(player.text('partnerName')).toBe('Dot Mopper +1')
 
+  const armour = () => attributeOf(partner.att, Attribute.ARMOR)
+  const promised = armour() + Number(player.text('Gain'))
   await player.tap('lvUpBtn')
+  expect(Math.abs(armour() - promised)).toBeLessThan(2)
   await player.tap('lvUpBtn')
   expect([partner.lv, partner.section, tips]).toEqual([
     105,
