@@ -21,6 +21,7 @@ export const texts: Texts = {
   'att.specAttr': ['特殊属性', 'Party tricks'],
   'Help.Attributes': [
     [
+      '百分比都按基础值计算，彼此相加：10%和15%合计25%。',
       '在所有战斗中：',
       '速度：越快，越有机会先出手。',
       '暴击：偶尔打得更重，重多少看暴击伤害。',
@@ -35,6 +36,7 @@ export const texts: Texts = {
       '职业抗性：来自该职业的伤害更少，最多50%。',
     ].join('\n'),
     [
+      'All percentages are of the basic value and add up: 10% and 15% make 25%.',
       'In every fight:',
       'Speed: the faster, the sooner in a round.',
       'Critical chance: some hits hurt more. Critical damage says how much.',

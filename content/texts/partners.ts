@@ -18,6 +18,7 @@ export const texts: Texts = {
   'pView.Jiyin': ['基因', 'Genes'],
   'pView.Skin': ['皮肤', 'Looks'],
   'pView.skin': ['皮肤', 'Looks'],
+  'pView.ofBasic': ['按基础值计算', 'of the basic value'],
   'pView.StarNum': ['{0}星', 'Star {0}'],
   'pView.StarLimit': ['已达当前星级的等级上限，请先升星', 'No more levels with these stars. Star up first!'],
   'pView.DroneLvLimit': ['同伴等级不能超过无人机', 'Nobody outgrows the drone. Level it first!'],

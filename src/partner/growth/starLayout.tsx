@@ -4,7 +4,7 @@ import { Bar } from '@/ui/kit/bars'
 import { PieceButton, YellowButton } from '@/ui/kit/buttons'
 import { HeadCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
-import { LangTitle } from '@/ui/kit/labels'
+import { LangText, LangTitle } from '@/ui/kit/labels'
 import { Card, Panel } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { StarTab } from './starTab'
@@ -22,9 +22,10 @@ export const StarPanel = (props: NodeProps) => (
       <HeadCell bind="CurStarHead" x={-226} size={128} named />
       <Piece piece="arrow" bindNode="arrow" x={-120} w={44} h={50} />
       <HeadCell bind="NextStarHead" x={-14} size={128} named />
-      {[64, 0, -64].map(y => (
+      {[70, 10, -50].map(y => (
         <Gain x={208} y={y} />
       ))}
+      <LangText bindNode="basis" langId="pView.ofBasic" x={208} y={-90} w={190} h={24} size={18} />
     </Panel>
     <HeadCell bind="headFragments" x={-272} y={-60} size={76} />
     <Bar bind="FragmentsPorgress" bindText="fragments" color="purple" x={4} y={-60} w={446} h={46} />

@@ -32,6 +32,8 @@ export class StarTab extends GrowthTab {
   arrow!: Node
   /** Lines with the children "icon" and "value": what the next star adds. */
   upStarAtts: Node[] = []
+  /** Says of what they are percentages. */
+  basis!: Node
   headFragments!: HeadIcon
   FragmentsPorgress!: ProgressBar
   fragments!: LocalizationCurrency
@@ -108,7 +110,8 @@ export class StarTab extends GrowthTab {
   private showNextStar() {
     const { partner } = this
     const next = GetNextStarConfig(partner)
-    for (const node of [this.NextStarHead.node, this.arrow, ...this.upStarAtts]) node.active = !!next
+    for (const node of [this.NextStarHead.node, this.arrow, this.basis, ...this.upStarAtts])
+      node.active = !!next
     if (!next) return
     const { name, job } = tables.pet.get(partner.cid)!
     const { icon } = tables.model_stencil.get(GetSkinConfig(partner)!.model)!
