@@ -50,12 +50,12 @@ export const texts: Texts = {
   'Arena.selfRewardSeason': ['我的赛季奖励', 'Your season prize'],
   'Arena.RewardCD': ['{0}后结算', 'Paid out in {0}'],
   'Help.Arena': [
-    '与各服玩家争夺积分，胜利加分，失败扣分。\n每天有免费挑战，之后消耗跨服竞技门票。\n每日和赛季结束时按排名发放奖励。',
-    'Fight survivors from every server. Wins raise your score, losses eat it.\nThe first fights of the day are free, after that each takes a C.Arena Ticket.\nYour rank pays a prize every day, and a bigger one when the season ends.',
+    '与各服玩家争夺积分，胜利加分，失败扣分。\n每天前三场免费，之后消耗跨服竞技门票。\n每日和赛季结束时按排名发放奖励。',
+    'Fight survivors from every server. Wins raise your score, losses eat it.\nThe first three fights of the day are free, after that each takes a C.Arena Ticket.\nYour rank pays a prize every day, and a bigger one when the season ends.',
   ],
   'Help.ArenaLocal': [
-    '与本服玩家争夺积分，胜利加分，失败扣分。\n每天有免费挑战，之后消耗本服竞技门票。\n每日和赛季结束时按排名发放奖励。',
-    'Settle it with the neighbours. Wins raise your score, losses eat it.\nThe first fights of the day are free, after that each takes a Local Ticket.\nYour rank pays a prize every day, and a bigger one when the season ends.',
+    '与本服玩家争夺积分，胜利加分，失败扣分。\n每天第一场免费，之后消耗本服竞技门票。\n每日和赛季结束时按排名发放奖励。',
+    'Settle it with the neighbours. Wins raise your score, losses eat it.\nThe first fight of the day is free, after that each takes a Local Ticket.\nYour rank pays a prize every day, and a bigger one when the season ends.',
   ],
 
   // Camp
@@ -102,6 +102,7 @@ export const texts: Texts = {
   'CampView.Log.一键已读': ['一键已读', 'Mark all read'],
   'CampView.Log.WinDesc': ['{1}：你击败了{0}', '{1}: you sent {0} packing!'],
   'CampView.Log.FailDesc': ['{0}：你被{1}击败', '{0}: {1} sent you packing. Ouch.'],
+  'CampView.Log.visit': ['营地', 'At the camp'],
   'CampView.LogInfo.title': ['日志详情', 'The whole story'],
   'CampView.LogInfo.delBtn.title': ['删除', 'Delete'],
   'CampView.LogInfo.recBtn.title': ['回放', 'Watch'],

@@ -14,9 +14,10 @@ import { part, type Role } from '../../game/role'
 import { formationOf } from '../../partner/partners'
 import { placesOf } from '../../social/places'
 import { note } from './log'
-import { safeOf } from './safes'
 
 const SEATS = 6
+/** An attack on a neighbour is about nothing but honour. */
+const NO_SAFE = 0
 /** A crowd isn't looked through whole. */
 const LOOKED_AT = 5 * SEATS
 
@@ -86,7 +87,7 @@ on(MSG_CAMP.CS_CampOccup, (role, { camp_pid }) => {
   const [squad, theirs] = [squadOf(role), squadOf(other)]
   role.bag.pay([goods.campEnergy, energyFor.attack])
   const fight = battle(squad, theirs, server.random)
-  note(role, other, fight, safeOf(other).cid, server.now)
+  note(role, other, fight, NO_SAFE, server.now)
   settleBeside(other, role)
   const { beaten } = meadow(role)
   if (fight.isWon && !beaten.includes(camp_pid)) beaten.push(camp_pid)

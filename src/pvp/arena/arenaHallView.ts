@@ -75,8 +75,9 @@ export class ArenaHallView extends ArenaHall {
   }
 
   OnRefreshButtonClicked() {
-    if (!this.arena.FreeTime) tip('Arena.RefreshTip')
+    const isPaid = !this.arena.FreeTime
     app.net.ask(this.kind.refresh(), ({ data }) => {
+      if (isPaid) tip('Arena.RefreshTip')
       this.showRefresh()
       this.showRivals(data)
     })

@@ -60,13 +60,16 @@ export interface Rival {
   isFree: boolean
   /** Is a free fight waiting for somebody? */
   calls: boolean
-  /** Power of the player, where halls show who is stronger. */
+  /** Power of the player, where halls show ranks and who is stronger. */
   own?: number
 }
 
 /** A challenger in the door of a bathing cabin. */
 export class RivalCell extends ListItem<Rival> {
   cabins: Node[] = []
+  /** Over the door, in halls that tell the rank. */
+  plate!: Node
+  rank!: LocalizationLable
   figure!: LoadNode
   playerName!: LocalizationLable
   ff!: LocalizationCurrency
@@ -75,7 +78,7 @@ export class RivalCell extends ListItem<Rival> {
   reddot!: Node
 
   show({ player, isFree, calls, own }: Rival) {
-    const { head_pic, name, ff, score } = player
+    const { idx, head_pic, name, ff, score } = player
     this.node.name = `rival${this.listId + 1}`
     this.cabins.forEach((cabin, k) => {
       cabin.active = k === (this.listId + Math.floor(this.listId / CABINS)) % CABINS
@@ -85,6 +88,8 @@ export class RivalCell extends ListItem<Rival> {
     this.score.SetCurrencyNum(score)
     this.price.SetLangId(isFree ? 'Arena.freeChallenge' : 'Arena.challenge')
     this.reddot.active = calls
+    this.plate.active = own !== undefined && idx > 0
+    this.rank.SetParams(idx)
     if (own === undefined) return this.ff.SetFF(ff)
     this.ff.SetFF(ff, ff < own ? 'Arena.FFGreen' : 'Arena.FFRed')
     this.ff.lable!.fill = ff < own ? WEAKER : STRONGER

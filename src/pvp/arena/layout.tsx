@@ -103,6 +103,9 @@ export const Cabin = (
         <Picture bindNode="cabins" name={name} icon={piece(name)} w={226} h={320} />
       ))}
     </Button>
+    <Piece piece="capsule" bindNode="plate" y={170} w={104} h={38}>
+      <LangTitle bind="rank" langId="public.RankNum" w={92} h={28} size={20} />
+    </Piece>
     <node y={-70} scale={1.16}>
       <LoadNode bind="figure" />
     </node>

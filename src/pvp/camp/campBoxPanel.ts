@@ -11,6 +11,7 @@ import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { Countdown } from '@/ui/widgets/countdown'
 import type { List } from '@/ui/widgets/list'
+import { CampDataModel } from './campDataModel'
 import { CampPanel } from './campPanel'
 import type { Guards } from './guards'
 import { CS_GiveUpBox, CS_OccupiedInfo, type SC_OccupiedInfo } from './messages'
@@ -46,12 +47,24 @@ export class CampBoxChallageComponent extends CampPanel {
     app.net.ask(new CS_OccupiedInfo(camp_pid), info => {
       this.node.active = true
       this.draw(info)
+      this.camp.targetOff(this)
+      this.camp.on(CampDataModel.event.REFRESH_CAMP_INFO, this.checkHolder, this)
     })
   }
 
   override Hide() {
+    this.camp.targetOff(this)
     this.time.stop()
     super.Hide()
+  }
+
+  /** Somebody may have taken the player's safe while he looks at it. */
+  private checkHolder() {
+    const isLost = this.own.active && !this.camp.holds(this.camp_pid)
+    if (!isLost) return
+    app.net.ask(new CS_OccupiedInfo(this.camp_pid), info => {
+      if (this.node.active) this.draw(info)
+    })
   }
 
   Back() {

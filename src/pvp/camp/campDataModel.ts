@@ -44,9 +44,7 @@ export class CampDataModel extends DataModel {
       this.drop(box => box.camp_pid === camp_pid, pet),
     )
     this.hear(MSG_CAMP.MsgId_NotifyOcciup, ({ camp_pid }) => {
-      if (this.campInfo?.camp_box.some(box => box.camp_pid === camp_pid)) {
-        this.drop(box => box.camp_pid === camp_pid)
-      }
+      if (this.holds(camp_pid)) this.drop(box => box.camp_pid === camp_pid)
     })
     this.hear(MSG_CAMP.MsgId_NotifyMyBoxOcciup, ({ data }) => {
       if (!this.campInfo) return
@@ -106,6 +104,11 @@ export class CampDataModel extends DataModel {
   /** Does the player hold a box of this kind? */
   check_box(cid: number) {
     return !!this.campInfo?.camp_box.some(box => box.cid === cid)
+  }
+
+  /** Does the player hold the box of this camp? */
+  holds(camp: number) {
+    return !!this.campInfo?.camp_box.some(({ camp_pid }) => camp_pid === camp)
   }
 
   /** How many of a kind the player received today. */

@@ -25,9 +25,9 @@ import { watchFight } from './watchFight'
 
 const CAPACITY = 9000543
 
-/** Tells in a line who beat whom, and over which safe. */
+/** Tells in a line who beat whom, and over which safe if it was about one. */
 function showAccount(label: LocalizationLable, { win, name, camp_box }: CampRecordTopic) {
-  const box = new LocalizationParams(tables.camp_box.get(camp_box)!.name)
+  const box = new LocalizationParams(camp_box ? tables.camp_box.get(camp_box)!.name : 'CampView.Log.visit')
   if (win === 1) label.SetLangId('CampView.Log.WinDesc', name, box)
   else label.SetLangId('CampView.Log.FailDesc', box, name)
 }

@@ -75,7 +75,7 @@ export interface CampRecordTopic {
   name: string
   /** 1 when the log's owner won. */
   win: number
-  /** Row of `camp_box`. */
+  /** Row of `camp_box`, 0 when it wasn't about a safe. */
   camp_box: number
 }
 
