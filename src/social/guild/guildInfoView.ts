@@ -64,7 +64,8 @@ export class GuildInfoView extends UIView {
     this.level.SetParams(guild.lv)
     // The last level needs nothing more.
     this.experience.progress = exp ? guild.exp / exp : 1
-    this.experienceText.SetProgressNumber(guild.exp, exp)
+    if (exp) this.experienceText.SetProgressNumber(guild.exp, exp)
+    else this.experienceText.SetLangId('pView.MaxLv')
     const { pos } = this.guild.GetMySelf()!
     for (const [button, posts] of Object.entries(RIGHTS)) {
       this[button as keyof typeof RIGHTS].active = posts.includes(pos)
