@@ -3,7 +3,7 @@ import { afterEach, vi } from 'vitest'
 let faults: string[] = []
 
 /** What only a programmer can cause: the game catches and logs it, and goes on. A request that no handler knows, too. */
-const FAULT = /\b(Type|Reference)Error: |^nobody answers/
+const FAULT = /\b(Type|Reference)Error: |\bnobody answers/
 
 /** Keeps the log of game and server from the screen. A fault in it fails the test. */
 export function watchLog() {

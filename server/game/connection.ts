@@ -3,7 +3,7 @@ import { MsgId_LoginElsewhere } from '@/net/loginMessages'
 import { type Id, type Message, MsgId_Heartbeat, type SC_Base } from '@/net/messages'
 import { MsgId_GetServerTime } from '@/player/messages'
 import { once } from './answers'
-import { complain } from './complain'
+import { complain, report } from './complain'
 import { passDays } from './days'
 import type { GameServer } from './gameServer'
 import { answer, type Fields } from './handlers'
@@ -97,14 +97,12 @@ export class Connection {
     // These come by themselves, also while nobody looks at the game.
     if (message.mi === MsgId_Heartbeat) return this.send(message)
     if (this.role && message.mi === MsgId_GetServerTime) return this.send(answer(this.role, message))
-    const fail = (error: unknown) => {
-      console.error(`${message.mi} failed`, error)
-      this.send({ mi: message.mi, code: Code.Busy } as Message)
-    }
+    const refuse = () => this.send({ mi: message.mi, code: Code.Busy } as Message)
     try {
-      this.server.turn(() => this.answer(message), fail)
+      this.server.turn(() => this.answer(message), refuse)
     } catch (error) {
-      fail(error)
+      report(this.role, message.mi, 'failed:', error)
+      refuse()
     }
   }
 

@@ -6,6 +6,7 @@ import { MsgId_NotifyServerClose } from '@/net/loginMessages'
 import { DEFAULT_CIPHER_KEY } from '@/net/settings'
 import { populate } from '../computerPlayers/populate'
 import { NativeProtocol } from '../net/nativeProtocol'
+import { complain } from './complain'
 import { Connection, type ServerSocket } from './connection'
 import { goodMorning, isNewDay, passDays } from './days'
 import { endpoint } from './endpoints'
@@ -151,12 +152,8 @@ export class GameServer {
       this.attend(role)
       goodMorning(role)
     }
-    const lost = (error: unknown) => {
-      console.error(error)
-      this.wish(role)
-    }
     try {
-      this.turn(wake, lost)
+      this.turn(wake, () => this.wish(role))
     } finally {
       this.asleep.delete(role)
     }
@@ -175,7 +172,7 @@ export class GameServer {
    * Whatever changes the game happens in a turn. At its end it is saved, and then everybody hears what concerns
    * him. A turn that fails has changed nothing; when only the disk refuses it, `lost` hears so later.
    */
-  turn<T>(action: () => T, lost: (error: unknown) => void = console.error) {
+  turn<T>(action: () => T, lost = () => {}) {
     if (this.unsaid) return action()
     let said: (() => void)[] = []
     this.unsaid = said
@@ -198,15 +195,16 @@ export class GameServer {
   }
 
   /** False when the disk takes its time: then all is said when it is done. */
-  private save(said: (() => void)[], lost: (error: unknown) => void) {
+  private save(said: (() => void)[], lost: () => void) {
     const { involved } = this
     const { isSafe, keys } = this.records.commit({
       saved() {
         for (const say of said) guard(say)
       },
       lost: error => {
+        complain('the disk refuses what players do:', error)
         this.takeBack(involved)
-        lost(error)
+        lost()
       },
     })
     for (const key of keys) {
@@ -261,7 +259,7 @@ export class GameServer {
   private attendAll(roles: Iterator<Role>) {
     const { value: role } = roles.next()
     if (!role) return this.everySecond()
-    guard(() => this.turn(() => (isNewDay(role) ? this.oversleep(role) : this.attend(role))))
+    guard(() => this.turn(() => (isNewDay(role) ? this.oversleep(role) : this.attend(role))), role)
     this.secondTimer = this.clock.setTimeout(() => this.attendAll(roles), 0)
   }
 

@@ -1,8 +1,10 @@
-/** A fault in what concerns one player must not end the game for all. */
-export function guard(work: () => void) {
+import { report } from './complain'
+
+/** A fault in it must not end the game for all. It may concern one player only. */
+export function guard(work: () => void, player?: { pid: number }) {
   try {
     work()
   } catch (error) {
-    console.error(error)
+    report(player, error)
   }
 }

@@ -1,4 +1,5 @@
 import type { Message, ReplyTo } from '@/net/messages'
+import { report } from './complain'
 import { Refusal } from './refusal'
 import type { Role } from './role'
 
@@ -35,7 +36,7 @@ export function on<Request extends Message>(
 export function answer(role: Role, request: Message): Message & { code: number } {
   const { mi } = request
   const handler = handlers.get(mi)
-  if (!handler) console.error('nobody answers', mi)
+  if (!handler) report(role, 'nobody answers', mi)
   try {
     return { mi, code: 0, ...(handler?.(role, request as never) as object | undefined) }
   } catch (error) {

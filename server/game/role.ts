@@ -66,7 +66,7 @@ export class Role {
 
   /** Sends what a request would have been answered, unasked. Answers wake others, so nobody who is away gets one. */
   pushAnswer(request: Message) {
-    if (this.isNear()) guard(() => this.queue(answer(this, request)))
+    if (this.isNear()) guard(() => this.queue(answer(this, request)), this)
   }
 
   /** Puts rewards into the bag. The result is what the player got, as replies tell it. */
@@ -170,7 +170,7 @@ export class Role {
     const reply = answer(this, request)
     const pushes = this.tell()
     this.connection?.send(reply)
-    for (const change of this.afterwards.splice(0)) guard(change)
+    for (const change of this.afterwards.splice(0)) guard(change, this)
     return [...pushes, reply]
   }
 
