@@ -28,6 +28,12 @@ test('a world in a folder is found again, and belongs to one server', async () =
   await expect(openSave(folder)).rejects.toThrow('Another server')
 })
 
+test('of several servers that begin at once one gets the world', async () => {
+  const folder = newFolder()
+  const begun = await Promise.allSettled(Array.from({ length: 5 }, () => openSave(folder)))
+  expect(begun.filter(({ status }) => status === 'fulfilled')).toHaveLength(1)
+})
+
 test('what an older save lacks begins as in a new one, and the rest stays', () => {
   const store = memoryStore()
   const { pid } = new TestClient(testServer({ store }).server).login('ann')
@@ -62,20 +68,31 @@ test('who waited for an answer when an older server ended still gets it', () => 
   expect(again.ask({ ...new CS_GetProfit(), seq: 7, open: 7 } as Message)).toEqual(reply)
 })
 
-test('a save that is cut off is named, not opened', async () => {
+test('a damaged save is named, not opened', async () => {
   const folder = newFolder()
   const store = await openSave(folder)
-  await store.write(new Map([['role/1', 'x'.repeat(100_000)]]))
-  const copyOf = (share: number) => {
+  const play = async (word: string) => {
+    for (let i = 0; i < 100; i++) {
+      await store.write(new Map([[`role/${i}`, JSON.stringify(word.repeat(500))]]))
+    }
+    return readFileSync(join(folder, 'world/data.mdb'))
+  }
+  const open = (file: Buffer) => {
     const copy = newFolder()
-    const file = readFileSync(join(folder, 'world/data.mdb'))
     mkdirSync(join(copy, 'world'))
-    writeFileSync(join(copy, 'world/data.mdb'), file.subarray(0, share * file.length))
+    writeFileSync(join(copy, 'world/data.mdb'), file)
     return openSave(copy)
   }
-  expect((await copyOf(1)).get('role/1')).toHaveLength(100_000)
-  await expect(copyOf(0.5)).rejects.toThrow('cut off')
-  await expect(copyOf(0)).rejects.toThrow('cut off')
+  const before = await play('beans')
+  const after = await play('socks')
+  expect((await open(after)).keys('role/')).toHaveLength(100)
+  await expect(open(after.subarray(0, after.length / 2))).rejects.toThrow('damaged')
+  await expect(open(Buffer.alloc(0))).rejects.toThrow('damaged')
+  // A copy that was made meanwhile.
+  const middle = before.length / 2
+  await expect(open(Buffer.concat([before.subarray(0, middle), after.subarray(middle)]))).rejects.toThrow(
+    'damaged',
+  )
 })
 
 test('a world of the first version goes on; a damaged one is left alone', async () => {

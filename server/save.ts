@@ -1,12 +1,22 @@
-import { createHash } from 'node:crypto'
+import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { existsSync, mkdirSync, readFileSync, realpathSync, renameSync, rmSync } from 'node:fs'
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+} from 'node:fs'
 import { connect, createServer } from 'node:net'
 import { join } from 'node:path'
+import { fileURLToPath } from 'node:url'
 import { diskStore } from './game/diskStore'
 import { WHAT_TO_DO } from './game/records'
 import type { Store } from './game/store'
-import { isWhole } from './game/wholeFile'
 import {
   type AccountRecord,
   accountKey,
@@ -21,35 +31,56 @@ import {
 export async function openSave(folder: string) {
   mkdirSync(folder, { recursive: true, mode: 0o700 })
   await claim(folder)
-  if (!isWhole(join(folder, 'world/data.mdb')))
-    throw new Error(`The save in ${folder} is cut off or damaged: ${WHAT_TO_DO}`)
+  await check(folder)
   const store = diskStore(folder)
   await takeOver(store, join(folder, 'world.json'))
   return store
 }
 
-/** What says that nobody answers to a name. */
-const FREE = ['ENOENT', 'ECONNREFUSED']
-
-/**
- * Two servers on one folder would overwrite each other. A socket in it keeps others out, also those of other containers,
- * and only while its server lives.
- */
+/** Two servers on one folder would overwrite each other. A socket in it keeps others out, and only while its server lives. */
 async function claim(folder: string) {
-  const id = createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16)
-  // The path stays as it was given, for that of a socket must be short.
-  const name = process.platform === 'win32' ? `\\\\.\\pipe\\game-${id}` : join(folder, 'lock')
-  const client = connect(name)
-  const isFree = await once(client, 'connect').then(
-    () => false,
-    ({ code }) => FREE.includes(code),
-  )
-  client.destroy()
-  if (!isFree) throw new Error(`Another server already keeps its world in ${folder}`)
-  rmSync(name, { force: true })
-  const claimed = createServer(socket => socket.destroy()).listen(name)
-  await once(claimed, 'listening')
-  claimed.unref()
+  const place = join(folder, 'claim')
+  const others = existsSync(place) ? readdirSync(place).map(name => join(place, name)) : []
+  // Older servers have it here.
+  for (const other of [join(folder, 'lock'), ...others]) {
+    if (await isAnswered(other)) throw new Error(`Another server already keeps its world in ${folder}`)
+    rmSync(other, { force: true })
+  }
+  const own = mkdtempSync(`${place}-`)
+  const server = createServer(socket => socket.destroy()).listen(join(own, own.slice(-6)))
+  await once(server, 'listening')
+  server.unref()
+  try {
+    // Only an empty place can be taken: of two who begin at once one comes too late.
+    renameSync(own, place)
+  } catch {
+    rmSync(own, { recursive: true })
+    throw new Error(`Another server has just begun to keep its world in ${folder}`)
+  }
+}
+
+/** Is there a server behind a socket? */
+async function isAnswered(path: string) {
+  const client = connect(path)
+  try {
+    await once(client, 'connect')
+    return true
+  } catch (error) {
+    if (['ENOENT', 'ECONNREFUSED'].includes((error as NodeJS.ErrnoException).code!)) return false
+    throw error
+  } finally {
+    client.destroy()
+  }
+}
+
+/** Reads all that is kept, in a process of its own: a damaged database can end it. */
+async function check(folder: string) {
+  const world = join(folder, 'world')
+  if (!existsSync(join(world, 'data.mdb'))) return
+  for (const file of readdirSync(world)) accessSync(join(world, file), constants.R_OK | constants.W_OK)
+  const reader = fileURLToPath(new URL('./game/readWorld.mjs', import.meta.url))
+  const [status] = await once(spawn(process.execPath, [reader, world], { stdio: 'ignore' }), 'exit')
+  if (status !== 0) throw new Error(`The save in ${folder} is cut off or damaged: ${WHAT_TO_DO}`)
 }
 
 // ---- worlds of the first version, which were one file

@@ -1,0 +1,12 @@
+import { open } from 'lmdb'
+
+// Reads a whole database, and fails when anything in it is damaged. Plain JavaScript: it starts at once.
+
+const texts = open({ path: process.argv[2], encoding: 'string', readOnly: true })
+let count = 0
+for (const { value } of texts.getRange()) {
+  JSON.parse(value)
+  count++
+}
+const { entryCount } = texts.getStats()
+if (count !== entryCount) throw new Error(`${count} of ${entryCount} records can be read`)
