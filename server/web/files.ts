@@ -35,18 +35,21 @@ export class Sender {
   async send(request: IncomingMessage, response: ServerResponse, content: Content) {
     const { name, tag, isForGood, policy } = content
     const type = extname(name)
+    const isKnown = request.headers['if-none-match'] === `"${tag}"`
+    const accepted = String(request.headers['accept-encoding'])
+    const encoding = packed.includes(type)
+      ? undefined
+      : (Object.keys(compress) as Encoding[]).find(known => accepted.includes(known))
+    // Read first: a failure must not travel under headers that keep it for good.
+    const bytes = isKnown ? '' : await (encoding ? this.compressed(content, encoding) : content.read())
     response.setHeader('Content-Type', types[type] ?? 'application/octet-stream')
     response.setHeader('Cache-Control', isForGood ? 'public, max-age=31536000, immutable' : 'no-cache')
     response.setHeader('ETag', `"${tag}"`)
     response.setHeader('Vary', 'Accept-Encoding')
     if (policy) response.setHeader('Content-Security-Policy', policy)
-    if (request.headers['if-none-match'] === `"${tag}"`) return void response.writeHead(304).end()
-
-    const accepted = String(request.headers['accept-encoding'])
-    const encoding = (Object.keys(compress) as Encoding[]).find(known => accepted.includes(known))
-    if (!encoding || packed.includes(type)) return void response.end(await content.read())
-    response.setHeader('Content-Encoding', encoding)
-    response.end(await this.compressed(content, encoding))
+    if (isKnown) response.statusCode = 304
+    else if (encoding) response.setHeader('Content-Encoding', encoding)
+    response.end(bytes)
   }
 
   private compressed({ name, tag, read }: Content, encoding: Encoding) {
@@ -55,6 +58,8 @@ export class Sender {
     if (known?.tag === tag) return known.bytes
     const bytes = read().then(compress[encoding])
     this.ready.set(key, { tag, bytes })
+    // Whoever asks next has a new chance.
+    bytes.catch(() => this.ready.delete(key))
     return bytes
   }
 }

@@ -1,9 +1,12 @@
 import { createHash } from 'node:crypto'
+import { readFileSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import type { FileList } from '@/engine/files'
 import { type Content, fileAt, Sender } from './files'
 
-type Answer = (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<void>
+/** Answers with what belongs to the page. */
+export type Page = (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<void>
 
 /** What a deployment decides about the page. */
 export interface PageOptions {
@@ -58,15 +61,18 @@ async function readPage(options: PageOptions): Promise<Content> {
 }
 
 /** The page as it was built. */
-export function builtPage(options: PageOptions): Answer {
+export function builtPage(options: PageOptions): Page {
   const sender = new Sender()
+  const files: FileList = JSON.parse(readFileSync('build/files.json', 'utf8'))
   let page: Content | undefined
   const contentAt = async (url: URL) => {
-    if (url.pathname === '/') {
+    if (['/', '/index.html'].includes(url.pathname)) {
       page ??= await readPage(options)
       return page
     }
-    const generated = await fileAt('build', url, url.search.length > 1)
+    // An older page may ask for what has changed since.
+    const isForGood = url.search === `?${files[url.pathname.slice(1)]?.hash}`
+    const generated = await fileAt('build', url, isForGood)
     return generated ?? fileAt('dist', url, url.pathname.startsWith('/assets/'))
   }
   return async (request, response, url) => {

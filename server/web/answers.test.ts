@@ -1,0 +1,29 @@
+import { once } from 'node:events'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { expect, test } from 'vitest'
+import { testServer } from '../../testing/server'
+import { answers } from './answers'
+import { Sender } from './files'
+
+test('a file that could not be read once is there for the next who asks', async () => {
+  let isFull = true
+  const sender = new Sender()
+  const read = async () => {
+    if (isFull) throw new Error('too many open files')
+    return Buffer.from('the game')
+  }
+  const script = { name: 'game.js', tag: '1', isForGood: true, read }
+  const { server } = testServer()
+  const http = createServer(answers(server, (request, response) => sender.send(request, response, script)))
+  await once(http.listen(0, '127.0.0.1'), 'listening')
+  const ask = async (path: string) => {
+    const answer = await fetch(`http://127.0.0.1:${(http.address() as AddressInfo).port}${path}`)
+    return [answer.status, answer.headers.get('cache-control')?.includes('immutable'), await answer.text()]
+  }
+  expect(await ask('/game.js')).toEqual([503, undefined, ''])
+  isFull = false
+  expect(await ask('/game.js')).toEqual([200, true, 'the game'])
+  expect(await ask('/%E0%A4%A')).toEqual([400, undefined, ''])
+  http.close()
+})
