@@ -5,6 +5,7 @@ import '@/start/mainProcedure'
 
 export { app } from '@/core/app'
 export { assets } from '@/engine/assets'
+export { isComing } from '@/engine/complete'
 export { director, RESTART } from '@/engine/director'
 export { host, memoryStore } from '@/engine/host'
 export { diskFiles } from '@/engine/nodeFiles'

@@ -38,7 +38,7 @@ export class FakeServer implements HostSocket {
     app.localization = new Localization()
     app.timer = new timer()
     app.net = new NetHelper()
-    app.ui = { Open: vi.fn(), on: vi.fn() } as never
+    app.ui = { Open: vi.fn(() => new Promise(() => {})), on: vi.fn() } as never
     app.reddot = new reddotManager()
     host.openSocket = () => this
     app.net.connect('')

@@ -180,7 +180,9 @@ export class Player {
   async open(name: keyof Client['UIID'], group: GroupName = 'Box', ...args: unknown[]) {
     const open = this.app.ui.Open as (...all: unknown[]) => void
     open.call(this.app.ui, group, this.client.UIID[name], true, ...args)
-    await this.until(`the screen ${name}`, () => this.app.ui.getGroup(group)?.IsOpen(this.client.UIID[name]))
+    const { UIID } = this.client
+    const layer = this.app.ui.getGroup(group)!
+    await this.until(`the screen ${name}`, () => layer.IsOpen(UIID[name]) && layer.isSeen)
     await this.frames(2)
   }
 
@@ -208,7 +210,8 @@ export class Player {
   }
 
   private async tapNode(node: Node) {
-    const { touchStart, touchEnd } = this.client
+    const { touchStart, touchEnd, isComing } = this.client
+    await this.until(`"${node.name}" to be seen`, () => !isComing(node))
     const point = middle(node)
     // A faster tap would be half of a double tap.
     this.world.clock.move(200)

@@ -23,7 +23,13 @@ export class ScreenTest<V extends UIView> {
     app.node = new NodeManager()
     app.audio = { Play: vi.fn() } as never
     const hasGroupOpen = () => false
-    app.ui = { Open: vi.fn(), Back: vi.fn(), Close: vi.fn(), on: vi.fn(), hasGroupOpen } as never
+    app.ui = {
+      Open: vi.fn(() => new Promise(() => {})),
+      Back: vi.fn(),
+      Close: vi.fn(),
+      on: vi.fn(),
+      hasGroupOpen,
+    } as never
     this.node = instantiate(layout)
     this.node.setPosition(360, 640)
     this.view = this.node.components[0] as V

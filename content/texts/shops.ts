@@ -14,6 +14,7 @@ export const texts: Texts = {
   'Shop.autoRefresh': ['{0}后自动刷新', 'New goods in {0}'],
   'Shop.Refreshed': ['新货到啦！', 'Fell off a truck this morning!'],
   'Shop.noRefreshTime': ['{0}今日刷新次数已用完', '{0}: no more restocking today'],
+  'Shop.gained': ['获得{0} ×{1}', 'You got {0} x{1}'],
   'Shop.SoldOut': ['{0}已售罄', '{0}: sold out!'],
   'Shop.LockSkinTip': ['皮肤商店暂未开启', 'The wardrobe is still locked. Keep fighting!'],
 

@@ -9,8 +9,8 @@ import { playerEvent } from '@/player/playerEvents'
 import { CS_RECRUIT_INFO, RecruitType } from '@/shop/recruit/messages'
 import { msgID_ActivityRankInfo, type PlayerRank, type SC_ActivityRankInfo } from '@/social/ranking/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { showRewards } from '@/ui/reward/showRewards'
 import { systemOpen } from '@/ui/systemOpen'
-import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
 import { ActivityCalendar } from './activityCalendar'
 import { activityEvent } from './activityEvents'
@@ -333,7 +333,7 @@ export class ActivityDataModel extends ActivityCalendar {
     const known = this.GetLimitBuyItem(cid)
     if (known) known.times += times
     else this.GetLimitShopInfo(tables.limit_time_cfg.get(cid)?.oaid ?? 0)?.item.push({ cid, times })
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    showRewards(drop)
     this.emit(activityEvent.REFRESH_LIMIT_BUY_ITEM, known ?? undefined)
   }
 

@@ -1,3 +1,4 @@
+import { isComing } from './complete'
 import type { Point } from './math'
 import type { Node } from './node'
 
@@ -93,6 +94,8 @@ export function touchStart(id: number, point: Point) {
   for (const node of [...hits(root, point)]) {
     const heard = touch.takers.flatMap(taker => taker.path)
     if (!node.activeInHierarchy || heard.includes(node)) continue
+    // Nobody means what he doesn't see yet, nor what it is about to cover.
+    if (isComing(node)) break
     const path = without(pathOf(node), heard)
     touch.takers.push({ node, path })
     send(touch, TOUCH_START, path)

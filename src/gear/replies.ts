@@ -1,11 +1,10 @@
-import { app } from '@/core/app'
 import { deleteItem } from '@/core/lists'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
 import type { Equip, PartnerData } from '@/partner/partnerData'
 import type { PartnerDataModel } from '@/partner/partnerDataModel'
 import { partnerEvent } from '@/partner/partnerEvents'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import * as MSG_GEAR from './messages'
 
 const medicineEvents = {
@@ -41,7 +40,7 @@ export function hearGear(model: PartnerDataModel) {
   model.hear(MSG_GEAR.MsgId_EquipReset, ({ petId, info, drop }: MSG_GEAR.SC_EQUIP_RESET) => {
     model.change(petId, partnerEvent.EquipReset, partner => {
       replacePieces(partner, info)
-      if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
     })
   })
 

@@ -1,10 +1,13 @@
 import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { LocalizationParams } from '@/core/localization'
 import type { EventId } from '@/engine/events'
 import { MsgID_ZeroUpdate } from '@/net/messages'
+import { itemConfig } from '@/ui/items/goodsRecord'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
+import { tip } from '@/ui/utils/tip'
 import * as MSG_BUY_MONEY from './cash/messages'
 import * as MSG_SHOP from './messages'
 
@@ -90,7 +93,11 @@ export class ShopDataModel extends DataModel {
     if (!offer) return
     offer.num = num
     this.emit(ShopDataModel.event.Refresh)
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    if (!app.ui.hasGroupOpen('RewardBox')) return showRewards(drop)
+    // What is missing for another try is bought in front of the rewards of the last one.
+    for (const { key, val } of drop) {
+      tip('Shop.gained', new LocalizationParams(itemConfig(key)?.name), val)
+    }
   }
 
   private onRestocked(reply: MSG_SHOP.SC_SHOP_REFRESH) {

@@ -4,6 +4,7 @@ import { SideBarIsShow } from '@/player/bars/sideBarState'
 import type { FFView } from '@/player/fightingForce/ffView'
 import { type GroupName, groupNames } from './groups'
 import { get_guide_state } from './guide/guideState'
+import { hasRewards } from './reward/showRewards'
 
 /** Their screens leave those below them in sight. */
 const CLEAR: GroupName[] = [
@@ -31,7 +32,7 @@ export const isCovered = (group: GroupName) => groupNames.slice(groupNames.index
 export const isCheering = () => !!(app.ui.getGroup('FFBox')?.Current?.view as FFView | undefined)?.isCheering
 
 /** He looks at the battle and at nothing else. */
-export const isFree = () => !isCovered('Background') && !isCheering() && !get_guide_state()
+export const isFree = () => !isCovered('Background') && !hasRewards() && !isCheering() && !get_guide_state()
 
 /** What comes up by itself and waits for him, the oldest first. */
 const waiting: (() => void)[] = []

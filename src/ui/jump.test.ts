@@ -108,7 +108,8 @@ test('a jump opens its screen, or tells what the player has to do first', () => 
     ['UI', 'ui/3', true, 30],
     ['FloatBox', 'ui/32', true, 77],
   ])
-  expect(vi.mocked(app.ui.Close).mock.calls).toEqual([['Box']])
+  const closed = vi.mocked(app.ui.Close).mock.calls.flat().join(' ')
+  expect(closed).toBe('UserInfo FloatBox MsgBox Battery Box UserInfo FloatBox MsgBox MsgBox MsgBox')
   expect(heard).toHaveBeenCalledWith('JUMP_EVENT', 'Box', 'ui/1')
 
   heard.mockReset()

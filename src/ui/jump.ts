@@ -11,6 +11,8 @@ import { CS_GET_SHARE_REWARD } from '@/player/task/messages'
 import type { GroupName } from './groups'
 import { tip } from './utils/tip'
 
+/** What may lie over the target of a jump, the lowest first. */
+const BOXES: GroupName[] = ['Battery', 'Box', 'UserInfo', 'FloatBox', 'MsgBox']
 const GOLD_SHOP = 5
 const SAME_TAB = -1
 
@@ -49,6 +51,8 @@ export class Jump {
     const { SideBar, NavgationBar, targetui, uigroup } = jump
     if (SideBar === 0) gameEvent.emit(GameEvent.CLOSE_SIDEBAR)
     if (NavgationBar !== SAME_TAB) gameEvent.emit(GameEvent.UPDATE_NAVIGATION_BAR, NavgationBar)
+    // The target is seen, also when it was open already.
+    for (const group of BOXES.slice(BOXES.indexOf(uigroup as GroupName) + 1)) ui.Close(group)
     if (!ui.IsOpen(uigroup as GroupName, targetui)) open(jump, item)
     gameEvent.emit(GameEvent.JUMP_EVENT, uigroup, targetui)
   }
@@ -76,7 +80,6 @@ function open({ id, uigroup, targetui, page }: JumpRow, item?: { id: number }) {
     argument = goods.id
   }
   app.ui.Open(uigroup as GroupName, targetui, true, argument)
-  if (uigroup === 'UI' && app.ui.hasGroupOpen('Box')) app.ui.Close('Box')
 }
 
 /** A button that jumps. */

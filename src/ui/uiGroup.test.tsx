@@ -246,3 +246,28 @@ test('a new page is seen with the answers to what it asked, a known one at once'
   await news()
   expect(group.isSeen).toBe(true)
 })
+
+test('whoever opened a screen hears once when it is gone for good, however it went', async () => {
+  const watch = (path: string, push: boolean) => {
+    open(path, push).then(() => log.push(`${path} gone`))
+  }
+  const gone = async () => {
+    const lines = await news()
+    return lines.filter(line => line.endsWith('gone'))
+  }
+  watch('A', false)
+  watch('A', false)
+  expect(await gone()).toEqual(['A gone'])
+  watch('B', true)
+  expect(await gone()).toEqual([])
+  app.ui.Back('Box')
+  expect(await gone()).toEqual(['B gone'])
+  // One that still loads gives way.
+  watch('throwaway', false)
+  watch('badOpen', false)
+  expect(await gone()).toEqual(['A gone', 'throwaway gone', 'badOpen gone'])
+  watch('A', true)
+  watch('B', true)
+  app.ui.Close('Box')
+  expect(await gone()).toEqual(['A gone', 'B gone'])
+})

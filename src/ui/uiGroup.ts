@@ -54,6 +54,8 @@ export class UIGroup {
   /** When a screen opened that nobody has seen yet. */
   private unseen: { frame: number; since: number; asks: boolean; quiet: number } | null = null
   private events: { type: AnyEvent; args: unknown[] }[] = []
+  /** Who waits for the end of a screen. */
+  private openers: { info: UIInfo; tell: () => void }[] = []
 
   constructor(
     readonly uiModule: UIModule,
@@ -67,10 +69,22 @@ export class UIGroup {
     uiModule.root.addChild(this.node)
     director.on(AFTER_UPDATE, this.sendEvents, this)
     director.on(AFTER_UPDATE, this.reveal, this)
+    director.on(AFTER_UPDATE, this.tellOpeners, this)
   }
 
-  /** A screen that is shown already stays as it is. `push` remembers the way back to the one it replaces. */
+  /**
+   * A screen that is shown already stays as it is. `push` remembers the way back to the one it replaces. The promise ends
+   * when the new screen is gone for good: closed, replaced, failed, or never shown.
+   */
   Open(path: string, push = true, ...args: unknown[]) {
+    const info = new UIInfo(path, args)
+    const gone = new Promise<void>(tell => this.openers.push({ info, tell }))
+    this.show(info, push)
+    return gone
+  }
+
+  private show(info: UIInfo, push: boolean) {
+    const path = info.resName
     const last = this.Current
     if (last?.resName === path) return
     if (last) {
@@ -84,7 +98,6 @@ export class UIGroup {
     }
     const known = this.Records.findIndex(({ resName }) => resName === path)
     if (known >= 0) this.Records.splice(known, 1)
-    const info = new UIInfo(path, args)
     this.Current = info
     if (this.pools.has(path)) this.takeFromPool(info)
     else this.load(info)
@@ -93,7 +106,7 @@ export class UIGroup {
   /** Shows the screen before this one with what it was opened with, or nothing. */
   Back() {
     const last = this.Records.pop()
-    if (last) this.Open(last.resName, false, ...last.args)
+    if (last) this.show(last, false)
     else this.Close()
   }
 
@@ -139,6 +152,14 @@ export class UIGroup {
     for (let event = this.events.shift(); event; event = this.events.shift()) {
       this.uiModule.emit(event.type, ...event.args)
     }
+  }
+
+  private tellOpeners() {
+    const isHere = ({ info }: { info: UIInfo }) => info === this.Current || this.Records.includes(info)
+    if (this.openers.every(isHere)) return
+    const gone = this.openers.filter(opener => !isHere(opener))
+    this.openers = this.openers.filter(isHere)
+    for (const { tell } of gone) tell()
   }
 
   // ---- opening
@@ -232,6 +253,8 @@ export class UIGroup {
 
   private exce_CloseUI(info: UIInfo) {
     const { view, resName, loadfn, loadId } = info
+    // The way back may lead here again.
+    Object.assign(info, { status: Status.LOADING, view: null, loadfn: undefined })
     if (view) {
       pcall(view.onClose, view)
       const isKept = this.recovery(resName, view)

@@ -37,15 +37,15 @@ export class UIModule extends EventTarget {
     return this.groups.map(({ name }) => name)
   }
 
-  /** Replaces what the group shows. `push` remembers the way back to it. */
+  /** Replaces what the group shows. `push` remembers the way back to it. The promise ends when the screen is gone for good. */
   Open<Screen extends string>(
     groupName: GroupName,
     screenId: Screen,
     push: boolean,
     ...args: ArgumentsOf<Screen>
   ) {
-    if (screenId === UIID.ChargeMoneyView && !sdk.isPay()) return
-    this.getGroup(groupName)!.Open(screenId, push, ...args)
+    if (screenId === UIID.ChargeMoneyView && !sdk.isPay()) return Promise.resolve()
+    return this.getGroup(groupName)!.Open(screenId, push, ...args)
   }
 
   IsOpen(groupName: GroupName, screenId: string) {

@@ -1,9 +1,9 @@
-import { app, tables } from '@/core/app'
+import { tables } from '@/core/app'
 import { deleteItem } from '@/core/lists'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
 import type { EventId } from '@/engine/events'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import * as MSG_VEHICLE from './messages'
 import type { FirmwareSkill } from './vehicleData'
 import type { VehicleDataModel } from './vehicleDataModel'
@@ -71,7 +71,7 @@ export function hearFirmware(model: VehicleDataModel) {
   })
   const composed = (id: number, event: EventId) =>
     model.hear(id, ({ drop }: MSG_VEHICLE.SC_COMPOSE_FIREWARE) => {
-      if (drop?.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+      showRewards(drop)
       model.emit(event)
     })
   composed(MSG_VEHICLE.msgID_FirmwareCompose, vehicleEvent.VE_COMPOSE_FIRMWARE)

@@ -7,7 +7,7 @@ import { type Drop, MsgID_ZeroUpdate } from '@/net/messages'
 import { playerEvent } from '@/player/playerEvents'
 import { pushBox } from '@/ui/items/pushBox'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { GetServerTime } from '@/ui/utils/time'
 import * as MSG_WELFARE from './messages'
 import { FUND_TYPE, type FundInfo, PRIVILEGE_CARD, vipGiftPrice } from './rules'
@@ -75,7 +75,7 @@ export class WelfareDataModel extends WarOrderModel {
   }
 
   private showReward(drop: Drop[]) {
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    showRewards(drop)
   }
 
   // ---- sign-in

@@ -10,7 +10,7 @@ import type { Toggle } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
 import { CS_RECRUIT } from '@/shop/recruit/messages'
 import { itemConfig } from '@/ui/items/goodsRecord'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { tip } from '@/ui/utils/tip'
 
 /** The device remembers whether the player wants to see the candle go out. */
@@ -67,7 +67,7 @@ export class WishPage extends View {
     this.showRewards = () => {
       this.showRewards = null
       this.mask.active = false
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
     }
     if (this.skip.isChecked || !this.isRunning) this.showRewards()
     else this.lightCandles()

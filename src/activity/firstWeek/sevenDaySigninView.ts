@@ -6,7 +6,7 @@ import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { CS_LoginSignin } from '@/player/messages'
 import { playerEvent } from '@/player/playerEvents'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import type { LoginDay } from './loginDay'
 
@@ -57,7 +57,7 @@ export class SevenDaySignin extends UIView {
       const arrived = this.signin.wait()
       app.timer.addTimer(SWING, 0, () => {
         arrived()
-        app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+        showRewards(drop)
       })
     })
   }

@@ -11,8 +11,10 @@ import type { Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { Drop } from '@/net/messages'
+import { isFighting, watchFight } from '@/ui/fights'
 import { TalkView } from '@/ui/guide/talkView'
 import { Jump } from '@/ui/jump'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { GetServerTime } from '@/ui/utils/time'
@@ -221,6 +223,7 @@ export class ExploreMapView extends UIView {
   }
 
   enterPoint({ target }: Touch) {
+    if (isFighting()) return
     const shown = target!.getComponentInParent(MapPoint)!
     this.lock(target!, this.newcomers.has(shown) ? SHORT_LOCK : LOCK)
     app.net.ask(new CS_EnterExplorePoint(shown.point.pos))
@@ -262,7 +265,7 @@ export class ExploreMapView extends UIView {
     if (this.map.stat === 0) {
       const { eventType, eventData, nextEvents } = this.startEvent
       const begin = () => eventType === EventType.TALK && this.showTalk(eventData, nextEvents)
-      if (this.row.type === STORY) app.ui.Open('FloatBox', UIID.StoryView, true, begin)
+      if (this.row.type === STORY) app.ui.Open('FloatBox', UIID.StoryView, true).then(begin)
       else begin()
       return
     }
@@ -327,17 +330,16 @@ export class ExploreMapView extends UIView {
     this.finish(point.pos)
   }
 
-  private watch(result: BattleResult) {
+  private async watch(result: BattleResult) {
     this.hideTalk()
-    app.ui.Open('Battle', UIID.BATTLE, true, result, () => {
-      if (this.eliteExploreView.node.active) this.eliteExploreView.check_event_point()
-      else if (result.rc === 0) this.on_trigger_next()
-    })
+    await watchFight(result)
+    if (this.eliteExploreView.node.active) this.eliteExploreView.check_event_point()
+    else if (result.rc === 0) this.on_trigger_next()
   }
 
   private showReward(drop: Drop[]) {
     this.hideTalk()
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+    showRewards(drop)
   }
 
   private onEventDone(id: number) {
@@ -383,8 +385,6 @@ export class ExploreMapView extends UIView {
   onClick_MainMission_Finish() {
     const { finish, dup_reward } = this.map
     if (finish !== 1 || dup_reward) return
-    app.net.ask(new CS_FinishMainMission(), ({ drop }) =>
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop),
-    )
+    app.net.ask(new CS_FinishMainMission(), ({ drop }) => showRewards(drop))
   }
 }

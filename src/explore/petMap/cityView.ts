@@ -11,9 +11,10 @@ import type { Label } from '@/engine/pictures/label'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import type { Touch } from '@/engine/touch'
 import type { Drop } from '@/net/messages'
+import { watchFight } from '@/ui/fights'
 import { showFigure } from '@/ui/figures/showFigure'
 import { TalkView } from '@/ui/guide/talkView'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import type { DragItem } from '@/ui/widgets/dragItem'
@@ -70,16 +71,8 @@ export class CityView extends UIView {
     this.model.on(event.REFRESH_PET_EXPLORE_POINT, this.showPlace, this)
     this.model.on(event.ENTER_PET_EXPLORE_POINT, this.onEnter, this)
     this.model.on(event.TRIGGER_NEXT, this.goOn, this)
-    this.model.on(
-      event.TRIGGER_BATTLE,
-      (result: BattleResult) => app.ui.Open('Box', UIID.BATTLE, true, result),
-      this,
-    )
-    this.model.on(
-      event.TRIGGER_REWARD,
-      (drop: Drop[]) => app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
-      this,
-    )
+    this.model.on(event.TRIGGER_BATTLE, (result: BattleResult) => watchFight(result, {}, {}, 'Box'), this)
+    this.model.on(event.TRIGGER_REWARD, (drop: Drop[]) => showRewards(drop), this)
     app.ui.getGroup('Box')!.node.addChild(this.talkRoot)
     this.talkRoot.active = false
     app.net.ask(new CS_PetExploreInfo())

@@ -7,8 +7,9 @@ import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
 import type { Drop } from '@/net/messages'
+import { askFight, watchFight } from '@/ui/fights'
 import type { GoodItem } from '@/ui/items/goodItem'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
@@ -61,16 +62,14 @@ export class RaidStage extends ListItem<TableRecord<'resource_grab'>> {
     const { id } = this.data
     if (!this.raids.has_challage_dup(id)) return tip('ResourceGrab.inOrder')
     if (!this.hasTries()) return
-    app.net.ask(new CS_ChallageResouceGrab(id), ({ bd, drop }) => {
-      app.ui.Open('Battle', UIID.BATTLE, true, { ...bd, drop }, () => {}, { title: '勇者擂台' })
-    })
+    askFight(new CS_ChallageResouceGrab(id), ({ bd, drop }) =>
+      watchFight({ ...bd, drop }, { title: '勇者擂台' }),
+    )
   }
 
   onSweep() {
     if (!this.hasTries()) return
-    app.net.ask(new CS_MopUpResouceGrab(this.data.id), ({ drop }) =>
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
-    )
+    app.net.ask(new CS_MopUpResouceGrab(this.data.id), ({ drop }) => showRewards(drop))
   }
 
   private hasTries() {

@@ -9,8 +9,10 @@ import type { Drop } from '@/net/messages'
 import { ReviveType } from '@/player/playerDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import { RANKING_TYPE } from '@/social/ranking/messages'
+import { askFight, watchFight } from '@/ui/fights'
 import { GoodItem } from '@/ui/items/goodItem'
 import { OpenRank } from '@/ui/items/openRank'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { RepeatScale } from '@/ui/utils/animations'
@@ -156,7 +158,7 @@ export class TowerView extends UIView {
   // ---- what the player does
 
   onClick_Challage() {
-    if (this.player.playerData.endless_times > 0) app.net.ask(new CS_TowerChallage())
+    if (this.player.playerData.endless_times > 0) askFight(new CS_TowerChallage())
     else this.onClick_Buy_endless_times()
   }
 
@@ -174,23 +176,21 @@ export class TowerView extends UIView {
     app.net.ask(new CS_GetRewardBox())
   }
 
-  private watch(floorId: number, result: BattleResult) {
+  private async watch(floorId: number, result: BattleResult) {
     const { dupcid } = tables.endless_duplication_stencil.get(floorId)!
     const { background, name } = tables.duplication_stencil.get(dupcid)!
     const { pass, draw } = this.tower.tower_info!
     const chestWaits = pass === 1 && draw === 0
-    const onClosed = (way: number) => {
-      this.on_refresh_tower_info()
-      if (way === NEXT && !chestWaits) app.net.ask(new CS_TowerChallage())
-    }
-    app.ui.Open('Battle', UIID.BATTLE, true, result, onClosed, {
+    const way = await watchFight(result, {
       background: `Battle/texture/${background}`,
       title: name ?? undefined,
       battleType: chestWaits ? BattleType.DEFAULT : BattleType.TOWER,
     })
+    this.on_refresh_tower_info()
+    if (way === NEXT && !chestWaits) askFight(new CS_TowerChallage())
   }
 
   private showReward(drop: Drop[]) {
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    showRewards(drop)
   }
 }

@@ -10,9 +10,9 @@ import type { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import type { Id, Message } from '@/net/messages'
 import { SkillActiveType, type SkillInfo } from '@/partner/info/skillInfo'
+import { askFight, watchFight } from '@/ui/fights'
 import { showFigure, showMonster } from '@/ui/figures/showFigure'
 import type { SkillButton } from '@/ui/growth/skillButton'
-import { UIID } from '@/ui/uiid'
 import { showEach } from '@/ui/utils/content'
 import type { Countdown } from '@/ui/widgets/countdown'
 import type { List } from '@/ui/widgets/list'
@@ -138,17 +138,13 @@ export class BossPage extends View {
   }
 
   onClick_Challage() {
-    if (this.dup_cfg) app.net.ask(this.source.askFight(), ({ bd, dmg }) => this.watch(bd, dmg))
+    if (this.dup_cfg) askFight(this.source.askFight(), ({ bd, dmg }) => this.watch(bd, dmg))
   }
 
-  private watch(result: BattleResult, damage: number) {
+  private async watch(result: BattleResult, damage: number) {
     const { damages, name } = this.boss_cfg!
-    app.ui.Open(
-      'Battle',
-      UIID.BATTLE,
-      true,
+    await watchFight(
       result,
-      () => this.refresh(),
       {
         background: `Battle/texture/${this.dup_cfg!.background}`,
         title: name ?? undefined,
@@ -160,5 +156,6 @@ export class BossPage extends View {
         model: this.bossPoint.Url!,
       },
     )
+    this.refresh()
   }
 }

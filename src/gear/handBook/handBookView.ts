@@ -10,6 +10,7 @@ import type { PartnerRace } from '@/partner/partnerData'
 import { playerEvent } from '@/player/playerEvents'
 import { jolt } from '@/ui/growth/showValue'
 import type { GoodItem } from '@/ui/items/goodItem'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { raceOf } from '@/ui/utils/raceFilter'
@@ -157,7 +158,7 @@ export class HandBookView extends UIView {
   onClickScoreRewardBtn() {
     if (this.points < this.book.threshold) return this.OpenRewardPreview()
     app.net.ask(new CS_GetScoreReward(), ({ drop }) => {
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
       if (this.isRunning) this.UpdateBookList()
     })
   }

@@ -19,7 +19,7 @@ import { PartnerQualityColor, partnerTint, QualityText } from '@/ui/utils/qualit
 
 declare module '@/ui/uiid' {
   interface ScreenArguments {
-    [UIID.NewParterView]: [partner: PartnerData, onClosed?: () => void]
+    [UIID.NewParterView]: [partner: PartnerData]
   }
 }
 
@@ -40,10 +40,8 @@ export class NewPartnerView extends UIView {
   values: LocalizationCurrency[] = []
   /** White parts that take the colour of the partner's grade. */
   tinted: Sprite[] = []
-  private closeCallBack?: () => void
 
-  override onOpen(partner: PartnerData, onClosed?: () => void) {
-    this.closeCallBack = onClosed
+  override onOpen(partner: PartnerData) {
     deafen()
     const { cid, pet_skin, quality } = partner
     const look = GetSkinConfig(partner)
@@ -60,10 +58,6 @@ export class NewPartnerView extends UIView {
     })
     if (look?.model) showFigure(this.roleLoad, look, () => this.jumpIn())
     else logger.error(format('model is null! pet cid is {0}', cid))
-  }
-
-  override onClose() {
-    this.closeCallBack?.()
   }
 
   /** Drops from the sky and is glad to be here. */

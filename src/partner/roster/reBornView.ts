@@ -1,7 +1,7 @@
 import { app } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import { GoodItem } from '@/ui/items/goodItem'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import type { List } from '@/ui/widgets/list'
 import { CS_PARTNER_REBORN } from '../messages'
@@ -25,9 +25,7 @@ export class ReBornView extends UIView {
   }
 
   OnRebornClicked() {
-    app.net.ask(new CS_PARTNER_REBORN(this.petID), ({ drop }) =>
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
-    )
+    app.net.ask(new CS_PARTNER_REBORN(this.petID), ({ drop }) => showRewards(drop))
     this.OnDirectQuitClicked()
   }
 

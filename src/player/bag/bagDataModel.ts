@@ -4,11 +4,10 @@ import { DataModel } from '@/core/dataModel'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import type { EventId } from '@/engine/events'
-import type { Drop } from '@/net/messages'
 import type { PartnerData } from '@/partner/partnerData'
 import { currencyFields } from '@/player/currencies'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo, useModes } from './goods'
 import * as MSG_BAG from './messages'
 
@@ -67,8 +66,8 @@ export class BagDataModel extends DataModel {
   override onInit() {
     this.hear(MSG_BAG.MsgId_BagInfo, this.onBagInfo)
     this.hear(MSG_BAG.MsgId_BagUpdate, this.onBagUpdate)
-    this.hear(MSG_BAG.MsgID_UseItem, this.onUseItem)
-    this.hear(MSG_BAG.MsgID_BagUseItemDrop, this.onItemReward)
+    this.hear(MSG_BAG.MsgID_UseItem, ({ drop }) => showRewards(drop))
+    this.hear(MSG_BAG.MsgID_BagUseItemDrop, ({ drop }) => showRewards(drop))
     this.on(BagDataModel.event.REFRESH_ITEM, this.markOpenable, this)
     for (let kind = BT_GOODS; kind <= BT_NUM; kind++) this.bagData.set(kind, [])
     for (const kind of LOADED) app.net.ask(new MSG_BAG.CS_BAG_INFO(kind))
@@ -194,18 +193,5 @@ export class BagDataModel extends DataModel {
       if (this.GetGoodsNum(cid) > 0) app.reddot.setValue(badge, 1)
       else app.reddot.removeNode(badge)
     }
-  }
-
-  private onUseItem({ drop }: MSG_BAG.SC_BAG_USE_ITEM) {
-    if (drop) this.showReward(drop, false)
-  }
-
-  /** A reward box that is open comes back when this one closes. */
-  private onItemReward({ drop }: MSG_BAG.SC_USE_ITEM_REWARD) {
-    if (drop?.length) this.showReward(drop, true)
-  }
-
-  private showReward(drop: Drop[], push: boolean) {
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, push, drop)
   }
 }

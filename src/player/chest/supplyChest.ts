@@ -11,7 +11,7 @@ import { CS_BAG_USE_ITEM, MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } fr
 import { ChestFigure } from '@/ui/figures/chestFigure'
 import { jolt } from '@/ui/growth/showValue'
 import type { GuideItem } from '@/ui/guide/guideItem'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import type { FlyerComp } from '@/ui/widgets/flyerComp'
 import type { ChestScore } from './chestScore'
@@ -46,6 +46,8 @@ export class SupplyChest extends UIView {
   private isOpening = false
   /** The kind that is opened: the player may look at another one meanwhile. */
   private opened = 0
+  /** The answer is on its way. Chests that were opened from the reward box are shown there. */
+  private isAsked = false
   /** Opened and not shown yet. */
   private loot: Drop[] | null = null
 
@@ -141,18 +143,20 @@ export class SupplyChest extends UIView {
     if (this.isOpening || !num) return
     this.setOpening(true)
     this.opened = this.index
-    app.net.ask(new CS_BAG_USE_ITEM(cid, Math.min(num, MOST_AT_ONCE)), undefined, () =>
-      this.setOpening(false),
-    )
+    this.isAsked = true
+    app.net.ask(new CS_BAG_USE_ITEM(cid, Math.min(num, MOST_AT_ONCE)), undefined, () => {
+      this.isAsked = false
+      this.setOpening(false)
+    })
   }
 
   OnSkipAnimToggleCheck({ isChecked }: Toggle) {
     app.storage.set(SKIP_ANIMATION, isChecked ? '1' : '0')
   }
 
-  /** A reward box that is open shows the chests that were opened from there by itself. */
   private OnSupplieChestOpened({ code, drop }: SC_OPEN_SUPPLY_CHEST) {
-    if (code !== 0 || app.ui.IsOpen('RewardBox', UIID.REWARD_BOX)) return
+    if (code !== 0 || !this.isAsked) return
+    this.isAsked = false
     this.loot = drop
     if (this.skipToggle.isChecked) return this.showLoot()
     this.stage.open(this.opened, drop)
@@ -164,7 +168,7 @@ export class SupplyChest extends UIView {
     if (!loot) return
     this.loot = null
     const { cid } = this.chests.GetChestInfos(opened)!
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, loot, () => this.rewardsSeen(loot.length), cid)
+    showRewards(loot, () => this.rewardsSeen(loot.length), cid)
   }
 
   private rewardsSeen(count: number) {
@@ -187,7 +191,7 @@ export class SupplyChest extends UIView {
       const { chest } = this.score
       const copy = this.flyer.Play(0.5, 50, 1, chest.node, tab.chest.node, () => jolt(tab.node, 1.15))
       copy.getComponent(ChestFigure)!.skin = this.tabs.indexOf(tab) + 1
-    } else app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    } else showRewards(drop)
     this.score.UpdateChestProgress()
     this.refresh()
   }

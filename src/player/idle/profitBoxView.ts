@@ -5,7 +5,7 @@ import type { Node } from '@/engine/node'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { Drop } from '@/net/messages'
 import { GoodItem } from '@/ui/items/goodItem'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import type { List } from '@/ui/widgets/list'
 import type { FriendHelp } from './friendHelp'
@@ -61,7 +61,7 @@ export class ProfitBoxView extends UIView {
   }
 
   private showLoot() {
-    if (this.loot) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, this.loot)
+    showRewards(this.loot)
     this.loot = null
   }
 

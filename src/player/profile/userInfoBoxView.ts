@@ -12,6 +12,7 @@ import { PartnerGrowComeFrom, PartnerGrowViewType } from '@/partner/growth/comeF
 import type { PartnerData } from '@/partner/partnerData'
 import { playerEvent } from '@/player/playerEvents'
 import { CS_ApplyFriend, CS_DeleteFriend } from '@/social/friend/messages'
+import { askFight, watchFight } from '@/ui/fights'
 import { MessageBox } from '@/ui/overlays/messageBox'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import type { SquadPlace } from '@/ui/squad/squadPlace'
@@ -106,24 +107,13 @@ export class UserInfoBoxView extends UIView {
 
   /** The card makes room for the fight. */
   OnPracticeClicked() {
-    this.node.active = false
-    const back = () => {
-      this.node.active = true
-    }
-    app.net.ask(
-      new CS_PracticeBattle(this.pid),
-      ({ result }) => {
-        const finished = () => {
-          tip(result.rc === 0 ? 'UserInfoBox.BattleWin' : 'UserInfoBox.BattleLose')
-          back()
-        }
-        app.ui.Open('Box', UIID.BATTLE, true, result, finished, {
-          title: '切磋',
-          battleType: BattleType.TEST,
-        })
-      },
-      back,
-    )
+    askFight(new CS_PracticeBattle(this.pid), async ({ result }) => {
+      this.node.active = false
+      await watchFight(result, { title: '切磋', battleType: BattleType.TEST }, {}, 'Box')
+      tip(result.rc === 0 ? 'UserInfoBox.BattleWin' : 'UserInfoBox.BattleLose')
+      // Among the boxes it was put aside, and comes back by itself.
+      if (app.ui.IsOpen(this.groupName, UIID.UserInfoBox)) this.node.active = true
+    })
   }
 
   // ---- what it shows

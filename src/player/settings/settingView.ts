@@ -5,6 +5,7 @@ import type { Node } from '@/engine/node'
 import type { EditBox } from '@/engine/widgets/editBox'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { sdk } from '@/net/sdk'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { SwitchButton } from '@/ui/widgets/switchButton'
@@ -118,7 +119,7 @@ export class SettingView extends UIView {
     app.net.ask(new CS_GiftCode(code), ({ drop }) => {
       this.onClickHideCDKEY()
       this.code.string = ''
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+      showRewards(drop)
     })
   }
 }

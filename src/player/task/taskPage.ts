@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import { View } from '@/engine/component'
 import type { Touch } from '@/engine/touch'
 import { Jump } from '@/ui/jump'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
@@ -38,8 +38,7 @@ export abstract class TaskPage extends View {
     const { id, score } = TaskRow.of(touch).data.config
     const tellScore = () => tip(this.earned, score)
     app.net.ask(new MSG_TASK.CS_GET_REWARD(id), ({ drop }) => {
-      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, tellScore, null, true)
-      else tellScore()
+      showRewards(drop, tellScore, null, true)
       this.updateTaskShow()
     })
   }
@@ -47,7 +46,7 @@ export abstract class TaskPage extends View {
   /** The server pays the next prize that the points have earned. */
   protected claimPrize() {
     app.net.ask(new MSG_TASK.CS_GET_ACTIVE_REWARD(this.group), ({ drop }) => {
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, null, null, true)
+      showRewards(drop, null, null, true)
       this.showScore()
     })
   }

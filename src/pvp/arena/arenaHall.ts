@@ -6,6 +6,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Touch } from '@/engine/touch'
 import type { Toggle } from '@/engine/widgets/toggle'
+import { askFight, watchFight } from '@/ui/fights'
 import { GAIN, LOSS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -115,7 +116,7 @@ export abstract class ArenaHall extends UIView {
   }
 
   protected attack(pid: number) {
-    app.net.ask(this.kind.fight(pid), battle => {
+    askFight(this.kind.fight(pid), battle => {
       this.watch(battle)
       app.net.ask(this.kind.info())
     })
@@ -130,7 +131,7 @@ export abstract class ArenaHall extends UIView {
         battleType: BattleType.ARENA,
         background: `Battle/texture/${this.kind.place}`,
       }
-      app.ui.Open('Battle', UIID.BATTLE, true, bd, ended, options, { drop, board_info })
+      watchFight(bd, options, { drop, board_info }).then(ended)
     } else if (hasWon) this.arenaWinResultBox.Show(drop, board_info, bd, ended)
     else this.arenaLoseResultBox.Show(board_info, bd, ended)
   }

@@ -1,9 +1,10 @@
 import { app } from '@/core/app'
-import { UIID } from '@/ui/uiid'
+import { askFight, watchFight } from '@/ui/fights'
+import { showRewards } from '@/ui/reward/showRewards'
+import { CAMP_FIGHT } from './campFight'
 import { CampPanel } from './campPanel'
 import type { Guards } from './guards'
 import { CS_CampOccup, CS_WatchCampPlayerInfo } from './messages'
-import { watchFight } from './watchFight'
 
 /** A neighbour and his squad, which the player may attack. */
 export class CampChallageComponent extends CampPanel {
@@ -19,12 +20,10 @@ export class CampChallageComponent extends CampPanel {
   }
 
   onClick_Challage() {
-    app.net.ask(new CS_CampOccup(this.pid), ({ bd, drop }) => {
+    askFight(new CS_CampOccup(this.pid), async ({ bd, drop }) => {
       this.Hide()
-      const ended = () => {
-        if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
-      }
-      watchFight(bd, ended)
+      await watchFight(bd, CAMP_FIGHT)
+      showRewards(drop)
     })
   }
 }

@@ -7,15 +7,16 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { PartnerData, PartnerRace } from '@/partner/partnerData'
 import { Attribute } from '@/player/attributes'
+import { askFight, watchFight } from '@/ui/fights'
 import type { HeadIcon } from '@/ui/items/headIcon'
 import type { LineUp, Squad } from '@/ui/squad/lineUp'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import { CampDataModel } from './campDataModel'
+import { CAMP_FIGHT } from './campFight'
 import { CampPanel } from './campPanel'
 import type { Guards } from './guards'
 import { CS_OccupAndArraying, type SC_OccupiedInfo } from './messages'
-import { watchFight } from './watchFight'
 
 /** Chooses who is sent to a safe, and where they stand. */
 export class CampLineComponent extends CampPanel implements Squad {
@@ -144,14 +145,13 @@ export class CampLineComponent extends CampPanel implements Squad {
 
   onClick_Arraying() {
     if (!this.count) return tip('CampView.occupied.Tips2')
-    app.net.ask(new CS_OccupAndArraying(this.occupiedInfo.camp_pid, this.tempLineUpIds), ({ bd, data }) => {
-      if (!bd) return this.onClick_Back()
-      const ended = () => {
-        if (bd.rc === 0)
-          tip('CampView.occupied.Tips3', formatTime(Math.max(0, data.camp_box_open - GetServerTime())))
-        this.onClick_Back()
+    const request = new CS_OccupAndArraying(this.occupiedInfo.camp_pid, this.tempLineUpIds)
+    askFight(request, async ({ bd, data }) => {
+      if (bd) await watchFight(bd, CAMP_FIGHT)
+      if (bd?.rc === 0) {
+        tip('CampView.occupied.Tips3', formatTime(Math.max(0, data.camp_box_open - GetServerTime())))
       }
-      watchFight(bd, ended)
+      this.onClick_Back()
     })
   }
 }

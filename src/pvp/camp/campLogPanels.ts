@@ -6,11 +6,13 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
+import { askFight, watchFight } from '@/ui/fights'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 import { CampDataModel } from './campDataModel'
+import { CAMP_FIGHT } from './campFight'
 import { CampPanel } from './campPanel'
 import type { Guards } from './guards'
 import {
@@ -21,7 +23,6 @@ import {
   CS_CampLogOneRead,
   CS_CampLogRec,
 } from './messages'
-import { watchFight } from './watchFight'
 
 const CAPACITY = 9000543
 
@@ -128,6 +129,9 @@ export class CampLogInfoBoxComponent extends CampPanel {
   }
 
   onClick_Rec() {
-    app.net.ask(new CS_CampLogRec(this.rec_id), ({ bd }) => watchFight(bd, () => this.Back()))
+    askFight(new CS_CampLogRec(this.rec_id), async ({ bd }) => {
+      await watchFight(bd, CAMP_FIGHT)
+      this.Back()
+    })
   }
 }

@@ -8,7 +8,7 @@ import type { LoadNode } from '@/core/res/loadNode'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import type { Drop } from '@/net/messages'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { rollNumber } from '@/ui/utils/rollNumber'
@@ -135,7 +135,7 @@ export class ExchangeMoneyView extends UIView {
     }
     this.showRewards = () => {
       this.showRewards = null
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, showControls)
+      showRewards(drop, showControls)
     }
     if (!this.isRunning) return this.showRewards()
     this.SetExchangeMoney()

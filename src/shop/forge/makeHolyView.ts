@@ -16,6 +16,7 @@ import type { FreeCountdown } from '@/shop/recruit/freeCountdown'
 import { CS_RECRUIT, MsgId_Recruit, RecruitType } from '@/shop/recruit/messages'
 import type { ADButton } from '@/ui/ad/adButton'
 import { itemConfig } from '@/ui/items/goodsRecord'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
@@ -140,7 +141,7 @@ export class MakeHolyView extends UIView {
     }
     this.showRewards = () => {
       this.showRewards = null
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, seen, request)
+      showRewards(drop, seen, request)
     }
     if (!this.isRunning) return this.showRewards()
     this.SetFreeCD()
@@ -178,7 +179,7 @@ export class MakeHolyView extends UIView {
       return tip('Chest.CantScoreReward', new LocalizationParams(itemConfig(prize.key)?.name))
     }
     app.net.ask(new CS_GET_SUPPLY_SCORE_REWARD(RELIC_SCORE), ({ drop }) => {
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
       this.SetScoreProgress()
     })
   }

@@ -7,6 +7,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import { MessageBox } from '@/ui/overlays/messageBox'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
@@ -62,7 +63,7 @@ export class FreeRecruitView extends UIView {
     if (!this.canClaim) return tip('Activity.千抽不满足条件提示', new LocalizationParams(this.goal?.name))
     const yesCB = () =>
       app.net.ask(new CS_GetFreeRecruit(idx), ({ drop }) => {
-        app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+        showRewards(drop)
       })
     MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'Activity.OKFreeRecruit')
   }

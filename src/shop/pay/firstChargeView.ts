@@ -10,10 +10,11 @@ import { BagDataType } from '@/player/bag/goods'
 import { CS_FirstGift } from '@/player/messages'
 import { playerEvent } from '@/player/playerEvents'
 import { enhancedFirstCharge, FirstGiftState } from '@/player/rules'
+import { askFight, watchFight } from '@/ui/fights'
 import { showFigure } from '@/ui/figures/showFigure'
 import { GoodItem } from '@/ui/items/goodItem'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { PartnerQualityColor } from '@/ui/utils/quality'
@@ -85,14 +86,12 @@ export class FirstChargeView extends UIView {
   }
 
   tryHero() {
-    app.net.ask(new CS_TestHero(1), reply =>
-      app.ui.Open('Battle', UIID.BATTLE, true, reply, () => {}, { battleType: TRIAL }),
-    )
+    askFight(new CS_TestHero(1), reply => watchFight(reply, { battleType: TRIAL }))
   }
 
   /** A purchase of the parcel brings nothing by itself. */
   private received(drop?: Drop[]) {
-    if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    showRewards(drop)
     this.refresh()
   }
 

@@ -10,7 +10,7 @@ import type { Drop } from '@/net/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as RECHARGE from '@/shop/pay/recharge'
 import { GoodItem } from '@/ui/items/goodItem'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import type { Countdown } from '@/ui/widgets/countdown'
 import type { List } from '@/ui/widgets/list'
@@ -83,7 +83,7 @@ export class PushGiftView extends UIView {
   }
 
   private bought(_: number, drop: Drop[]) {
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+    showRewards(drop)
     this.gifts = this.offers
     if (!this.gifts.length) return this.Close()
     if (this.index >= this.gifts.length) this.index = 0

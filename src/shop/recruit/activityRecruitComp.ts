@@ -16,7 +16,7 @@ import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
 import { PLUS } from '@/ui/kit/style'
 import { canPayGold } from '@/ui/reward/again'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { RegClick } from '@/ui/utils/content'
 import { GetSkinConfig } from '@/ui/utils/heads'
@@ -270,7 +270,7 @@ export class ActivityRecruitComp extends View {
     app.net.ask(
       request,
       ({ drop }) => {
-        if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, refresh, request)
+        showRewards(drop, refresh, request)
         this.setDrawing(false)
       },
       () => this.setDrawing(false),

@@ -7,6 +7,7 @@ import type { Drop } from '@/net/messages'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
 import type { ADButton } from '@/ui/ad/adButton'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
@@ -117,7 +118,7 @@ export class RecruitView extends UIView {
   private reveal(drop: Drop[], request: CS_RECRUIT) {
     this.showRewards = () => {
       this.showRewards = null
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, null, request)
+      showRewards(drop, null, request)
     }
     const star = bestPartner(drop)
     if (!star || !this.isRunning) return this.showRewards()

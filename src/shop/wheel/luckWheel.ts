@@ -8,7 +8,7 @@ import type { Button } from '@/engine/widgets/button'
 import type { Toggle } from '@/engine/widgets/toggle'
 import { EventHub } from '@/ui/activities/eventHub'
 import type { Dweller } from '@/ui/figures/dweller'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { Milestones } from './milestones'
@@ -84,7 +84,7 @@ export class LuckWheel extends EventHub {
 
   private claim() {
     app.net.ask(new CS_WheelGetTimeReward(), ({ drop }) => {
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
       if (this.isRunning) this.milestones.SetProgressItem(this.weelcfg!)
     })
   }
@@ -124,7 +124,7 @@ export class LuckWheel extends EventHub {
   private spin({ data, drop }: SC_WheelDraw) {
     this.showRewards = () => {
       this.showRewards = null
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
     }
     const last = data.at(-1)
     if (!last || !this.isRunning) return this.showRewards()

@@ -8,6 +8,7 @@ import type { Touch } from '@/engine/touch'
 import type { Button } from '@/engine/widgets/button'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
@@ -20,7 +21,7 @@ import { friendLimit } from './rules'
 const TABS = ['tag01', 'tag02', 'tag03']
 const REFRESH_PRICE = 9000510
 
-const showGift = (drop: Drop[]) => app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+const showGift = (drop: Drop[]) => showRewards(drop)
 
 /** Washing day: a line runs from each neighbour's window to the terrace. */
 export class FriendView extends UIView {

@@ -11,7 +11,7 @@ import { CS_ActivityRankInfo } from '@/social/ranking/messages'
 import type { GroupClock } from '@/ui/activities/groupClock'
 import { GetRewardIndex, RankLine, SetGoodList, TierLine } from '@/ui/activities/rankLine'
 import type { GoodItem } from '@/ui/items/goodItem'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
@@ -101,7 +101,7 @@ export class InviteFriendView extends UIView {
     const { config, taskData } = InviteRow.of(touch).data
     if (taskData.rwd === 1) return tip('已领取奖励')
     app.net.ask(new CS_GET_REWARD(config.id), ({ drop }) => {
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
       this.updateTaskList(GROUPS.indexOf(config.group))
     })
   }

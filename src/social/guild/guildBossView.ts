@@ -1,4 +1,4 @@
-import { type BattleResult, BattleType } from '@/battle/battleResult'
+import { BattleType } from '@/battle/battleResult'
 import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -8,6 +8,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { askFight, watchFight } from '@/ui/fights'
 import { Jump } from '@/ui/jump'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -110,26 +111,16 @@ export class GuildBossView extends UIView {
     if (!hasTimes) return tip('Guild.BossNoTime')
     const { dupid } = tables.legion_boss.get(this.guild.GetGuildBoss()!.fighting.cid)!
     const { background } = tables.duplication_stencil.get(dupid)!
-    this.node.active = false
-    const watch = ({ bd }: { bd: BattleResult }) => {
-      app.ui.Open('Battle', UIID.BATTLE, true, bd, this.comeBack, {
+    askFight(new CS_CHALLENGE_BOSS(), async ({ bd }) => {
+      this.node.active = false
+      await watchFight(bd, {
         title: 'Guild.Boss',
         battleType: BattleType.GUILD,
         background: `Battle/texture/${background}`,
       })
-      // A replay that never began can't tell that it is over.
-      this.addTimer(1000, 1000, () => {
-        if (app.ui.hasGroupOpen('Battle')) return
-        this.comeBack()
-        return true
-      })
-    }
-    app.net.ask(new CS_CHALLENGE_BOSS(), watch, this.comeBack)
-  }
-
-  /** Something else may stand here by now. */
-  private comeBack = () => {
-    if (app.ui.IsOpen(this.groupName, UIID.GuildBoss)) this.node.active = true
+      // Something else may stand here by now.
+      if (app.ui.IsOpen(this.groupName, UIID.GuildBoss)) this.node.active = true
+    })
   }
 
   onBossRewardClicked() {

@@ -10,7 +10,7 @@ import { playerEvent } from '@/player/playerEvents'
 import { CS_SHOP_INFO, SHOP_TYPE } from '@/shop/messages'
 import { Jump } from '@/ui/jump'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import { byDay, type LogLine, readLog } from './guildLog'
@@ -331,13 +331,13 @@ export class GuildDataModel extends DataModel {
   private hearOfDeeds() {
     this.hear(MSG_GUILD.msgID_Sign, ({ drop }) => {
       if (this.myGuild) this.myGuild.sign = 1
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+      showRewards(drop)
       app.reddot.setValue(RedDotConfig.GuildSign(), 0)
     })
     this.hear(MSG_GUILD.msgID_GoldDonate, ({ drop, lv, exp }) => {
       this.GoldDonateTime++
       if (this.myGuild) Object.assign(this.myGuild, { lv, exp })
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+      showRewards(drop)
     })
     this.hear(MSG_GUILD.msgID_AdvDonate, ({ lv, exp }) => {
       this.AdvDonateTime++

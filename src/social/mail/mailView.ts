@@ -6,7 +6,7 @@ import type { Touch } from '@/engine/touch'
 import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import { MessageBox } from '@/ui/overlays/messageBox'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
@@ -74,7 +74,7 @@ export class MailView extends UIView {
     if (!ids.length) return tip('Mail.noItemCanReward')
     app.net.ask(new MSG_MAIL.CS_GET_MAIL_ITEM(ids), ({ drop }) => {
       this.gulp()
-      if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
       this.UpdateMailList()
     })
   }

@@ -4,7 +4,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { GoodItem } from '@/ui/items/goodItem'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import type { MailData } from './mailDataModel'
@@ -54,7 +54,7 @@ export class OpenLetter extends View {
   claim() {
     app.net.ask(new MSG_MAIL.CS_GET_MAIL_ITEM([this.mail.mailData.id]), ({ drop }) => {
       this.showState()
-      if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
       this.onChange()
     })
   }

@@ -9,6 +9,7 @@ import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as RECHARGE from '@/shop/pay/recharge'
 import { Jump } from '@/ui/jump'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { CS_GIFT_PURCHASE_FREE } from '@/welfare/messages'
 
@@ -51,9 +52,7 @@ export interface Slot {
 const gift = { button: 'claim', caption: ['Activity.领取'], isGift: true } satisfies Partial<OfferShow>
 
 const take = (cid: number) => () =>
-  app.net.ask(new CS_ActivityGetReward(cid), ({ drop }) =>
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop),
-  )
+  app.net.ask(new CS_ActivityGetReward(cid), ({ drop }) => showRewards(drop))
 
 export const showOffer = (offer: Offer) => ('tgt' in offer ? showRow(offer) : showPack(offer))
 

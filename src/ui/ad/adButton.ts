@@ -5,7 +5,7 @@ import { Picture } from '@/engine/pictures/picture'
 import { SDK, sdk } from '@/net/sdk'
 import { ADDataModel } from '@/shop/ad/adDataModel'
 import { CS_GetADReward } from '@/shop/ad/messages'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { tip } from '@/ui/utils/tip'
 
 /** Shows a clip and gives what its advertisement promises, some times a day. */
@@ -54,7 +54,7 @@ export class ADButton extends View {
 
   private claim() {
     app.net.ask(new CS_GetADReward(this.ad_cid), ({ drop }) => {
-      if (drop) app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
+      showRewards(drop)
     })
   }
 

@@ -47,7 +47,7 @@ test('badges and recruiting need no developer command', () => {
   server.tell(MsgId_Recruit, { code: 1203 })
   expect(app.ui.Open).not.toHaveBeenCalled()
   run('招募一次')
-  server.tell(MsgId_Recruit, { drop: [] })
+  server.tell(MsgId_Recruit, { drop: [{ key: 1, val: 1, typ: 1 }] })
   expect(app.ui.Open).toHaveBeenCalledTimes(1)
   expect(server.asked(MsgId_GmCommand)).toEqual([])
 })

@@ -5,7 +5,7 @@ import type { Node } from '@/engine/node'
 import type { EditBox } from '@/engine/widgets/editBox'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import { CS_RECRUIT, RecruitType } from '@/shop/recruit/messages'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
@@ -66,7 +66,5 @@ export class GmView extends UIView {
 }
 
 function recruit(times: number) {
-  app.net.ask(new CS_RECRUIT(RecruitType.RT_PARTNER, times), ({ drop }) =>
-    app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop),
-  )
+  app.net.ask(new CS_RECRUIT(RecruitType.RT_PARTNER, times), ({ drop }) => showRewards(drop))
 }

@@ -142,7 +142,7 @@ test('a fight that begins before the guide has come still gets its story', async
   const { ui } = player.app
   const open = ui.Open.bind(ui) as (...all: unknown[]) => void
   let openGuide = () => {}
-  ui.Open = (group: string, ...rest: unknown[]) => {
+  ui.Open = async (group: string, ...rest: unknown[]) => {
     if (group === 'Guide') openGuide = () => open(group, ...rest)
     else open(group, ...rest)
   }

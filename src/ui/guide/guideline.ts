@@ -103,7 +103,7 @@ export class Guideline extends UIView {
     this.start_cid = id
     if (id !== FIRST_CHAIN || app.user_storage.getBoolean(STORY_SEEN)) return this.enter(id)
     app.user_storage.set(STORY_SEEN, true)
-    app.ui.Open('Box', UIID.StoryView, false, () => this.enter(id))
+    app.ui.Open('Box', UIID.StoryView, false).then(() => this.enter(id))
   }
 
   /** A chain whose control has gone for good makes way for the next one. */

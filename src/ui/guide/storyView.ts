@@ -19,15 +19,9 @@ export class StoryView extends UIView {
   /** Shows the way on when a page is written. */
   arrow!: Node
   private page = 0
-  private onEnd: (() => void) | null = null
 
-  override onOpen(onEnd: (() => void) | null = null) {
-    this.onEnd = onEnd
+  override onOpen() {
     this.show(0)
-  }
-
-  override onClose() {
-    this.onEnd?.()
   }
 
   /** Finishes the page or turns it. */

@@ -14,6 +14,7 @@ import type { List } from '@/ui/widgets/list'
 import { GoodItem } from './goodItem'
 import { type GoodsRecord, goodsRecord, type ItemConfig } from './goodsRecord'
 import { ITEM_STYLE } from './itemStyle'
+import { OpenItemInfoBox } from './openItemInfo'
 
 const { NAME, NUM } = ITEM_STYLE
 
@@ -65,15 +66,9 @@ export class ItemInfoView extends UIView {
   }
 
   private open(drop: Drop) {
-    const { key, typ } = drop
-    const box = (screen: string, argument: unknown) => app.ui.Open('MsgBox', screen, false, argument)
-    if (typ === BagDataType.BT_HOLY) return box(UIID.HolyInfoBox, key)
-    if (typ === BagDataType.BT_PET) return box(UIID.HandBookPartnerView, tables.pet.get(key))
-    if (typ === BagDataType.BT_FIRMWARE) return box(UIID.FirmwareInfoView, key)
-    if (typ === BagDataType.BT_GEM) return box(UIID.GemInfo, key)
     const goods = goodsRecord(drop)
     if (!goods) return
-    if (!giftOf(goods.config)) return box(UIID.ITEM_INFO_BOX, goods)
+    if (drop.typ !== BagDataType.BT_GOODS || !giftOf(goods.config)) return OpenItemInfoBox(goods, 'MsgBox')
     // A gift inside a gift takes this one's place.
     const { groupName } = this
     this.Close()

@@ -4,14 +4,26 @@ import type { GroupName } from '@/ui/groups'
 import { UIID } from '@/ui/uiid'
 import type { GoodsRecord } from './goodsRecord'
 
-/** Opens what tells about an item: some goods, or one entry of a drop. */
+/** Where cards stand in front of other boxes, the lowest layer first. */
+const CARDS: GroupName[] = ['FloatBox', 'MsgBox', 'RewardBox', 'NewPartnerBox', 'SkillBox']
+
+/** Only what lies in front could be tapped: the card opens above it. */
+function inFront(group: GroupName) {
+  const top = CARDS.findLastIndex(name => app.ui.hasGroupOpen(name))
+  return top >= 0 && top >= CARDS.indexOf(group) ? (CARDS[top + 1] ?? group) : group
+}
+
+/**
+ * Opens what tells about an item: some goods, or one entry of a drop. It stands in front of whoever asks for it, and
+ * leaves him there.
+ */
 export function OpenItemInfoBox(target: GoodsRecord | number, group: GroupName = 'FloatBox', index = 0) {
   const drop = typeof target === 'number' ? tables.drop_c.get(target) : null
   const data = typeof target === 'number' ? null : target.data
   const kind = drop?.type[index] ?? data?.typ
   const cid = drop?.item[index] ?? data?.cid
   if (kind === undefined || cid === undefined) return
-  const open = (screen: string, ...args: unknown[]) => app.ui.Open(group, screen, false, ...args)
+  const open = (screen: string, ...args: unknown[]) => app.ui.Open(inFront(group), screen, false, ...args)
   switch (kind) {
     case BagDataType.BT_HOLY:
       return open(UIID.HolyInfoBox, cid)

@@ -10,7 +10,7 @@ import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as RECHARGE from '@/shop/pay/recharge'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
@@ -91,8 +91,7 @@ export class WarOrderComp extends View {
     }
     app.net.ask(new CS_REWARD_WARORDER(warOrderType), ({ drop }) => {
       this.refresh()
-      const showRewards = () => app.ui.Open('RewardBox', UIID.REWARD_BOX, true, drop)
-      if (drop.length) app.timer.addTimer(this.applause, 0, showRewards)
+      app.timer.addTimer(this.applause, 0, () => showRewards(drop))
     })
   }
 

@@ -51,9 +51,8 @@ const tickets = (count: number): Drop[] =>
 const cells = () => box.node.getComponentsInChildren(GoodItem).filter(cell => cell.node.activeInHierarchy)
 
 test('chests are revealed, opened again by their own message, and the box closes once', () => {
-  const closed = vi.fn()
   own(CHEST, 12)
-  box.open(tickets(13), closed, CHEST)
+  box.open(tickets(13), CHEST)
   box.pass(0.5)
   expect([cells().length < 13, box.find('confirmBtn')]).toEqual([true, null])
   box.pass(2)
@@ -64,15 +63,14 @@ test('chests are revealed, opened again by their own message, and the box closes
   server.tell(MSG_BAG.MsgId_OpenSupplieChest, { drop: tickets(2) })
   box.pass(1)
   expect([cells().length, box.find('recruitAgain')]).toEqual([2, null])
-  expect(closed).not.toHaveBeenCalled()
   box.view.onCloseClick()
   expect(app.ui.Back).toHaveBeenCalled()
   box.view.onClose()
   server.tell(MSG_BAG.MsgId_OpenSupplieChest, { drop: tickets(2) })
-  expect([closed.mock.calls.length, cells().length]).toEqual([1, 0])
+  expect(cells()).toHaveLength(0)
 })
 
-test('a new partner is introduced before the next reward; one who is not in the bag is not', () => {
+test('a new partner is introduced before the next reward; one who is not in the bag is not', async () => {
   const drops = [{ key: ROSA, val: 1, typ: BT_PET }, ...tickets(2)]
   box.open(drops)
   box.view.onCloseClick()
@@ -80,19 +78,25 @@ test('a new partner is introduced before the next reward; one who is not in the 
   expect([cells().length, vi.mocked(app.ui.Open).mock.calls.length]).toEqual([3, 0])
   const rosa = { id: 1, cid: ROSA }
   server.tell(MSG_BAG.MsgId_BagInfo, { typ: BT_PET, goods: [rosa] })
+  let seen = () => {}
+  vi.mocked(app.ui.Open).mockReturnValue(
+    new Promise(resolve => {
+      seen = resolve
+    }),
+  )
   box.open(drops)
   box.pass(1)
   expect(cells()).toHaveLength(1)
-  const [group, screen, , partner, goOn] = vi.mocked(app.ui.Open).mock.calls[0]
-  expect([group, screen, partner]).toEqual(['NewPartnerBox', UIID.NewParterView, rosa])
-  ;(goOn as () => void)()
+  expect(vi.mocked(app.ui.Open).mock.lastCall).toEqual(['NewPartnerBox', UIID.NewParterView, false, rosa])
+  seen()
+  await Promise.resolve()
   box.pass(1)
   expect(cells()).toHaveLength(3)
 })
 
 test('recruiting again pays, or offers what is missing', () => {
   own(TICKET, 3)
-  box.open(tickets(1), null, new CS_RECRUIT(RecruitType.RT_PARTNER, 10))
+  box.open(tickets(1), new CS_RECRUIT(RecruitType.RT_PARTNER, 10))
   box.pass(1)
   box.tap('recruitAgain')
   expect(app.ui.Open).toHaveBeenCalledWith('NewPartnerBox', UIID.PurchaseBox, false, 1300400, 7)

@@ -15,6 +15,7 @@ import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType } from '@/player/bag/goods'
 import { MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } from '@/player/bag/messages'
 import { guide } from '@/ui/guide/guideState'
+import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { adaptContent } from '@/ui/widgets/adaptContent'
@@ -65,7 +66,6 @@ export class RewardBoxView extends UIView {
   }
   private cells?: RewardCells
   private drops: RewardEntry[] = []
-  private onClosed?: (() => void) | null
   private againData: Again
   private listIndex = 0
   private showRow = 0
@@ -76,9 +76,8 @@ export class RewardBoxView extends UIView {
   private reveal = 0
 
   /** `hasMore` where the player claims one thing after the other. */
-  override onOpen(drops: RewardEntry[], onClosed?: (() => void) | null, again?: Again, hasMore = false) {
+  override onOpen(drops: RewardEntry[], again?: Again, hasMore = false) {
     this.drops = drops ?? []
-    this.onClosed = onClosed
     this.againData = again
     this.listIndex = 0
     this.showRow = 0
@@ -107,7 +106,6 @@ export class RewardBoxView extends UIView {
     if (this.popping) Tween.stopAll(this.popping)
     this.listen(false)
     removeTouchDispatcher(this.beside)
-    this.onClosed?.()
   }
 
   override onDestroy() {
@@ -121,14 +119,14 @@ export class RewardBoxView extends UIView {
   }
 
   onRecruitAgain() {
-    const { againData, onClosed } = this
+    const { againData } = this
     this.recruitAgain.getComponent(Button)!.disableClick(HASTE)
     if (typeof againData === 'number') openChestsAgain(againData)
     else if (againData) {
       recruitAgain(againData, ({ drop }, request) => {
         // The player may have closed the box before the answer came.
-        if (this.isRunning) this.onOpen(drop, onClosed, request)
-        else app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop, onClosed, request)
+        if (this.isRunning) this.onOpen(drop, request)
+        else showRewards(drop, null, request)
       })
     }
   }
@@ -147,7 +145,7 @@ export class RewardBoxView extends UIView {
   }
 
   private onChests(reply: SC_OPEN_SUPPLY_CHEST) {
-    if (reply.code === 0) this.onOpen(reply.drop, this.onClosed, this.againData)
+    if (reply.code === 0) this.onOpen(reply.drop, this.againData)
   }
 
   // ---- the reveal
@@ -206,7 +204,7 @@ export class RewardBoxView extends UIView {
     this.listIndex++
     const partner = this.newPartner(entry)
     if (!partner) return this.next(reveal)
-    app.ui.Open('NewPartnerBox', UIID.NewParterView, false, partner, () => this.next(reveal))
+    app.ui.Open('NewPartnerBox', UIID.NewParterView, false, partner).then(() => this.next(reveal))
   }
 
   private newPartner(entry: RewardEntry) {

@@ -9,7 +9,7 @@ import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as RECHARGE from '@/shop/pay/recharge'
 import type { SlotCell } from '@/ui/activities/slotCell'
 import { kit } from '@/ui/kit/style'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { GetArrivalTimeCDString } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import { CS_GET_PRIVILEGE_CARD_REWARD, CS_PURCHASE_PRIVILEGE_CARD, msgID_PrivilegeInfo } from '../messages'
@@ -66,7 +66,7 @@ export class PrivilegeCard extends View {
     if (!welfare.IsPrivilegeCardCanReward(card))
       return tip('Vip.AlreadyRewardedInfo', new LocalizationParams(row.name))
     app.net.ask(new CS_GET_PRIVILEGE_CARD_REWARD(card), ({ drop }) => {
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
       this.show()
     })
   }

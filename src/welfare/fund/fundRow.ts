@@ -6,7 +6,7 @@ import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { SlotCell } from '@/ui/activities/slotCell'
 import { Jump } from '@/ui/jump'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { tip } from '@/ui/utils/tip'
 import { ListItem } from '@/ui/widgets/listItem'
 import { CS_GET_FUND_REWARD } from '../messages'
@@ -49,7 +49,7 @@ export class FundRow extends ListItem<FundInfo> {
     const { group, id } = this.data.config
     if (!app.datamodel.Get('Player').IsFundOwned(group)) return tip('Welfare.fundNotOwned')
     app.net.ask(new CS_GET_FUND_REWARD(id), ({ drop }) => {
-      if (drop.length) app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
     })
   }
 }

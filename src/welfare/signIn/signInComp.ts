@@ -4,7 +4,7 @@ import { View } from '@/engine/component'
 import type { Button } from '@/engine/widgets/button'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { isApplauding, rewardAfterApplause } from '../centre/applause'
+import { rewardAfterApplause } from '../centre/applause'
 import { type DayGift, GiftLeaf } from '../centre/giftLeaf'
 import { CS_SIGNIN, MsgId_SignInInfo } from '../messages'
 import { SignInData } from '../signInData'
@@ -32,11 +32,10 @@ export class SignInComp extends View {
   }
 
   SignIn() {
-    if (isApplauding()) return
     const { signed, logins } = this.place
     if (signed >= logins) return tip('Welfare.SignInAlready')
     app.net.ask(new CS_SIGNIN(), ({ drop }) => {
-      if (drop.length) rewardAfterApplause(drop, false)
+      rewardAfterApplause(drop)
       this.SetSignDay()
     })
   }

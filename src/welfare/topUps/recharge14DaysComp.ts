@@ -8,7 +8,7 @@ import { format } from '@/core/text'
 import { View } from '@/engine/component'
 import type { Button } from '@/engine/widgets/button'
 import type { List } from '@/ui/widgets/list'
-import { isApplauding, rewardAfterApplause } from '../centre/applause'
+import { rewardAfterApplause } from '../centre/applause'
 import { type DayGift, GiftLeaf } from '../centre/giftLeaf'
 
 const DAYS = 14
@@ -55,7 +55,6 @@ export class Recharge14DaysComp extends View {
   }
 
   private take(prize: number) {
-    if (!isApplauding())
-      app.net.ask(new CS_ActivityGetReward(prize), ({ drop }) => rewardAfterApplause(drop, true))
+    app.net.ask(new CS_ActivityGetReward(prize), ({ drop }) => rewardAfterApplause(drop))
   }
 }

@@ -9,7 +9,7 @@ import { CS_VIP_BUY } from '@/player/messages'
 import { playerEvent } from '@/player/playerEvents'
 import type { SlotCell } from '@/ui/activities/slotCell'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { UIID } from '@/ui/uiid'
+import { showRewards } from '@/ui/reward/showRewards'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { type VipLevel, VipLevelRow } from './vipLevelRow'
@@ -79,7 +79,7 @@ export class VIPComp extends View {
     if (this.player.playerData.vip < id) return tip('Vip.VipLvNeedUp')
     if (this.player.IsVIPGiftPurchased(id)) return tip('Vip.AlreadyExchanged')
     app.net.ask(new CS_VIP_BUY(id), ({ drop }) => {
-      app.ui.Open('RewardBox', UIID.REWARD_BOX, false, drop)
+      showRewards(drop)
       this.refresh()
     })
   }
