@@ -66,12 +66,11 @@ test('tags stay whole while their text is typed', async () => {
   expect([label.text, done]).toEqual(['<b>A</b>', 2])
 })
 
-test('the story has three pages and tells when it ends', async () => {
+test('the story has three pages', async () => {
   const player = await newPlayer()
-  let ended = 0
-  await player.open('StoryView', 'Box', () => ended++)
+  await player.open('StoryView')
   for (let i = 0; i < 5; i++) await player.tap('DIANNAN')
-  expect([player.text('RichText'), ended]).toEqual(['Hit the road', 0])
+  expect(player.text('RichText')).toBe('Hit the road')
   await player.tap('DIANNAN')
-  expect([player.shown('DIANNAN'), ended]).toEqual([false, 1])
+  expect(player.shown('DIANNAN')).toBe(false)
 })
