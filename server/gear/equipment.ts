@@ -9,6 +9,7 @@ import {
   spentOn,
 } from '@/gear/equipment/rules'
 import * as MSG_EQUIP from '@/gear/messages'
+import type { Drop } from '@/net/messages'
 import type { Equip, PartnerData } from '@/partner/partnerData'
 import { maxEquipLevel } from '@/partner/rules'
 import { Deed } from '@/player/task/deed'
@@ -59,17 +60,17 @@ on(MSG_EQUIP.CS_ENHANCEMENT_SINGLE, (role, { petId, equi, lv }) => {
 /** Always the piece that lags behind grows, as long as any of them can be paid. */
 function growAll(pieces: Equip[], limit: number, owned: (item: number) => number) {
   const spent = new Map<number, number>()
-  const left = (item: number) => owned(item) - (spent.get(item) ?? 0)
-  const costs = (piece: Equip) => levelCosts(piece.lv, columnOf(piece))
-  for (;;) {
-    const growing = pieces.filter(
-      piece => piece.lv < limit && costs(piece).every(({ key, val }) => left(key) >= val),
-    )
-    if (!growing.length) return spent
+  const canPay = ({ key, val }: Drop) => owned(key) - (spent.get(key) ?? 0) >= val
+  let growing = pieces
+  while (growing.length) {
     const next = laggingPiece(growing)
-    for (const { key, val } of costs(next)) spent.set(key, (spent.get(key) ?? 0) + val)
-    setPieceLevel(next, next.lv + 1)
+    const costs = levelCosts(next.lv, columnOf(next))
+    if (next.lv < limit && costs.every(canPay)) {
+      for (const { key, val } of costs) spent.set(key, (spent.get(key) ?? 0) + val)
+      setPieceLevel(next, next.lv + 1)
+    } else growing = growing.filter(piece => piece !== next)
   }
+  return spent
 }
 
 on(MSG_EQUIP.CS_ENHANCEMENT_ALL, (role, { petId }) => {
