@@ -15,8 +15,8 @@ const places = Array.from({ length: MAX_SKILL_NUM }, (_, i) => i)
 export const LevelPanel = (props: NodeProps & { onLevelUp: string }) => (
   <LevelTab name="LvUpNode" {...props}>
     <LangTitle name="level" bind="levelLabel" langId="Public.Lv" align="left" x={-318} y={186} size={40} />
-    <Bar bind="progress" color="yellow" x={78} y={186} w={486} h={40} />
-    <LangTitle bind="toBreak" x={78} y={187} w={450} h={32} size={21} />
+    <Bar bind="progress" color="yellow" x={86} y={186} w={470} h={40} />
+    <LangTitle bind="toBreak" x={86} y={187} w={434} h={32} size={21} />
     {places.map(i => (
       <ValueCard bindNode="atts" x={i % 2 ? 162 : -162} y={i < 2 ? 112 : 28} />
     ))}

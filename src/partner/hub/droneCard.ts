@@ -1,5 +1,5 @@
 import { app, tables } from '@/core/app'
-import { DronesDataModel } from '@/player/drone/dronesDataModel'
+import { droneBand } from '@/player/drone/rules'
 import type { DroneStage } from '@/ui/figures/droneStage'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
@@ -11,16 +11,11 @@ export class DroneCard extends HubCard {
   declare stage: DroneStage
 
   show() {
-    const drones = app.datamodel.Get('Drone')
-    const { lv, section, ava } = drones.GetDrone()
+    const drone = app.datamodel.Get('Drone').GetDrone()
+    const { lv, section, ava } = drone
     const { name, model } = tables.avatar_stencil.get(ava)!
     setSectionName(this.LabelName, name, section)
-    const { MAX_DRONE_LV } = DronesDataModel
-    const last = tables.player_level_break.find(section)?.breakLevel ?? 0
-    // Breakthroughs may lie beyond the highest level, where the bar is full.
-    const from = lv === MAX_DRONE_LV ? 0 : last
-    const to = Math.min(drones.GetNextCanLevelUp().BreakConfig?.breakLevel ?? MAX_DRONE_LV, MAX_DRONE_LV)
-    this.showNumbers(ava, lv, { from, to }, tables.player_level.get(lv)!.clickDmg)
+    this.showNumbers(ava, lv, droneBand(drone), tables.player_level.get(lv)!.clickDmg)
     this.stage.show(tables.model_stencil.get(model)!.model)
     this.showBadges()
   }

@@ -10,7 +10,8 @@ import { jolt, nameValue, showValue } from '@/ui/growth/showValue'
 import { UIView } from '@/ui/uiView'
 import { SetProgressAndPlayAnimation } from '@/ui/utils/progress'
 import { rollNumber } from '@/ui/utils/rollNumber'
-import { DroneEvent, DronesDataModel } from './dronesDataModel'
+import { DroneEvent } from './dronesDataModel'
+import { droneBand } from './rules'
 
 const { ATTACK, ARMOR, HP } = Attribute
 const NO_BONUS = { attribute: [ATTACK, ARMOR, HP], value: [0, 0, 0] }
@@ -64,13 +65,11 @@ export class DroneView extends UIView {
   }
 
   private setProgress() {
-    const { lv } = this.drones.GetDrone()
-    const { BreakConfig, isNeedBreakLv } = this.drones.GetNextCanLevelUp()
-    const last = this.section?.breakLevel ?? 0
-    const next = Math.min(BreakConfig?.breakLevel ?? lv, DronesDataModel.MAX_DRONE_LV)
-    SetProgressAndPlayAnimation(this.progress, lv - last, next - last)
-    if (isNeedBreakLv) this.toBreak.SetLangId('Drone.breakDue')
-    else if (next > lv) this.toBreak.SetLangId('Drone.toBreak', next - lv)
+    const drone = this.drones.GetDrone()
+    const { from, to } = droneBand(drone)
+    SetProgressAndPlayAnimation(this.progress, drone.lv - from, to - from)
+    if (this.drones.GetNextCanLevelUp().isNeedBreakLv) this.toBreak.SetLangId('Drone.breakDue')
+    else if (to > drone.lv) this.toBreak.SetLangId('Drone.toBreak', to - drone.lv)
     else this.toBreak.SetLangId('pView.MaxLv')
   }
 

@@ -9,6 +9,7 @@ import { PlayerDataModel } from '../playerDataModel'
 import { ServerTimeDataModel } from '../serverTimeDataModel'
 import { DroneEvent, DronesDataModel } from './dronesDataModel'
 import { MsgId_DroneBreakUp, MsgId_DroneInfo, MsgId_DroneLvUp, MsgId_OnBatteryUsed } from './messages'
+import { droneBand } from './rules'
 
 const CAN = 2001001
 let server: FakeServer
@@ -16,7 +17,7 @@ let drone: DronesDataModel
 
 beforeEach(() => {
   const levels = Array.from({ length: 60 }, (_, i) => ({ id: i + 1, upgradeCosts: [10, 2000001, 10] }))
-  const breaks = [20, 40].map((breakLevel, i) => ({ id: i + 1, breakLevel, upgradeCosts: [1, CAN, 5] }))
+  const breaks = [20, 40, 80].map((breakLevel, i) => ({ id: i + 1, breakLevel, upgradeCosts: [1, CAN, 5] }))
   server = new FakeServer(sampleTables({ player_level: levels, player_level_break: breaks }))
   app.datamodel.Create(PlayerDataModel, 'Player')
   app.datamodel.Create(ServerTimeDataModel, 'serverTime')
@@ -53,6 +54,15 @@ test('a breakthrough comes before the next level', () => {
   expect(drone.GetNextCanLevelUp().isNeedBreakLv).toBe(false)
   server.tell(MsgId_DroneLvUp, { lv: 21 })
   expect(drone.GetDrone()).toMatchObject({ lv: 21, break: 0, section: 1 })
+})
+
+test.each([
+  { lv: 7, isDone: 0, band: { from: 0, to: 20 } },
+  { lv: 20, isDone: 0, band: { from: 0, to: 20 } },
+  { lv: 20, isDone: 1, band: { from: 20, to: 40 } },
+  { lv: 60, isDone: 0, band: { from: 40, to: 60 } },
+])('the way to the next breakthrough from level $lv, where $isDone is done', ({ lv, isDone, band }) => {
+  expect(droneBand({ lv, break: isDone })).toEqual(band)
 })
 
 test('a battery runs out by the server clock', () => {

@@ -1,5 +1,6 @@
 import { tables } from '@/core/app'
 import { attributeList } from '../attributes'
+import type { DroneData } from './dronesDataModel'
 
 /** The highest level there is. */
 export const maxDroneLevel = () => tables.player_level.last.id
@@ -14,6 +15,14 @@ export const droneBreakAt = (level: number) =>
 /** The next breakthrough above a level. */
 export const nextDroneBreak = (level: number) =>
   tables.player_level_break.getDataList().find(({ breakLevel }) => breakLevel > level) ?? null
+
+/** From which level to which the drone is on the way to its next breakthrough. */
+export function droneBand({ lv, break: isDone }: Pick<DroneData, 'lv' | 'break'>) {
+  const due = isDone ? null : droneBreakAt(lv)
+  const to = Math.min((due ?? nextDroneBreak(lv))?.breakLevel ?? Infinity, maxDroneLevel())
+  const last = tables.player_level_break.getDataList().findLast(({ breakLevel }) => breakLevel < to)
+  return { from: last?.breakLevel ?? 0, to }
+}
 
 /** What a level gives to the drone and the squad. */
 export function droneAttributes(level: number) {

@@ -42,8 +42,8 @@ export default (
       <Bottom bottom={14} h={SHEET}>
         <Piece piece="window" w={692} h={SHEET} use={<BlockInput />}>
           <LangTitle bind="droneLv" langId="Public.Lv" x={-236} y={216} size={42} />
-          <Bar bind="progress" color="yellow" x={82} y={216} w={478} h={42} />
-          <LangTitle bind="toBreak" x={82} y={217} w={440} h={34} size={22} />
+          <Bar bind="progress" color="yellow" x={91} y={216} w={460} h={42} />
+          <LangTitle bind="toBreak" x={91} y={217} w={430} h={34} size={22} />
           <ValueCard
             name="clickDmg"
             bindNode="clickDmg"
