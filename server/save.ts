@@ -37,8 +37,16 @@ export async function openSave(folder: string) {
   return store
 }
 
-/** Two servers on one folder would overwrite each other. A socket in it keeps others out, and only while its server lives. */
+/** The path of a socket in it is 20 longer. Systems cut one off after 103 without a word. */
+const LONGEST = 83
+
+/**
+ * Two servers on one folder would overwrite each other. A socket in it keeps others out, also those of other containers,
+ * and only while its server lives.
+ */
 async function claim(folder: string) {
+  if (Buffer.byteLength(folder) > LONGEST)
+    throw new Error('SAVE_DIR is too long: a relative path may be shorter')
   const place = join(folder, 'claim')
   const others = existsSync(place) ? readdirSync(place).map(name => join(place, name)) : []
   // Older servers have it here.
