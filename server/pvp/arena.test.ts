@@ -1,10 +1,14 @@
 import { expect, test } from 'vitest'
+import { seeded } from '@/battle/rules/random'
 import { DAY, HOUR } from '@/core/dates'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
 import type { ArenaLog } from '@/pvp/arena/arenaPlayer'
 import * as MSG_ARENA from '@/pvp/arena/messages'
 import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { TestClient, testServer } from '../../testing/server'
+import { battle } from '../battle/battle'
+import { squadOf } from '../battle/sides'
 import { Code } from '../game/refusal'
 import { memoryStore } from '../game/store'
 import { leagueOf, ranked, settleFight } from './league'
@@ -18,11 +22,7 @@ test('opponents are near, and fights move the scores', () => {
   expect(info).toMatchObject({ stat: 1, free: 3, fight_free: 0 })
   const { data } = ann.ask<{ data: typeof info.data; code: number }>(new MSG_ARENA.CS_CHANLLENGE_LIST())
   expect(data).toHaveLength(6)
-  for (const { ff, pid } of data) {
-    expect(pid).not.toBe(ann.pid)
-    expect(ff / role.info.ff).toBeGreaterThan(0.5)
-    expect(ff / role.info.ff).toBeLessThan(1.3)
-  }
+  expect(data.some(({ pid }) => pid === ann.pid)).toBe(false)
   let won = 0
   let { score, idx } = info.me
   const tickets = role.info.arena_times
@@ -49,6 +49,34 @@ test('opponents are near, and fights move the scores', () => {
     new MSG_ARENA.CS_BATTLE_STATISTICS(log[0].rec_id),
   )
   expect(statistics.statistics).toHaveLength(2)
+})
+
+test('rivals are equals in every way, and the same ones grow along with a player', () => {
+  const { server } = testServer({ random: seeded(4) })
+  const ann = new TestClient(server)
+  ann.login('veteran')
+  const role = server.role(ann.pid)!
+  const rivals = () =>
+    ann
+      .ask<{ data: { pid: number; ff: number }[]; code: number }>(
+        new MSG_LOCAL_ARENA.CS_REFRESH_CHANLLENGE_LIST(),
+      )
+      .data.map(({ pid, ff }) => ({ side: squadOf(server.role(pid)!), share: ff / role.info.ff }))
+  const check = () => {
+    const all = [...rivals(), ...rivals()]
+    for (const { share } of all) expect(Math.abs(share - 1)).toBeLessThan(0.1)
+    const fights = all.flatMap(({ side }) =>
+      Array.from({ length: 10 }, () => battle(squadOf(role), side, server.random).isWon),
+    )
+    const won = fights.filter(Boolean).length / fights.length
+    expect(won).toBeGreaterThan(0.4)
+    expect(won).toBeLessThan(0.9)
+  }
+  check()
+  const { length } = server.records.names('role/')
+  ann.ask(new CS_GM_COMMAND(['superMan']))
+  check()
+  expect(server.records.names('role/')).toHaveLength(length)
 })
 
 test('rivals come for a fighter while he is away, and he reads of it', () => {

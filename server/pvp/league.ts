@@ -3,7 +3,7 @@ import { DAY, HOUR } from '@/core/dates'
 import type { ArenaPlayer } from '@/pvp/arena/arenaPlayer'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { isComputer, presence } from '../computerPlayers/presence'
-import { isNear, newRival, SHARES } from '../computerPlayers/rivals'
+import { newRival, oldRival } from '../computerPlayers/rivals'
 import { eachUpToDate } from '../game/complete'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
@@ -134,22 +134,33 @@ export function settleFight(league: League, attacker: number, defender: number, 
 /** Opponents offered at once, one for each cabin. */
 const OFFERED = 6
 
-/** Others of his league whom a player can hope to beat; newcomers fill the gaps. */
+/** Fights are close only among equals: whoever has a tenth less power loses nine of ten. */
+const isEqual = (ff: number, own: number) => ff > 0.95 * own && ff < 1.08 * own
+/** How strong those become who are missing, next to the player. */
+const SHARES = [0.97, 1, 1.03, 0.98, 1.06, 1.01]
+/** Nobody's rival any more. */
+const isOutgrown = (ff: number, own: number) => ff < 0.7 * own
+
+/** Others of his league who are about as strong. Old rivals who fell behind come back as such, newcomers fill the gaps. */
 export function opponents(role: Role, name: string, sid: () => number, most?: number) {
   const { server, pid, info } = role
   const league = leagueOf(server, name)
   const [near, spare] = [league.players, league.reserve].map(players =>
     plain(players)
-      .filter(player => player.pid !== pid && isNear(player.ff, info.ff))
+      .filter(player => player.pid !== pid && isEqual(player.ff, info.ff))
       .map(player => player.pid),
   )
+  const outgrown = [...plain(league.players), ...plain(league.reserve)]
+    .filter(player => player.isComputer && isOutgrown(player.ff, info.ff))
+    .map(player => player.pid)
   const draw = (pids: number[]) => pids.splice(Math.floor(server.random() * pids.length), 1)
   const picked: Role[] = []
   while (picked.length < OFFERED) {
     const pids = near.length ? near : spare
     const known = pids.length
       ? server.role(draw(pids)[0])
-      : newRival(server, role, sid(), SHARES[picked.length])
+      : (oldRival(role, outgrown, SHARES[picked.length]) ??
+        newRival(server, role, sid(), SHARES[picked.length]))
     if (known) picked.push(known)
   }
   for (const rival of picked) join(league, rival, most)
