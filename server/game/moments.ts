@@ -18,8 +18,11 @@ export const everyDay = moment<[role: Role, begins: { week: boolean; month: bool
 /** The player comes in, after `away` milliseconds. */
 export const onEnter = moment<[role: Role, away: number]>()
 
-/** A client is back after a lost connection. Pushes may be lost: tell anew what it asks for only once. */
-export const onReturn = moment<[role: Role]>()
+/**
+ * A client is back after a lost connection, and its player after `away` milliseconds; 0 when only the line broke. Pushes may
+ * be lost: tell anew what it asks for only once.
+ */
+export const onReturn = moment<[role: Role, away: number]>()
 
 /**
  * Time brings something to a role that plays. Runs about a second after the role changed, at midnight, and when it is

@@ -120,11 +120,18 @@ export class Role {
 
   /** A lost client is back, and hears of everything as a whole. */
   resume(connection: Connection) {
+    const away = this.isNear() ? 0 : this.timeAway
     this.join(connection)
     this.backAt = this.server.now
     this.isUnsure = true
     this.server.address(this)
-    onReturn.run(this)
+    onReturn.run(this, away)
+    if (away) this.record.seen = this.server.now
+  }
+
+  /** Milliseconds since its player was here; the clock may have run ahead. */
+  get timeAway() {
+    return Math.max(0, this.server.now - this.record.seen)
   }
 
   /** Is there something to do or to tell? */

@@ -116,9 +116,8 @@ onDeed((role, deed, amount) => {
 })
 
 function enter(connection: Connection, role: Role) {
-  const { now } = role.server
-  onEnter.run(role, Math.max(0, now - role.record.seen))
-  role.record.seen = now
+  onEnter.run(role, role.timeAway)
+  role.record.seen = role.server.now
   forgetAnswers(role)
   const key = randomUUID()
   changeKey(role, key)

@@ -178,6 +178,20 @@ test('time away brings profit and stages, each once', () => {
   expect(claim().code).toBe(Code.NotClaimable)
 })
 
+test('who only lost his line was there all the time', () => {
+  command('dup', 6100060)
+  command('superMan')
+  const stages = (seq: number) =>
+    player
+      .reconnect()
+      .client.ask<MSG_BATTLE.SC_OfflineDup>({ ...new MSG_BATTLE.CS_OfflineDup(), seq } as Message).num
+  clock.move(HOUR)
+  expect(stages(1)).toBe(0)
+  role().connection!.closed()
+  clock.move(HOUR)
+  expect(stages(2)).toBe(40)
+})
+
 test('the squad alone stops before a stage that opens something', () => {
   command('dup', 6100480)
   command('superMan')

@@ -59,6 +59,8 @@ export interface Host {
   webApp: WebApp | null
   /** Opens a page outside the game. */
   openLink(url: string): void
+  /** Tells when nobody sees the page any more, and when somebody does again. */
+  onSight(listener: (isSeen: boolean) => void): void
   /** Messages that other pages post to this one: their origin. */
   onPageMessage(listener: (origin: string) => void): void
   fetch(url: string, options?: RequestInit): Promise<Response>
@@ -137,6 +139,9 @@ export const host: Host = {
     if (!webApp) window.open(url, '_blank', 'noopener')
     else if (new URL(url).hostname === 't.me') webApp.openTelegramLink(url)
     else webApp.openLink(url)
+  },
+  onSight(listener) {
+    globalThis.document?.addEventListener('visibilitychange', () => listener(!document.hidden))
   },
   onPageMessage(listener) {
     if (typeof window !== 'undefined') window.addEventListener('message', event => listener(event.origin))

@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger'
+import { host } from '@/engine/host'
 import { Button } from '@/engine/widgets/button'
 import { checkMSG } from './checkMSG'
 import { type Id, MsgId_Recheck, type SC_Base, type SC_Recheck } from './messages'
@@ -13,6 +14,7 @@ export class NetHelper {
   private checked?: () => void
 
   constructor() {
+    host.onSight(isSeen => this.node.see(isSeen))
     this.node._connectedCallback = checked => this.recheck(checked)
     this.node.addResponeHandler(MsgId_Recheck, this.onRecheck, this)
   }

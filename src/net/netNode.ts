@@ -1,3 +1,4 @@
+import { MINUTE } from '@/core/dates'
 import { deleteItem } from '@/core/lists'
 import { logger } from '@/core/logger'
 import { type EventId, EventTarget, type Handler } from '@/engine/events'
@@ -41,6 +42,10 @@ const HEART_TIME = 5000
 /** Silence after which the connection counts as lost. */
 const RECEIVE_TIME = 10000
 const RECONNECT_DELAY = 1000
+/** So long the connection waits for a player who looks elsewhere. */
+const ABSENCE = 5 * MINUTE
+/** How often it is tried again when he is back: a phone that wakes up needs a while to find its network. */
+const WAKING = 15
 
 /** Handlers by message id. One that throws does not keep the next from hearing. */
 class Listeners extends EventTarget {
@@ -74,17 +79,19 @@ export class NetNode extends EventTarget {
   _connectedCallback?: (checked: () => void) => void
 
   private _state = NetNodeState.Closed
+  /** The connection that is wanted: when it is lost, it is tried again. */
   private _connectOptions: ConnectOptions | null = null
   /** Reconnections left. */
   private _autoReconnect = 0
-  /** Closing was not our wish, so a lost connection is tried again. */
-  private _isSocketInit = false
   private _requests: Request[] = []
   private _lastSeq = 0
   private _listener = new Listeners()
   private _keepAliveTimer = 0
   private _receiveMsgTimer = 0
   private _reconnectTimer = 0
+  private _absenceTimer = 0
+  /** Since when nobody looks; 0 while somebody does. */
+  private _unseenSince = 0
 
   constructor(
     private _socket: WebSock,
@@ -103,7 +110,6 @@ export class NetNode extends EventTarget {
 
   connect(options: ConnectOptions) {
     if (this._state !== NetNodeState.Closed) return false
-    this._isSocketInit = true
     this._state = NetNodeState.Connecting
     logger.message('connect options: ', JSON.stringify(options))
     if (!this._socket.connect(options.url)) return false
@@ -163,12 +169,31 @@ export class NetNode extends EventTarget {
     return this._requests.some(({ rspCmd }) => !this.blockWaiting.includes(rspCmd))
   }
 
+  /**
+   * Does somebody look at the game? Nothing moves in a page that is out of sight, and the server goes on without it only
+   * when it is gone. What is asked meanwhile waits.
+   */
+  see(isSeen: boolean) {
+    host.clearTimeout(this._absenceTimer)
+    if (!isSeen) {
+      this._unseenSince = host.date()
+      this._absenceTimer = host.setTimeout(() => this.rest(), ABSENCE)
+      return
+    }
+    // The timers of a phone sleep when it does.
+    if (this._unseenSince && host.date() - this._unseenSince >= ABSENCE) this.rest()
+    this._unseenSince = 0
+    if (!this._connectOptions || this._state !== NetNodeState.Closed) return
+    this._autoReconnect = WAKING
+    this.connect(this._connectOptions)
+  }
+
   /** Ends the connection for good; handlers and waiting requests go with it. */
   close(code?: number, reason?: string) {
     this.clearTimers()
     this._listener.removeAllListeners()
     this._requests = []
-    this._isSocketInit = false
+    this._connectOptions = null
     this._state = NetNodeState.Closed
     this._socket.close(code, reason)
   }
@@ -245,7 +270,8 @@ export class NetNode extends EventTarget {
 
   private onClosed() {
     this.clearTimers()
-    if (!this._isSocketInit) return
+    if (!this._connectOptions) return
+    if (this._unseenSince) return this.rest()
     if (this._autoReconnect) {
       logger.warn('reconnections left: ', this._autoReconnect)
       this._reconnectTimer = host.setTimeout(() => this.reconnect(), RECONNECT_DELAY)
@@ -259,6 +285,12 @@ export class NetNode extends EventTarget {
     logger.warn('**** NetNode Closed')
   }
 
+  private rest() {
+    this.clearTimers()
+    this._state = NetNodeState.Closed
+    this._socket.close()
+  }
+
   private reconnect() {
     this.closeSocket()
     this._state = NetNodeState.Closed
@@ -267,7 +299,8 @@ export class NetNode extends EventTarget {
   }
 
   private clearTimers() {
-    for (const timeout of [this._keepAliveTimer, this._receiveMsgTimer, this._reconnectTimer]) {
+    const { _keepAliveTimer, _receiveMsgTimer, _reconnectTimer, _absenceTimer } = this
+    for (const timeout of [_keepAliveTimer, _receiveMsgTimer, _reconnectTimer, _absenceTimer]) {
       host.clearTimeout(timeout)
     }
   }

@@ -2,11 +2,13 @@ import { ActivityDataModel } from '@/activity/activityDataModel'
 import { surroundings } from '@/battle/surroundings'
 import { app } from '@/core/app'
 import { BaseProcedure } from '@/core/procedure'
-import { MsgID_ZeroUpdate } from '@/net/messages'
+import { MsgID_ZeroUpdate, MsgId_Recheck } from '@/net/messages'
 import { NetNode } from '@/net/netNode'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { CS_MainLineInfo, CS_OfflineDup, type SC_OfflineDup } from '@/player/mainLine/messages'
+import { whenFree } from '@/ui/free'
 import { holdsBattle } from '@/ui/guide/guideState'
+import { surprise } from '@/ui/strayTaps'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
 import { gateBadges } from './city/badgeGates'
@@ -44,6 +46,7 @@ export class CityProcedure extends BaseProcedure {
     addGuideConditions()
     datamodel.Get('MainLine').on(MainLineDataModel.event.NEXT_MAIN_LINE, onNewStage, this)
     net.ask(new CS_OfflineDup(), this.welcomeBack, openNavigation)
+    net.hear(MsgId_Recheck, () => net.ask(new CS_OfflineDup(), this.goOn), this)
     gateBadges()
     this.batterySaver.start()
     datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_PUSH_GIFT_INFO, onPushGift, this)
@@ -63,8 +66,15 @@ export class CityProcedure extends BaseProcedure {
   /** The navigation bar shows the battle, so it waits for the stage that the squad reached by itself. */
   private welcomeBack(reply: SC_OfflineDup) {
     openNavigation()
-    if (reply.dup_from !== reply.dup_to) app.ui.Open('Box', UIID.offLineDup, true, reply)
+    if (hasMoved(reply)) app.ui.Open('Box', UIID.offLineDup, true, reply)
+  }
+
+  /** He is back at a page that stood still, on whatever screen he left. */
+  private goOn(reply: SC_OfflineDup) {
+    if (hasMoved(reply)) whenFree(() => surprise('Box', UIID.offLineDup, true, reply))
   }
 }
+
+const hasMoved = ({ dup_from, dup_to }: SC_OfflineDup) => dup_from !== dup_to
 
 const openNavigation = () => app.ui.Open('NavigationBar', UIID.NavigationBar, false)

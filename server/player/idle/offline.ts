@@ -3,7 +3,7 @@ import { Attribute, attributeOf } from '@/player/attributes'
 import { CS_OfflineDup } from '@/player/mainLine/messages'
 import { merge } from '../../game/drops'
 import { on } from '../../game/handlers'
-import { onEnter } from '../../game/moments'
+import { onEnter, onReturn } from '../../game/moments'
 import { part, type Role } from '../../game/role'
 import { formationOf } from '../../partner/partners'
 import { advance, clearDrops, FIRST_STAGE, lastStage, mainLine } from '../mainLine'
@@ -11,9 +11,11 @@ import { advance, clearDrops, FIRST_STAGE, lastStage, mainLine } from '../mainLi
 /** Time away that the squad did not use yet, in ms. */
 export const offline = part('offline', () => ({ time: 0 }))
 
-onEnter((role, away) => {
+const goOn = (role: Role, away: number) => {
   offline(role).time += away
-})
+}
+onEnter(goOn)
+onReturn(goOn)
 
 const STAGE_TIME = 90_000
 const MOST_STAGES = 100

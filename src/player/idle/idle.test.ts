@@ -40,14 +40,42 @@ test('clips make the idle time longer, a limited number of times', async () => {
   expect([player.text('Before'), player.text('After')]).toEqual(['6h 0m', '6h 0m'])
 })
 
-test('the squad goes on while the player is away', async () => {
-  const before = await newPlayer({ as: 'veteran' })
-  await before.command('dup', '6100100')
-  await before.command('setOffline', '1')
-  const player = await newPlayer({ as: 'veteran', world: before.world })
-  await player.until('what the squad did', () => player.shown('dupNumLable'))
-  await player.seconds(2)
-  const stages = player.text('endDupTitle').replace(/\D/g, '')
-  expect([player.text('startDupTitle'), Number(stages)]).toEqual(['Stage 101', 101 + 40])
-  expect(player.text('dupNumLable')).toContain('40')
+/** A page out of sight gets messages and no frames. */
+async function lookAway({ world: { clock } }: Player) {
+  for (let time = 0; time < HOUR; time += 4000) {
+    clock.move(4000)
+    await new Promise(setImmediate)
+  }
+}
+
+/** The line breaks, and the page's clocks stand still. */
+async function sleep({ role, world: { clock } }: Player) {
+  role.connection!.closed()
+  clock.time += HOUR
+}
+
+test('the squad goes on while nobody looks, whether the page is closed, out of sight or asleep', async () => {
+  const toStage101 = ['dup', 6100100] as const
+  const closed = await newPlayer({ as: 'veteran' })
+  const { world } = closed
+  await closed.command(...toStage101)
+  closed.app.net.close()
+  world.clock.move(HOUR)
+  const player = await newPlayer({ as: 'veteran', world })
+  const progress = async () => {
+    await player.until('what the squad did', () => player.shown('dupNumLable'))
+    await player.seconds(2)
+    return ['startDupTitle', 'endDupTitle', 'dupNumLable'].map(name => player.text(name))
+  }
+  const told = await progress()
+  expect(told).toEqual(['Stage 101', 'Stage 141', expect.stringContaining('40')])
+
+  for (const leave of [lookAway, sleep]) {
+    await player.tap('ok')
+    await player.command(...toStage101)
+    player.app.net.node.see(false)
+    await leave(player)
+    player.app.net.node.see(true)
+    expect(await progress()).toEqual(told)
+  }
 })
