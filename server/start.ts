@@ -10,7 +10,7 @@ import type { Store } from './game/store'
 import { openSave } from './save'
 import { readSettings, type Settings } from './settings'
 import { answers } from './web/answers'
-import { builtPage } from './web/page'
+import { buildStamp, builtPage } from './web/page'
 import { serveSockets } from './web/socket'
 
 /**
@@ -40,7 +40,8 @@ export async function start(build = async () => {}) {
 function open(http: Server, store: Store, { mode, cipherKey, avatarHosts }: Settings) {
   setTables(openTables(readFileSync('build/data/tables.txt')))
   const game = new GameServer({ store, mode, cipherKey, avatarHosts })
-  serveSockets(http, game)
+  const build = buildStamp()
+  serveSockets(http, game, build)
   const end = () => {
     // A terminal tells both npm and the server, and npm hands it on.
     if (!http.listening) return
@@ -52,5 +53,5 @@ function open(http: Server, store: Store, { mode, cipherKey, avatarHosts }: Sett
   }
   process.on('SIGINT', end)
   process.on('SIGTERM', end)
-  return answers(game, builtPage({ settings: { cipherKey }, pictureHosts: avatarHosts }))
+  return answers(game, builtPage({ settings: { cipherKey, build }, pictureHosts: avatarHosts }))
 }

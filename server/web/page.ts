@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { FileList } from '@/engine/files'
@@ -7,6 +7,14 @@ import { type Content, fileAt, Sender } from './files'
 
 /** Answers with what belongs to the page. */
 export type Page = (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<void>
+
+/** Changes with whatever an update brings. */
+export function buildStamp() {
+  const hash = createHash('sha256')
+  for (const file of ['build/files.json', 'dist/index.html'].filter(existsSync))
+    hash.update(readFileSync(file))
+  return hash.digest('hex').slice(0, 16)
+}
 
 /** What a deployment decides about the page. */
 export interface PageOptions {

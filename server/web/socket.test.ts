@@ -3,6 +3,8 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { afterEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
+import { MsgId_NotifyServerClose } from '@/net/loginMessages'
+import { MsgId_Heartbeat } from '@/net/messages'
 import { testServer } from '../../testing/server'
 import { Budgets } from './budget'
 import { serveSockets } from './socket'
@@ -29,24 +31,42 @@ test('an account may ask 200 times at once, then ten times a second', () => {
   expect(asked('ann')).toBe(200)
 })
 
-test('a flood ends its connection and no other', async () => {
+/** A server of build "new". */
+async function listen() {
   const http = createServer()
   const { server } = testServer()
-  serveSockets(http, server)
+  serveSockets(http, server, 'new')
   http.listen(0, '127.0.0.1')
   await once(http, 'listening')
-  const connect = async () => {
-    const socket = new WebSocket(`ws://127.0.0.1:${(http.address() as AddressInfo).port}/ws`)
-    await once(socket, 'open')
-    return socket
-  }
-  const [calm, wild] = [await connect(), await connect()]
-  const heartbeat = server.protocol.serialize({ mi: 100001 })
+  const heartbeat = server.protocol.serialize({ mi: MsgId_Heartbeat })
+  const connect = (query = '') =>
+    new WebSocket(`ws://127.0.0.1:${(http.address() as AddressInfo).port}/ws${query}`)
+  return { http, server, connect, heartbeat }
+}
+
+test('a flood ends its connection and no other', async () => {
+  const { http, connect, heartbeat } = await listen()
+  const [calm, wild] = [connect(), connect()]
+  await Promise.all([once(calm, 'open'), once(wild, 'open')])
   const end = once(wild, 'close')
   for (let i = 0; i < 600; i++) wild.send(heartbeat)
   await end
   calm.send(heartbeat)
   expect(String(...(await once(calm, 'message')))).toBe(heartbeat)
   calm.terminate()
+  http.close()
+})
+
+test('a page from before an update is told to begin anew', async () => {
+  const { http, server, connect, heartbeat } = await listen()
+  const firstWord = async (query: string) => {
+    const socket = connect(query)
+    socket.once('open', () => socket.send(heartbeat))
+    const [frame] = await once(socket, 'message')
+    socket.terminate()
+    return server.protocol.deserialize(String(frame)).mi
+  }
+  expect(await firstWord('?build=new')).toBe(MsgId_Heartbeat)
+  expect(await firstWord('?build=old')).toBe(MsgId_NotifyServerClose)
   http.close()
 })

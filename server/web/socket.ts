@@ -1,6 +1,8 @@
 import type { Server } from 'node:http'
 import type { Duplex } from 'node:stream'
 import { type WebSocket, WebSocketServer } from 'ws'
+import { MsgId_NotifyServerClose } from '@/net/loginMessages'
+import type { SC_Base } from '@/net/messages'
 import { complain } from '../game/complain'
 import type { GameServer } from '../game/gameServer'
 import { Budgets } from './budget'
@@ -29,8 +31,14 @@ function release(lines: Duplex[]) {
   if (lines.length) setImmediate(release, lines)
 }
 
-/** Lets the game's sockets in at `/ws`. */
-export function serveSockets(http: Server, game: GameServer) {
+/** A page from before an update plays by old rules: it begins anew when it hears this. */
+function sendAway(socket: WebSocket, { protocol }: GameServer) {
+  socket.send(protocol.serialize({ mi: MsgId_NotifyServerClose, code: 0 } as SC_Base))
+  socket.close()
+}
+
+/** Lets the game's sockets in at `/ws`. They name the build of their page, if they know it. */
+export function serveSockets(http: Server, game: GameServer, build: string) {
   // One message a turn of the event loop: whoever sends many lets others in between.
   const sockets = new WebSocketServer({
     noServer: true,
@@ -39,8 +47,14 @@ export function serveSockets(http: Server, game: GameServer) {
   })
   const budgets: Budgets<unknown> = new Budgets()
   http.on('upgrade', (request, stream, head) => {
-    if (request.url?.split('?')[0] !== '/ws') return void stream.destroy()
-    sockets.handleUpgrade(request, stream, head, socket => join(socket, stream, game, budgets))
+    const [path, query] = request.url!.split('?')
+    if (path !== '/ws') return void stream.destroy()
+    const theirs = new URLSearchParams(query).get('build') ?? build
+    sockets.handleUpgrade(request, stream, head, socket => {
+      socket.on('error', error => complain('a socket failed:', error.message))
+      if (theirs === build) join(socket, stream, game, budgets)
+      else sendAway(socket, game)
+    })
   })
 }
 
@@ -78,7 +92,6 @@ function join(socket: WebSocket, stream: Duplex, game: GameServer, budgets: Budg
     if (waiting.length > MOST_WAITING) socket.terminate()
     else if (!turn) work()
   })
-  socket.on('error', error => complain('a socket failed:', error.message))
   socket.on('close', () => {
     clearTimeout(silence)
     clearTimeout(turn)

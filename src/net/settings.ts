@@ -7,6 +7,8 @@ export const DEFAULT_CIPHER_KEY = 'survivors-at-dev'
 export const settings = {
   /** 16 characters that client and game server share. */
   cipherKey: DEFAULT_CIPHER_KEY,
+  /** Names the build that the page belongs to; empty while its sources change. */
+  build: '',
   loginHost: '',
   noticeHost: '',
   /** Game server of developers, which the login by hand enters instead of the one that the gate names. */

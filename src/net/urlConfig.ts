@@ -20,7 +20,7 @@ export const urlConfig = {
   /** Socket address through a gate domain. */
   gateLinkUrl: `${socket}://{0}/gate/link?ip={1}&port={2}`,
   /** Socket address straight to the game server. */
-  gateLinkUrl2: `${socket}://{0}:{1}/ws`,
+  gateLinkUrl2: `${socket}://{0}:{1}/ws${settings.build && `?build=${settings.build}`}`,
 }
 
 /** Fills an address; no value can add to its path or query. */
