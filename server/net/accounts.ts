@@ -57,8 +57,8 @@ serve('/login', (server, { searchParams }) => {
   return { err: 0, dat: { uid, ...game, pt: 0 } }
 })
 
-/** The socket is where the page is; without a port it is the usual one, also behind HTTPS. */
-serve('/gate/get', (_, { hostname, port }) => ({ dat: { domain: '', ip: hostname, port } }))
+/** The game server is where the client asks. Only he knows where that is: a proxy may stand between. */
+serve('/gate/get', () => ({ dat: { domain: '', ip: '', port: '' } }))
 
 serve('/serverList', (server, { searchParams }) => {
   const account = accountOf(server, searchParams.get('account'))

@@ -4,6 +4,11 @@ import { settings } from './settings'
 /** A page that came over HTTPS may open secured sockets only. */
 const socket = globalThis.location?.protocol === 'https:' ? 'wss' : 'ws'
 
+/** Where the login host is. */
+export const home = settings.loginHost
+  ? new URL(settings.loginHost)
+  : (globalThis.location ?? new URL('http://localhost'))
+
 /** Endpoints and switches of this build. */
 export const urlConfig = {
   /** "kx" checks its version before it enters a server; "debug" has tools for developers. */

@@ -3,9 +3,9 @@ import { logger, masked } from '@/core/logger'
 import { host } from '@/engine/host'
 import * as MSG_LOGIN from '../loginMessages'
 import { type ShareOrigin, sdk } from '../sdk'
-import { fillUrl, urlConfig } from '../urlConfig'
+import { fillUrl, home, urlConfig } from '../urlConfig'
 
-/** Where the game server is. */
+/** Where the game server is: without an `ip`, where the login host is. */
 export interface Gate {
   /** Stands before it; most have none. */
   domain?: string
@@ -26,7 +26,8 @@ interface Visit {
 export function enterServer({ domain, ip, port }: Gate, visit: Visit) {
   const { gateLinkUrl, gateLinkUrl2 } = urlConfig
   logger.warn(domain ? '反代' : '直连')
-  app.net.connect(domain ? fillUrl(gateLinkUrl, domain, ip, port) : fillUrl(gateLinkUrl2, ip, port))
+  const [host, door] = ip ? [ip, port] : [home.hostname, port || home.port]
+  app.net.connect(domain ? fillUrl(gateLinkUrl, domain, ip, port) : fillUrl(gateLinkUrl2, host, door))
   app.net.ask(new MSG_LOGIN.CS_Login(visit.sid, visit.uid, 1), () => enterRole(visit), visit.refused)
 }
 
