@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest'
+import { lineup, occupy, safeOf } from '../../../server/pvp/camp/safes'
 import { newPlayer } from '../../../testing/player'
+import { TestClient } from '../../../testing/server'
+import { CS_OccupAndArraying } from './messages'
 
 test('a day at the camp', async () => {
   const player = await newPlayer({ as: 'veteran' })
@@ -61,4 +64,21 @@ test('a day at the camp', async () => {
   await player.tap('delete')
   await player.until('an empty log', () => camp.campLogInfo?.data.length === 0)
   expect(player.shown('mailList')).toBe(true)
+})
+
+test('whoever looks at his safe sees that somebody took it', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { server } = player.world
+  const [owner, robber] = ['bob', 'carl'].map(name => {
+    const client = new TestClient(server)
+    client.login(name)
+    return server.role(client.pid)!
+  })
+  await player.open('CampView')
+  await player.ask(new CS_OccupAndArraying(owner.pid, lineup(player.role)))
+  await player.frames(2)
+  await player.tap(`safe${safeOf(owner).cid - 10001}`)
+  await player.until('his safe', () => player.shown('giveUp'))
+  occupy(owner, robber, lineup(robber))
+  await player.until("somebody else's safe", () => player.shown('attack'))
 })
