@@ -10,7 +10,10 @@ const CARDS: GroupName[] = ['FloatBox', 'MsgBox', 'RewardBox', 'NewPartnerBox', 
 /** Only what lies in front could be tapped: the card opens above it. */
 function inFront(group: GroupName) {
   const top = CARDS.findLastIndex(name => app.ui.hasGroupOpen(name))
-  return top >= 0 && top >= CARDS.indexOf(group) ? (CARDS[top + 1] ?? group) : group
+  if (top < 0 || top < CARDS.indexOf(group)) return group
+  if (CARDS[top + 1]) return CARDS[top + 1]
+  app.ui.Close(CARDS[top])
+  return CARDS[top]
 }
 
 /**
