@@ -113,8 +113,8 @@ const strength = (level: number) => 2 * level + level ** 2 / 50
 
 /** Mushrooms for each breakthrough. */
 const mushrooms = [
-  60, 300, 1000, 2000, 3500, 5000, 7000, 9000, 11000, 13000, 15000, 17000, 19000, 21000, 23000, 25000, 28000,
-  31000, 35000, 40000,
+  60, 300, 1000, 1500, 2000, 2600, 3300, 4100, 5000, 6000, 7000, 8000, 9000, 10000, 11000, 12000, 14000,
+  16000, 18000, 20000,
 ]
 const wrenches = (level: number) => Math.round(1 + level / 10 + Math.min(level, 2400) ** 2 / 4000)
 

@@ -104,13 +104,13 @@ const relics: Record<number, Relic[]> = {
     {
       name: ['游乐园巨龙', 'Theme Park Dragon'],
       icon: 'dragon',
-      gains: [share(attack, 12), share(dodge, 8)],
+      gains: [share(attack, 12), share(dodge, 6)],
       friend: [3520208, flat(speed, 40)],
     },
     {
       name: ['花园摩艾', 'Garden Moai'],
       icon: 'moai',
-      gains: [share(hp, 18), share(injuryReduction, 5)],
+      gains: [share(hp, 18), share(injuryReduction, 3)],
       friend: [3520209, share(injuryReduction, 8)],
     },
     {

@@ -9,6 +9,10 @@ import { say } from './words'
 
 type Finds = ReturnType<typeof findsInHalfAnHour>
 
+/** Higher levels hold more and more of what grows slowly, the first ones none. */
+const late = (level: number, item: number, times = 1): Entry[] =>
+  level > 4 ? [[item, times * (level - 4)]] : []
+
 /** One raid brings what half an hour on the road would, and things that lie nowhere else. */
 const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, level: number) => Entry[] }[] =
   [
@@ -16,7 +20,7 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
       name: ['银行', 'Bank'],
       days: [1, 4, 7],
       tips: ['周一、周四、周日开放', 'Open Mon. Thu. Sun.'],
-      loot: ({ coins }) => [[goods.cash, coins]],
+      loot: ({ coins }, level) => [[goods.cash, coins], ...late(level, goods.luxuryRelicTicket)],
     },
     {
       name: ['超市', 'Supermarket'],
@@ -25,6 +29,7 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
       loot: ({ mushrooms }, level) => [
         [goods.can, 4 + 4 * level],
         [goods.mushroom, mushrooms],
+        ...late(level, goods.orangeShards, 2),
       ],
     },
     {
@@ -34,7 +39,8 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
       loot: ({ wrenches }, level) => [
         [goods.wrench, wrenches],
         [goods.vehiclePart, 5 + 5 * level],
-        [pack.toolbox, 1],
+        [pack.toolbox, Math.max(1, level - 3)],
+        ...late(level, pack.chips, 2),
       ],
     },
   ]
