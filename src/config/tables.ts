@@ -123,7 +123,8 @@ class KeyTable<T extends TableName> extends Table<T> {
       const { fields, records } = this.open()
       const key = fieldName(keyFields[this.name as keyof KeyFields] ?? 'id')
       const { valueAt } = fields.find(({ field }) => field === key)!
-      this.rows = new Map(Array.from(records, (_, row) => [valueAt(row) as Key<T>, row]))
+      this.rows = new Map()
+      for (let row = 0; row < records.length; row++) this.rows.set(valueAt(row) as Key<T>, row)
     }
     return this.rows
   }
