@@ -86,7 +86,6 @@ export function apply(role: Role, stranger: Role) {
   if (mine.friends.includes(stranger.pid)) refuse(Code.AlreadyFriends)
   if (isFull(role)) refuse(Code.FriendsFull)
   if (isFull(stranger)) refuse(Code.FriendIsFull)
-  deleteItem(mine.recommended, stranger.pid)
   if (mine.applied.includes(stranger.pid)) {
     // Both want it.
     befriend(role, stranger)
@@ -94,9 +93,11 @@ export function apply(role: Role, stranger: Role) {
     role.afterReply(() => role.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(stranger) }))
     return
   }
-  if (!mine.asked.includes(stranger.pid)) mine.asked.push(stranger.pid)
   if (theirs.applied.includes(role.pid)) return
-  theirs.applied = [...theirs.applied, role.pid].slice(-MOST_APPLICATIONS)
+  if (theirs.applied.length >= MOST_APPLICATIONS) refuse(Code.TooManyApplications)
+  deleteItem(mine.recommended, stranger.pid)
+  if (!mine.asked.includes(stranger.pid)) mine.asked.push(stranger.pid)
+  theirs.applied.push(role.pid)
   stranger.push(MSG_FRIEND.MsgId_NotifyFriendApply, { data: itemOf(role) })
 }
 

@@ -64,6 +64,14 @@ test('who asks each other at once is friends', () => {
   }
 })
 
+test('nobody has to go for one who asks later', () => {
+  const { ann, bob, server } = meet()
+  const { applied } = friends(server.role(ann.pid)!)
+  server.turn(() => applied.push(...Array(50).keys()))
+  expect(bob.ask(new MSG_FRIEND.CS_ApplyFriend(ann.pid)).code).toBe(Code.TooManyApplications)
+  expect([applied.length, applied[0], listsOf(bob).request]).toEqual([50, 0, []])
+})
+
 test('computer players say yes within a minute', () => {
   const { ann, server, clock } = meet()
   clock.move(1000)
