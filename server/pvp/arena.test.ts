@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { seeded } from '@/battle/rules/random'
+import { tables } from '@/core/app'
 import { DAY, HOUR } from '@/core/dates'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import type { ArenaLog } from '@/pvp/arena/arenaPlayer'
@@ -9,6 +10,7 @@ import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { TestClient, testServer } from '../../testing/server'
 import { battle } from '../battle/battle'
 import { squadOf } from '../battle/sides'
+import { roll } from '../game/drops'
 import { Code } from '../game/refusal'
 import { memoryStore } from '../game/store'
 import { leagueOf, ranked, settleFight } from './league'
@@ -171,6 +173,28 @@ test('the best of a league wins its first prize', () => {
   ann.login('ann')
   const { mail } = ann.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
   expect(mail.find(({ cid }) => cid === 9430102)?.para).toEqual([1])
+})
+
+test('who outgrows his group is paid for the one that he fought in, however early he looks', () => {
+  const { server, clock } = testServer({ random: Math.random })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const groupNow = () => ann.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO()).section
+  const before = groupNow()
+  server.turn(() => {
+    server.role(ann.pid)!.info.ff = 200_000
+  })
+  clock.time = new Date(clock.time).setHours(7 * 24, 0, 0, 100)
+  expect([before, groupNow()]).toEqual([1, 2])
+  clock.move(2000)
+  const { mail } = ann.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
+  const { para, drop } = mail.find(({ cid }) => cid === 9430101)!
+  const prizes = tables.arena_prize
+    .getDataList()
+    .filter(prize => prize.sectionType === 1 && prize.timeType === 2)
+  const rank = Number(para![0])
+  const { boxShow } = prizes.find(({ start, over }) => start <= rank && rank <= over)!
+  expect(drop).toEqual(roll(boxShow[0], Math.random))
 })
 
 test('whoever stays away wins until he has missed a whole season', () => {

@@ -62,7 +62,13 @@ function order(league: League) {
 
 const seatOf = (league: League, pid: number) => plain(league.players).findIndex(player => player.pid === pid)
 
+/** A league as it stands once every day and season that is over has ended. */
 export function leagueOf(server: GameServer, name: string) {
+  calendarOf(server)
+  return standingsOf(server, name)
+}
+
+function standingsOf(server: GameServer, name: string) {
   const league = leagues.get(server, name, () =>
     order({
       players: computerPlayers(server)
@@ -107,8 +113,12 @@ export function join(league: League, role: Role, most = Number.POSITIVE_INFINITY
   if (last >= 0) league.reserve.push(...league.players.splice(last, 1))
 }
 
-export function leave(league: League, pid: number) {
-  league.players = league.players.filter(player => player.pid !== pid)
+/** Gives a seat back to whoever had to make room first. */
+export function leave({ players, reserve }: League, pid: number) {
+  const seat = players.findIndex(player => player.pid === pid)
+  if (seat < 0) return
+  players.splice(seat, 1, ...reserve.splice(0, 1))
+  if (players[seat]) toItsPlace(players, seat, scoreOf)
 }
 
 /** Is there room for somebody who really plays? His own place counts as free. */
@@ -196,7 +206,7 @@ function calendarOf(server: GameServer) {
     const { day, end } = dates
     const isSeason = end <= day
     for (const league of rulesOf.keys()) {
-      const standings = leagueOf(server, league)
+      const standings = standingsOf(server, league)
       standings.players.forEach((player, i) => {
         if (player.isComputer) player.score += Math.round(30 * (server.random() - 0.5))
         else if (end < last) dates.unpaid.push({ league, pid: player.pid, rank: i + 1, isSeason, end })
