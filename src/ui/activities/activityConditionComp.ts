@@ -52,7 +52,7 @@ export class ActivityConditionComp extends ActivityGroupComp {
     const { title, dropId, progress, button, press } = showOffer(row)
     const isWaiting = button === 'claim'
     this.conditionTitle.Setl10Text(title)
-    this.conditionItem.setStyle(ITEM_STYLE.NUM)
+    this.conditionItem.setStyle(isWaiting ? ITEM_STYLE.NUM | ITEM_STYLE.REDDOT : ITEM_STYLE.NUM)
     this.conditionItem.setDropID(dropId, 0)
     RegClick(this.conditionItem.node, isWaiting ? press! : () => OpenItemInfoBox(dropId, 'FloatBox', 0))
     this.canReward.active = isWaiting

@@ -86,7 +86,7 @@ export class OfferRow extends ListItem<Offer> {
 
   /** Few goods leave room for the words beside them; else these stand above. */
   private arrange(count: number) {
-    const { node, heading, bar, limit, cells, actions } = this
+    const { node, heading, bar, limit, cells, actions, done } = this
     const left = MARGIN - node.width / 2
     const paper = node.width - this.stub
     const step = cells[0].node.width + 8
@@ -104,5 +104,7 @@ export class OfferRow extends ListItem<Offer> {
     bar.node.scale = isBeside ? 1 : 0.9
     limit.node.setPosition(x, y)
     actions.y = isBeside ? 2 : -14
+    done.y = isBeside ? 0 : -16
+    done.scale = isBeside ? 1 : 0.85
   }
 }

@@ -51,6 +51,11 @@ const NamePlate = ({ size, bind, ...props }: NodeProps & { size: number }) => {
   )
 }
 
+/** Shines round a cell, from behind: the count of the goods stays free. */
+export const Halo = ({ size, ...props }: NodeProps & { size: number }) => (
+  <Piece piece="cell-on" w={size + 16} h={size + 16} {...props} />
+)
+
 /**
  * The square that shows an item. `bind` gives the `GoodItem`, which fills it; as the `item` of a list it is a
  * cell that can be chosen.
@@ -61,6 +66,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
   return (
     <GoodItem w={size} h={size + 2 * y} {...props}>
       {children}
+      <Halo name="selected" y={y} size={size} active={false} />
       <NamePlate name="name" size={size} y={y - size / 2 - 15 * nameScale(size)} active={named} />
       <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon name="icon" y={y + 1} w={size * 0.74} h={size * 0.74} />
@@ -98,7 +104,6 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
           edge={3}
         />
       </Piece>
-      <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />
       <Toggle name="ToggleBtn" y={y} w={size} h={size} checkMark="@check" active={false}>
         <Piece piece="check" name="check" x={22 * at} y={22 * at} w={46 * at} h={40 * at} active={false} />
       </Toggle>

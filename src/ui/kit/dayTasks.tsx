@@ -1,9 +1,8 @@
 import { Stretch } from '@/engine/widgets/stretch'
 import { ActivityConditionComp } from '@/ui/activities/activityConditionComp'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { Badge } from './badges'
 import { Bar } from './bars'
-import { ItemCell } from './cells'
+import { Halo, ItemCell } from './cells'
 import { LangText } from './labels'
 import { ActivityClock, OfferList } from './offers'
 import { Fill, Top } from './pages'
@@ -35,11 +34,9 @@ export const DayTasks = ({ groups, conditionGroups }: DayTasksProps) => (
     </Top>
     <Top top={82} h={112}>
       <Piece piece="row-on" w={656} h={112} />
+      <Halo bindNode="canReward" x={-266} size={84} />
       <ItemCell bind="conditionItem" x={-266} size={84} />
-      <Piece piece="cell-on" bindNode="canReward" x={-266} w={98} h={98}>
-        <Badge x={42} y={42} active />
-      </Piece>
-      <Piece piece="check" bindNode="alreadyRewarded" x={-244} y={-22} w={56} h={48} />
+      <Piece piece="check" bindNode="alreadyRewarded" x={-238} y={24} w={56} h={48} />
       <LangText bind="conditionTitle" align="left" x={-204} y={24} w={270} h={34} size={25} />
       <ActivityClock bind="clock" x={206} y={24} w={200} />
       <Bar

@@ -9,7 +9,7 @@ import type { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { Badge, Ribbon } from './badges'
 import { Bar } from './bars'
 import { BlueButton, Buttons, GreenButton } from './buttons'
-import { ItemCell } from './cells'
+import { Halo, ItemCell } from './cells'
 import { LangTitle } from './labels'
 import { List } from './lists'
 import { Bottom, Fill, Top } from './pages'
@@ -25,9 +25,9 @@ const ROW = { w: 640, h: 104 }
 
 const Reward = (props: NodeProps) => (
   <PassCell w={CELL} h={CELL} {...props}>
+    <Halo bindNode="waiting" size={CELL} />
     <ItemCell bind="item" size={CELL} />
-    <Piece piece="cell-on" bindNode="waiting" w={CELL + 12} h={CELL + 12} />
-    <Piece piece="check" bindNode="taken" x={22} y={-22} w={50} h={43} />
+    <Piece piece="check" bindNode="taken" x={26} y={22} w={50} h={43} />
     <Piece piece="lock" bindNode="lock" x={30} y={28} w={28} h={33} />
   </PassCell>
 )

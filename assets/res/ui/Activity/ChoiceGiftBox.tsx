@@ -1,6 +1,6 @@
 import { ChoiceCell, ChoiceGiftBox } from '@/activity/firstWeek/choiceGiftBox'
 import { GreenButton } from '@/ui/kit/buttons'
-import { ItemCell } from '@/ui/kit/cells'
+import { Halo, ItemCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
 import { ListPanel } from '@/ui/kit/lists'
 import { Slot } from '@/ui/kit/offers'
@@ -17,8 +17,8 @@ export default (
       {[0, 1, 2].map(i => (
         <node x={(i - 1) * 178} y={256}>
           {i ? <Piece piece="plus" bindNode="pluses" x={-89} w={40} h={40} /> : null}
+          <Halo bindNode="frames" size={SLOT} />
           <Slot bind="slots" size={SLOT} />
-          <Piece piece="cell-on" bindNode="frames" w={SLOT + 16} h={SLOT + 16} />
         </node>
       ))}
       <ListPanel

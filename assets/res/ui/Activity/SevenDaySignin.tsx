@@ -13,7 +13,7 @@ import { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
 import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
 import { GreenButton } from '@/ui/kit/buttons'
-import { ItemCell } from '@/ui/kit/cells'
+import { Halo, ItemCell } from '@/ui/kit/cells'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { ActivityClock, OfferList, Slot } from '@/ui/kit/offers'
 import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
@@ -82,8 +82,8 @@ const Day = ({ day, x, y }: { day: number; x: number; y: number }) => {
           h={isLast ? 50 : 28}
           size={isLast ? 40 : 23}
         />
+        <Halo bindNode="frame" y={middle} size={size} />
         <ItemCell bind="item" y={middle} size={size} />
-        <Piece piece="cell-on" bindNode="frame" y={middle} w={size + 14} h={size + 14} />
         <Piece piece="check" bindNode="taken" x={size * 0.44} y={-h * 0.36} w={54} h={48} />
       </Part>
     </LoginDay>
