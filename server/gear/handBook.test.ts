@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
+import { tables } from '@/core/app'
 import * as MSG_HANDBOOK from '@/gear/handBook/messages'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType } from '@/player/bag/goods'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
+import { book } from './handBook'
 
 test('what is new enters the book once, and its points buy rewards', () => {
   const { server } = testServer()
@@ -41,4 +43,10 @@ test('what is new enters the book once, and its points buy rewards', () => {
     Code.NotClaimable,
     5,
   ])
+
+  // Points that are left after the last reward earn it once more.
+  const last = tables.pet_score_reward.getDataList().at(-1)!
+  book(role).reward = last.id
+  info.handbook_score = last.score
+  expect([claim(), info.handbook_score]).toEqual([expect.objectContaining({ code: 0, cid: last.id }), 0])
 })

@@ -77,7 +77,6 @@ on(MSG_HANDBOOK.CS_PartnerActive, (role, { cid }) => {
 on(MSG_HANDBOOK.CS_GetScoreReward, role => {
   const pages = book(role)
   const next = nextReward(pages.reward)
-  if (next.id === pages.reward) refuse(Code.AlreadyClaimed)
   if (role.info.handbook_score < next.score) refuse(Code.NotClaimable)
   role.info.handbook_score -= next.score
   pages.reward = next.id

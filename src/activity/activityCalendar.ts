@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { DAY } from '@/core/dates'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
 import { MsgID_ZeroUpdate } from '@/net/messages'
@@ -47,6 +48,12 @@ export class ActivityCalendar extends DataModel {
     const [start, end] = period
     const now = GetServerTime()
     return now >= start && (end === NO_END || now < end)
+  }
+
+  /** Groups end at midnight: with more than a day left, another day comes. */
+  goesOnTomorrow(group: number) {
+    const end = this.openTime.get(group)?.[1] ?? 0
+    return end === NO_END || end - GetServerTime() > DAY
   }
 
   /** Start and end of a group in server ms; an end of -1 is none. */

@@ -5,7 +5,6 @@ import { BagDataType, BagTabType, PropType } from '@/player/bag/goods'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { fragmentOf } from './growthRules'
 import { MsgID_ReBorn } from './messages'
 import { MAX_FORMATION_SLOT, type PartnerData } from './partnerData'
 import { partnerEvent } from './partnerEvents'
@@ -40,7 +39,7 @@ export function keepPartnerBadges() {
       showFragments(fragments)
     } else if (kind === BT_PET) {
       showStars()
-      showFragments([...cids].map(cid => fragmentOf(cid)))
+      showFragments([...cids].map(cid => tables.pet.get(cid)!.chip))
       for (const cid of cids) app.reddot.setValue(RedDotConfig.HeadCid(cid), 1)
     } else if (kind === BT_HOLY) {
       // Copies of a relic decide for its other stars too.

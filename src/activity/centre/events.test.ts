@@ -32,16 +32,21 @@ test('the parade begins where something waits, and a free pack is taken once', a
   expect(player.shown('claim')).toBe(false)
 })
 
-test('whoever took the ticket of the day may go home until tomorrow', async () => {
+test('whoever took the ticket of the day may go home until tomorrow, or until the event comes back', async () => {
   const player = await newPlayer({ as: 'veteran' })
-  player.world.clock.time += 7 * DAY
-  await player.seconds(3)
-  await player.open('LotteryActivity', 'Box', 1002)
-  await player.seconds(1)
-  expect(player.shown('leftovers')).toBe(false)
-  await player.tap('claim')
-  await closeReward(player)
-  expect([player.shown('leftovers'), player.shown('truck')]).toEqual([true, false])
+  for (const [days, farewell] of [
+    [7, 'Come back tomorrow'],
+    [6, 'See you next parade!'],
+  ] as const) {
+    player.world.clock.time += days * DAY
+    await player.seconds(3)
+    await player.open('LotteryActivity', 'Box', 1002)
+    await player.seconds(1)
+    expect(player.shown('leftovers')).toBe(false)
+    await player.tap('claim')
+    await closeReward(player)
+    expect([player.text('leftovers/farewell'), player.shown('truck')]).toEqual([farewell, false])
+  }
 })
 
 test('a way to the market of last week says that its time is up', async () => {

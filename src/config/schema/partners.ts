@@ -41,7 +41,7 @@ export const partners = {
 
   pet: {
     id: num, // partner id, also its bag cid
-    chip: num, // not read; own fragment goods id
+    chip: id('prop_stencil'), // fragment goods id that he is made of
     pet_upstarcost: ids('prop_stencil'), // element 0: fragment goods id used by star-ups
     name: l10n, // partner name
     initSkin: id('pet_skin'), // default look, a pet_skin id

@@ -20,7 +20,7 @@ export const relicStars = (root: number, count: number) =>
 
 export const relicScore = (root: number, count: number) => sum(relicStars(root, count))
 
-/** The reward after the one that was claimed last. Who has them all stays at the last. */
+/** The reward after the one that was claimed last. The last one comes again and again. */
 export function nextReward(claimed: number) {
   const rows = tables.pet_score_reward.getDataMap()
   return (rows.get(claimed + 1) ?? rows.get(claimed))!

@@ -77,3 +77,16 @@ test('enough fragments become their partner', async () => {
   expect([owned(FRAGMENT), player.app.datamodel.Get('Partner').IsPartnerOwned(PARTNER)]).toEqual([2, true])
   expect(player.shown('synthesis')).toBe(false)
 })
+
+test('fragments stop calling when their partner comes whole', async () => {
+  const { app, role } = player
+  const [fragment, ultimate] = [2100405, 3520305]
+  const calls = () => app.reddot.getAllValue(`Bag/chip/Chip${fragment}`)
+  const find = async (cid: number, count: number) => {
+    role.bag.add(cid, count)
+    role.tell()
+    await player.frames(2)
+    return calls()
+  }
+  expect([await find(fragment, 10), await find(ultimate, 1)]).toEqual([1, 0])
+})

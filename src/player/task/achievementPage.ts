@@ -34,7 +34,10 @@ export class AchievementPage extends TaskPage {
     const span = prizes[level].score - base
     this.archiveLv.text = String(level + 1)
     if (score < span) this.arDistanceLabel.SetLangId('Task.AchievementDistance', span - score)
-    else this.arDistanceLabel.SetLangId('Task.AchievementReady')
+    else {
+      const isOver = model.isAllRewardAlreadyGet(group)
+      this.arDistanceLabel.SetLangId(isOver ? 'Task.allArcAlreadyGet' : 'Task.AchievementReady')
+    }
     this.arScoreLabel.SetParams(score, span)
     SetProgressAndPlayAnimation(this.arProgress, score, span)
     const isReady = model.canGetActiveReward(group)

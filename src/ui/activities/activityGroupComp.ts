@@ -43,9 +43,11 @@ export class ActivityGroupComp extends View {
 
   protected refresh() {
     if (!this.shown) return
-    const offers = app.datamodel.Get('Activity').getAllActivity(this.shown)
+    const activity = app.datamodel.Get('Activity')
+    const offers = activity.getAllActivity(this.shown)
     this.renderList.dataList = offers
-    const goodbye = this.isDaily ? 'Activity.comeBack' : 'Activity.allTaken'
+    const lastDay = activity.goesOnTomorrow(this.shown) ? 'Activity.comeBack' : 'Activity.allDone'
+    const goodbye = this.isDaily ? lastDay : 'Activity.allTaken'
     this.saying?.SetLangId(isAllTaken(offers, this.isDaily) ? goodbye : this.says)
     if (this.clock) this.clock.group = this.shown
   }

@@ -112,7 +112,9 @@ export class ParadeFloat extends View {
 
   private clear() {
     this.fill(true)
-    this.farewell.SetLangId(this.float!.isDaily ? 'Activity.tomorrow' : 'Activity.nextTime')
+    const { isDaily, group } = this.float!
+    const hasMore = isDaily && app.datamodel.Get('Activity').goesOnTomorrow(group)
+    this.farewell.SetLangId(hasMore ? 'Activity.tomorrow' : 'Activity.nextTime')
   }
 
   private arrive() {

@@ -34,6 +34,11 @@ test('a day before the television: every channel gives what it promises, and onc
   const { SignDays } = welfare.GetSignInData()!
   expect(await press(player, 'signIn', 'signIn')).toBe(true)
   expect(welfare.GetSignInData()!.SignDays).toBe(SignDays + 1)
+  // The last day of the calendar uncovers those that wait in the next.
+  await player.command('setLoginDay', 32)
+  await player.command('setSignDay', 29)
+  expect(await press(player, 'signIn', 'signIn')).toBe(true)
+  expect(welfare.GetSignInData()!.place).toEqual({ signed: 0, logins: 2 })
   expect(await press(player, 'deals', 'buy', 'packs')).toBe(true)
   expect(calls('RestrictedMall')).toBe(false)
   expect(await press(player, 'cards', 'card4/press')).toBe(true)
