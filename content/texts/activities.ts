@@ -58,7 +58,7 @@ export const texts: Texts = {
   // Hero challenge
   'HeroChallenge.gifts': ['披风可不便宜！', "Capes don't pay for themselves!"],
   'HeroChallenge.logins': ['英雄每天都上班。', 'A hero shows up. Every day.'],
-  'HeroChallenge.tasks': ['好事做完有奖励！', 'Good deeds! Cash rewards!'],
+  'HeroChallenge.tasks': ['做好事，拿冠军币！', 'Good deeds pay. In Champion Coins!'],
   'HeroChallenge.exchange': ['王冠换好东西。', 'Crowns for useful things.'],
 
   // Lottery

@@ -12,10 +12,10 @@ const terms: Words[] = [
     '账号只属于你本人，请勿出售、出租或转借。',
     'Your account is yours alone. Please do not sell, rent or lend it.',
   ],
-  ['请保管好密码，我们绝不会向你索要。', 'Keep your password to yourself. We will never ask for it.'],
+  ['游戏靠你的设备认出你，请保管好它。', 'The game knows you by your device. Take good care of it.'],
   [
-    '发现账号被他人使用时，请尽快联系客服。',
-    'Somebody else got in? Tell customer service as soon as you can.',
+    '发现账号被他人使用时，请尽快告诉给你游戏链接的人。',
+    'Somebody else got in? Tell whoever gave you the link to this game.',
   ],
   ['二、未成年人', '2. Young survivors'],
   [
@@ -65,7 +65,7 @@ const terms: Words[] = [
   ['七、其他', '7. The small print'],
   ['本协议可能更新，最新版本始终在这里。', 'These rules may change. The latest ones always stand here.'],
   ['本协议与法律不一致时，以法律为准。', 'Where the law says otherwise, the law wins.'],
-  ['有疑问？客服很乐意帮忙。', 'Questions? Customer service is happy to help.'],
+  ['有疑问？点击设置中的“获取帮助”。', 'Questions? Tap "Get help" in the settings.'],
   ['一路平安！', 'Safe travels!'],
 ]
 
@@ -101,7 +101,7 @@ const privacy: Words[] = [
   ],
   ['监护人可以代未成年人提出以上要求。', 'Parents and guardians may ask all this for their children.'],
   ['本政策更新时，新的内容会显示在这里。', 'If any of this changes, you will read it here.'],
-  ['联系方式：设置中的“联系客服”。', 'To reach us, tap "Get help" in the settings.'],
+  ['联系方式：设置中的“获取帮助”。', 'To reach us, tap "Get help" in the settings.'],
 ]
 
 /** Whose works the game shows, as their licences ask; CREDITS.md says more. */

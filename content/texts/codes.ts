@@ -26,7 +26,7 @@ export const texts: Texts = {
 
   // Account and role
   1001: ['账号不存在', 'No such account'],
-  1002: ['密码错误', 'Wrong password'],
+  1002: ['登录信息有误', "That login doesn't fit"],
   1003: ['账号未登陆', 'Account not logged in'],
   1004: ['账号已在别处登录', "You're already playing somewhere else"],
   1005: ['账号已冻结', 'This account is on ice'],
@@ -254,7 +254,7 @@ export const texts: Texts = {
   2906: ['未购买基金', "You don't own this fund"],
   2907: ['基金奖励已领取', 'You already took that'],
   2908: ['未购买特权卡', "You don't own this card"],
-  2909: ['今日特权奖励已领取', 'Come back tomorrow for more'],
+  2909: ['今日特权奖励已领取', 'All claimed for today'],
   2910: ['特权卡已过期', 'This card ran out'],
   2911: ['今日已签到', 'You already signed in today'],
   2915: ['未到签到日', "That day hasn't come yet"],

@@ -59,6 +59,7 @@ export const texts: Texts = {
   'public.CanSynthesis': ['可合成', 'Complete!'],
   'public.ADCount': ['今日已观看 {0}/{1}', '{0} of {1} watched'],
   'public.ADMaxTips': ['今日观看次数已用完', 'No more clips today. The projector needs a rest.'],
+  'public.ADAllSeen': ['已全部观看', "That's the end of the film. You've seen every clip!"],
 
   // Prices
   'Public.Purchase': ['购买', 'Buy'],

@@ -28,7 +28,7 @@ export const texts: Texts = {
   'Chest.RewardBtnName': ['开启 {0}', 'Open {0}'],
   'Chest.NoReward': ['没有宝箱', 'No chests left'],
   'Chest.Skip': ['跳过动画', 'Hurry up'],
-  'Chest.ScoreDistance': ['再获得{0}积分可领取{1}', 'Next {1} in {0} points'],
+  'Chest.ScoreDistance': ['再获得{0}积分可领取{1}', 'Next {1}: {0} to go'],
   'Chest.ScoreReached': ['{0}到手了！', 'The {0} is yours!'],
   'Chest.ScoreProgress': ['{0}/{1}', '{0}/{1}'],
   'Chest.CantReward': ['未达成', 'Not yet'],

@@ -11,7 +11,10 @@ export const texts: Texts = {
     'I agree to the <on click="showProtocol" param="1"><color=#ffcf33>Terms</color></on> and <on click="showProtocol" param="2"><color=#ffcf33>Privacy</color></on>',
   ],
   'SelectServer.title': ['选择服务器', 'Pick a server'],
-  '你的账号已冻结!': ['你的账号已冻结!', 'This account is on ice. Customer service knows why.'],
+  '你的账号已冻结!': [
+    '你的账号已冻结!',
+    'This account is on ice. Ask whoever gave you the link to this game.',
+  ],
   '你的账号被登录!': [
     '你的账号被登录!',
     'Somebody else just took your seat: this account logged in elsewhere.',

@@ -13,7 +13,7 @@ export const texts: Texts = {
     '观看广告永久增加30分钟挂机时长',
     'Watch a clip, be lazy 30 minutes longer. Forever!',
   ],
-  'FriendHelp.adlimit': ['今日已观看 {0}/{1}', '{0} of {1} watched'],
+  'FriendHelp.adlimit': ['已观看 {0}/{1}', '{0} of {1} watched'],
   'Battle.Offline.DupNum': ['离线推关：{0}', 'Stages cleared while you napped: {0}'],
 
   // Tasks
@@ -27,7 +27,7 @@ export const texts: Texts = {
   'Task.AchievementScoreProg': ['{0}/{1}', '{0}/{1}'],
   'Task.NextArcLvReward': ['成就等级{0}奖励', 'Prize for level {0}'],
   'Task.allWeekAlreadyGet': ['奖励已全部领取', 'You emptied them all'],
-  'Task.allArcAlreadyGet': ['成就奖励已全部领取', 'No prizes left. You did everything!'],
+  'Task.allArcAlreadyGet': ['成就奖励已全部领取', 'No prizes left. You took them all!'],
   'Task.dailyScoreNotEnough': ['今日活跃度不足', 'Not enough points today. Finish a task!'],
   'Task.weekScoreNotEnough': ['本周活跃度不足', 'Not enough points this week. Finish a task!'],
   'Task.DailyActiveTip': ['每日活跃度 +{0}', 'Daily points +{0}'],

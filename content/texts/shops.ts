@@ -19,7 +19,7 @@ export const texts: Texts = {
   'Shop.LockSkinTip': ['皮肤商店暂未开启', 'The wardrobe is still locked. Keep fighting!'],
 
   // Recruiting
-  'Recruit.adlimit': ['免费招募 {0}/{1}', 'Free recruit {0}/{1}'],
+  'Recruit.adlimit': ['免费招募\n已观看 {0}/{1}', 'Free recruit\n{0} of {1} watched'],
   'Help.Recruit': [
     '每次招募消耗一张X卡，每隔一段时间可免费招募一次。\n每十次招募必得至少一名传说同伴。',
     'One X-Card calls one new friend. Every so often the call is free.\nEvery ten calls bring at least one Legendary partner.',
@@ -46,13 +46,13 @@ export const texts: Texts = {
   'Activity.万圣节招募提示1': ['再招募{0}次，下一次必得心愿同伴', '{0} more, then your wish for sure'],
 
   // Relic forge
-  'MakeHoly.adlimit': ['免费炼制 {0}/{1}', 'Free relic {0}/{1}'],
-  'MakeHoly.common': ['普通圣物', 'Simple relic'],
+  'MakeHoly.adlimit': ['免费炼制\n已观看 {0}/{1}', 'Free dip\n{0} of {1} watched'],
+  'MakeHoly.common': ['普通炼制', 'Lucky dip'],
   'MakeHoly.luxury': ['稀有圣物', 'Fine relic'],
   'MakeHoly.sure': ['再炼{0}次，下一次必得传说', '{0} more, then a sure Legendary'],
   'Help.MakeHoly': [
-    '旧门票炼制普通圣物，金色门票炼制稀有圣物。\n旧门票每隔一段时间可免费炼制一次。\n每次炼制获得积分，满20分可领取一张金色门票。',
-    'Museum Tickets make simple relics, golden ones make fine ones.\nEvery so often the forge works for free.\nEach relic earns points, and 20 points are worth a Golden Ticket.',
+    '旧门票碰运气：炼出普通圣物，或者一些材料。金色门票必得稀有圣物。\n旧门票每隔一段时间可免费炼制一次。\n每次炼制获得1积分，满20分可领取一张金色门票。',
+    'A Museum Ticket is a lucky dip: a simple relic, or else some supplies. A golden one always makes a fine relic.\nEvery so often a lucky dip is free.\nEach ticket earns a point, and 20 points are worth a Golden Ticket.',
   ],
 
   // Cash machine

@@ -29,6 +29,7 @@ export const texts: Texts = {
   'FriendView.price': ['X{0}', 'X{0}'],
   'FriendView.nobody': ['这里还没有人', 'Nobody here yet'],
   'FriendView.tips.swapped': ['今天的礼物都送完了', 'All gifts are swapped for today'],
+  'FriendView.tips.given': ['今天已经给TA送过礼物了', 'You gave this one a present today'],
   'FriendView.tips.Apply': ['好友申请已发送', 'Friend request sent. Fingers crossed!'],
   'FriendView.tips.delete': ['已删除好友', 'You two went separate ways'],
   'FriendView.tips.gift': ['好友礼物已送达', 'Sharing is caring!'],
@@ -38,14 +39,14 @@ export const texts: Texts = {
 
   // Invitations
   'battleUI001.邀请好友': ['邀请好友', 'Invite friends'],
-  'InviteFriend.Tag.Title1': ['邀请奖励', 'Invited'],
+  'InviteFriend.Tag.Title1': ['通关10关', 'Stage 10'],
   'InviteFriend.Tag.Title2': ['通关50关', 'Stage 50'],
   'InviteFriend.Tag.Title3': ['通关200关', 'Stage 200'],
   'InviteFriend.Tag.Title4': ['排行榜', 'Ranking'],
   'Share.copied': ['邀请链接已复制，发给朋友吧', 'Link copied. Now send it to a friend!'],
   'InviteFriend.button': ['邀请', 'Invite'],
   'InviteFriend.number': ['已邀请：{0}', 'Friends invited: {0}'],
-  'inviteF.邀请': ['邀请 {0}', 'Invited {0}'],
+  'inviteF.邀请': ['好友通关第10关：{0}', 'Friends past Stage 10: {0}'],
   已领取奖励: ['已领取奖励', 'You already took that'],
 
   // Mail

@@ -53,7 +53,7 @@ export const texts: Texts = {
   'Setting.BMode3': ['30分钟', '30 min'],
   'Setting.BMode4': ['从不', 'Never'],
   'Setting.Logout': ['切换服务器', 'Change server'],
-  'Setting.Service': ['联系客服', 'Get help'],
+  'Setting.Service': ['获取帮助', 'Get help'],
   'Setting.ServiceTips': ['请联系你获得本游戏链接的人', 'Ask whoever gave you the link to this game'],
   'Setting.Agreement': ['用户协议', 'Terms'],
   'Setting.Policy': ['隐私政策', 'Privacy'],

@@ -49,6 +49,8 @@ export const texts: Texts = {
   'Welfare.FreeTrack': ['免费', 'Free'],
   'Welfare.PaidTrack': ['战令专属', 'With the pass'],
   'Welfare.StraightTo': ['至少升至{0}级', 'At least level {0}'],
+  // Passes that follow the stage or the floor.
+  'Welfare.StraightToPlace': ['至少升至{0}', 'At least {0}'],
   'Welfare.StageNow': ['当前关卡 {0}', 'Your squad is at {0}'],
   'Welfare.EveryFloor': ['每二十层领取一次', 'A prize on every twentieth floor'],
   'Welfare.BuyLevels': ['购买等级', 'Buy levels'],
@@ -98,5 +100,5 @@ export const texts: Texts = {
   'Vip.PrivilegeDesp3': ['每日免费招募一次', 'Free recruit daily'],
   'Vip.PrivilegeDesp4': ['免看广告领取奖励', 'Rewards without clips'],
   'Vip.AlreadyGet': ['已领取', 'Claimed'],
-  'Vip.AlreadyRewardedInfo': ['{0}奖励已领取', '{0}: all claimed. More tomorrow!'],
+  'Vip.AlreadyRewardedInfo': ['{0}今日奖励已领取', '{0}: all claimed for today'],
 }

@@ -4,13 +4,29 @@ import { GameEvent } from '@/core/gameEvent'
 import type { Layout } from '@/engine/layout'
 import { Tween, tween } from '@/engine/tween'
 import type { Arrange } from '@/engine/widgets/arrange'
+import { RedDotConfig } from '@/ui/redDotConfig'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIView } from '@/ui/uiView'
 import { addCopy } from '@/ui/widgets/template'
 import { ActivityToast } from './activityToast'
 import { MsgId_NotifyPushActivity, type SC_NotifyPushActivity } from './messages'
+import { groupOf } from './rules'
 
-/** Row of `system_open_limit`. */
+/** What opens the way to an event, by the place of its badges. */
+const gates: [place: string, feature: Feature][] = [
+  [RedDotConfig.SevenDayMissionRoot(), Feature.SEVEN_DAYS],
+  [RedDotConfig.HalloweenRoot(), Feature.HALLOWEEN],
+  [RedDotConfig.HeroChallengeRoot(), Feature.HERO_CHALLENGE],
+  [RedDotConfig.Recharge14Days(), Feature.RECHARGE_14_DAYS],
+]
+
+/** Can the player go where a task belongs? */
+function isOpen(task: number) {
+  const { oaid = 0 } = tables.operating_activities_prize.find(task) ?? {}
+  const badges = RedDotConfig.ActivityGroup(groupOf(oaid) ?? 0)
+  return gates.every(([place, feature]) => !RedDotConfig.HasPath(place, badges) || systemOpen.Check(feature))
+}
+
 const MOST = 2
 const STAY = 2.5
 const FADE = 0.5
@@ -39,7 +55,7 @@ export class PushActivityTips extends UIView {
   }
 
   private onPush({ cid }: SC_NotifyPushActivity) {
-    if (systemOpen.Check(Feature.ACTIVITIES)) this.tell(cid)
+    if (systemOpen.Check(Feature.ACTIVITIES) && isOpen(cid)) this.tell(cid)
   }
 
   private tell(cid: number) {

@@ -108,11 +108,11 @@ const backAlley: [name: Words, price: number, times: number, contents: Entry][] 
   [['免费罐头', 'Dented Tins'], 0, 1, [goods.can, 20]],
   [['受潮的火柴', 'Slightly Damp Matches'], 60, 10, [goods.wishMatch, 1]],
   [['一堆扳手', 'Warm Wrenches'], 50, 10, [goods.wrench, 120]],
-  [['二手招募卡', 'Pre-loved X-Card'], 80, 2, [goods.recruitTicket, 1]],
+  [['二手X卡', 'Pre-loved X-Card'], 80, 2, [goods.recruitTicket, 1]],
   [['紫色拼图', 'Purple Puzzle'], 120, 2, [goods.purpleShards, 8]],
   [['橙色拼图', 'Orange Puzzle'], 200, 2, [goods.orangeShards, 5]],
   [['博物馆后门', 'Museum Back Door'], 300, 1, [goods.luxuryRelicTicket, 2]],
-  [['整盒招募卡', 'A Whole Box of X-Cards'], 680, 1, [goods.recruitTicket, 10]],
+  [['整盒X卡', 'A Whole Box of X-Cards'], 680, 1, [goods.recruitTicket, 10]],
 ]
 
 const prize = (oaid: number, place: number): Omit<Prize, 'drop_id'> => ({

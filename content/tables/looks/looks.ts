@@ -66,7 +66,7 @@ export const looks: Look[] = [
   ...suits.map(([id, partner, set, model, bonus, name]) =>
     look(id, roster.find(one => one.id === partner)!, set, model, bonus, name, [
       '在皮肤商店解锁',
-      'Hangs in the skin shop',
+      'Hangs in the Wardrobe',
     ]),
   ),
 ].sort((a, b) => a.id - b.id)

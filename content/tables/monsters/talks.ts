@@ -74,10 +74,7 @@ const talks: Record<number, Line[]> = {
   1065: [['nina', ['头版头条就它了。继续赶路吧。', 'That goes on the front page. Back to the road!']]],
   // recruiting
   1071: [
-    [
-      'dot',
-      ['你有一张招募券！肯定有人想入伙。', 'You have an X-Card! Somebody out there must want to join.'],
-    ],
+    ['dot', ['你有一张X卡！肯定有人想入伙。', 'You have an X-Card! Somebody out there must want to join.']],
     ['dot', ['要求很低：会呼吸就行。', "We're not fussy. Breathing is a plus."]],
   ],
   1075: [['dot', ['欢迎新朋友！拖把给你留了一把。', 'Welcome aboard! I saved you a mop.']]],

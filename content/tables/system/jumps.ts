@@ -140,7 +140,7 @@ const jumps: Record<Shortcut, Jump> = {
     system: Feature.ROAD,
   },
   [Shortcut.WORLD_BOSS]: {
-    words: ['每日试炼', 'World boss'],
+    words: ['世界首领', 'World boss'],
     shipped: 'Daily Test',
     to: 'WorldBoss/WorldBoss',
     group: 'Box',

@@ -75,7 +75,7 @@ const letters: Record<number, Letter> = {
     body: ['你的{0}号奖券中奖了！', "Number {0} was drawn, and it's yours. Drinks are on you!"],
   },
   9430700: {
-    title: ['客服来信', 'A word from the crew'],
+    title: ['我们的来信', 'A word from the crew'],
     body: ['{0}', '{0}'],
   },
 }

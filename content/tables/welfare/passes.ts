@@ -43,7 +43,7 @@ const plain = (level: number) => say(`pass.level.${level}`, [`${level}`, `${leve
 const passes: Pass[] = [
   {
     title: ['竞技场战令', 'Arena Pass'],
-    offer: ['赢得战斗，拿走全部奖励', 'Win fights, take home twice the loot'],
+    offer: ['每场战斗都算数，输赢都一样', 'Every fight counts, won or lost. Take home twice the loot!'],
     own: [goods.arenaTicket, 1],
     activity: 0,
     resetDays: 30,
@@ -58,7 +58,7 @@ const passes: Pass[] = [
   },
   {
     title: ['七日战令', '7-Day Pass'],
-    offer: ['完成七日任务，奖励翻倍', 'Seven days, sixty levels, one very full backpack'],
+    offer: ['完成七日任务，奖励翻倍', 'Seven days, forty levels, one very full backpack'],
     own: [goods.recruitTicket, 1],
     activity: 20000,
     resetDays: 0,
@@ -86,7 +86,8 @@ const passes: Pass[] = [
     firstId: 1200,
     levels: [1, 19],
     exp: level => 6100049 + 50 * level,
-    label: level => plain(50 + 50 * level),
+    label: level =>
+      say(`pass.stage.${50 + 50 * level}`, [`第${50 + 50 * level}关`, `Stage ${50 + 50 * level}`]),
   },
   {
     title: ['摩天楼战令', 'Skyscraper Pass'],
@@ -107,7 +108,7 @@ const passes: Pass[] = [
   },
   {
     title: ['首领战令', 'Boss Pass'],
-    offer: ['打得越狠，拿得越多', 'Hit the big one harder, carry more home'],
+    offer: ['打得越多，拿得越多', 'Fight the big one more often, carry more home'],
     own: [goods.mushroom, 20],
     activity: 0,
     resetDays: 30,

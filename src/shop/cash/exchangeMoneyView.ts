@@ -141,7 +141,7 @@ export class ExchangeMoneyView extends UIView {
     this.SetExchangeMoney()
     this.addTimer(GAIN, 0, () => {
       this.progNode.active = true
-      const count = (value: number) => this.progLabel.SetAttVal(value)
+      const count = (value: number) => this.progLabel.SetAttVal(value, 'Public.attVal1')
       rollNumber(this.progNode, 0, gain, count, 1)
     })
     this.addTimer(REWARDS, 0, () => {

@@ -72,16 +72,16 @@ export const DrawButtons = ({
           bind="clip"
           name="clip"
           ad_cid={ad_cid}
-          w={128}
+          w={150}
           h={100}
           use={[<Sprite image={kit('btn-blue')} sizeMode="fill" />, <Button onClick="press" />]}
         >
           <Piece piece="video" y={25} w={46} h={46} />
-          <LangTitle bind="countText" langId={clip} y={-20} w={108} h={44} size={18} lineHeight={20} />
+          <LangTitle bind="countText" langId={clip} y={-20} w={136} h={44} size={18} lineHeight={20} />
         </ADButton>
-        <node w={220} h={190}>
-          <LangTitle y={64} w={216} h={28} size={20} use={<FreeCountdown bind={bindFree} />} />
-          <Draw color="green" w={220} h={100} {...once} />
+        <node w={206} h={190}>
+          <LangTitle y={64} w={202} h={28} size={20} use={<FreeCountdown bind={bindFree} />} />
+          <Draw color="green" w={206} h={100} {...once} />
         </node>
         <node w={320} h={190}>
           <Piece piece="glow-gold" y={4} w={480} h={290} opacity={170} />

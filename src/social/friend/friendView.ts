@@ -116,7 +116,7 @@ export class FriendView extends UIView {
           drop ? showGift(drop) : thank(),
         )
       default:
-        return tip('FriendView.tips.swapped')
+        return tip('FriendView.tips.given')
     }
   }
 

@@ -22,7 +22,7 @@ export class ADButton extends View {
     return app.datamodel.Get('AD').getADCount(this.ad_cid)
   }
 
-  /** Nothing more can be watched, today or on this platform. */
+  /** Nothing more can be watched, today, ever or on this platform. */
   hasMax() {
     return !sdk.isAD() || this.count >= this.row.times
   }
@@ -43,7 +43,7 @@ export class ADButton extends View {
   }
 
   press() {
-    if (this.hasMax()) tip('public.ADMaxTips')
+    if (this.hasMax()) tip(this.row.refresh ? 'public.ADMaxTips' : 'public.ADAllSeen')
     else if (app.datamodel.Get('WelFare').IsSkipAD()) this.claim()
     else sdk.AD(this.row.adId, String(this.ad_cid))
   }

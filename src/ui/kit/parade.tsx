@@ -54,7 +54,7 @@ const Truck = () => (
 )
 
 /** The middle of its barrier is where the street ends. `bind` gives the `ParadeFloat`: call `show`. */
-const Parade = (props: NodeProps) => (
+const Parade = ({ units, ...props }: NodeProps & { units: string }) => (
   <ParadeFloat {...props}>
     <node use={<Grow above={0.5} zoom={0.15} />}>
       <node bind="leftovers" active={false}>
@@ -71,7 +71,7 @@ const Parade = (props: NodeProps) => (
       </node>
     </node>
     <Part part="Parade:barrier" />
-    <ActivityClock bind="clock" w={222} units="^3>" />
+    <ActivityClock bind="clock" w={222} units={units} />
     <Piece piece="capsule" x={-240} w={170} h={44}>
       <LangTitle bind="rounds" langId="Activity.轮次" w={146} h={30} size={21} />
     </Piece>
@@ -136,6 +136,8 @@ interface PageProps {
   floats: FloatShow[]
   title: string
   onBack?: HandlerName
+  /** How its clock picks them. */
+  units?: string
   /** Beside the title. */
   counts?: Children
   /** On the panel below the float. */
@@ -143,7 +145,14 @@ interface PageProps {
 }
 
 /** A page of events. It binds the `tabs`, the `parade`, and the `panel` that takes the colour of the float. */
-export const ParadePage = ({ floats, title, onBack = 'Back', counts, children }: PageProps) => (
+export const ParadePage = ({
+  floats,
+  title,
+  onBack = 'Back',
+  units = '^3>',
+  counts,
+  children,
+}: PageProps) => (
   <node name="Page" use={<FullScreen />}>
     <Shape color={0x8d86b4} w={900} h={2000} use={[<BlockInput />, <Cover />]} />
     <Sprite
@@ -166,7 +175,7 @@ export const ParadePage = ({ floats, title, onBack = 'Back', counts, children }:
     >
       {children}
     </Piece>
-    <Parade bind="parade" y={640 - SHEET.top} use={<Grow above={ABOVE_SHEET} />} />
+    <Parade bind="parade" units={units} y={640 - SHEET.top} use={<Grow above={ABOVE_SHEET} />} />
     <Floats bind="tabs" floats={floats} />
     <Top h={80}>
       <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick={onBack} />

@@ -120,7 +120,9 @@ export class WarOrderComp extends View {
       (tables.charge_money.get(recharge)!.rmb / 100).toFixed(2),
     )
     this.buyDesp.node.active = !isOwned && chargeLevel > 0
-    this.buyDesp.SetParams(chargeLevel)
+    const level = levelsOf(this.warOrderType).find(row => row.level === chargeLevel)!
+    const text = this.expProg ? 'Welfare.StraightTo' : 'Welfare.StraightToPlace'
+    this.buyDesp.SetLangId(text, new LocalizationParams(level.showlv))
   }
 
   private SetWarOrderExp() {

@@ -8,7 +8,12 @@ import { Picture } from '@/ui/kit/pictures'
 
 export default (
   <ActivityRankView>
-    <ParadePage floats={contests.map(({ float }) => float)} title="battleUI001.活动排行榜" onBack="Close">
+    <ParadePage
+      floats={contests.map(({ float }) => float)}
+      title="battleUI001.活动排行榜"
+      onBack="Close"
+      units="^3"
+    >
       <Fill top={28} bottom={186} side={28}>
         <List bind="ranks" fill item={<Ranked />} spacing={4} empty="Activity.nobodyRanked" />
       </Fill>
