@@ -137,7 +137,7 @@ test('whoever brings friends is paid, and ranked', async () => {
   expect(ann.shown('claim')).toBe(true)
   await ann.tap('tag04')
   await ann.frames(3)
-  expect(ann.text('score')).toBe('Invited 1')
+  expect(ann.text('score')).toBe('Friends past Stage 10: 1')
   await ann.tap('rewards')
   expect(ann.text('preview')).toBe('Most Popular Survivor')
   await ann.tap('preview/close')

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { DAY } from '@/core/dates'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { newPlayer, type Player } from '../../../testing/player'
+import { CS_SIGNIN } from '../messages'
 import { WAR_ORDER_TYPE, WELFATE_TYPE } from '../rules'
 
 const { WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS } = WAR_ORDER_TYPE
@@ -34,11 +35,6 @@ test('a day before the television: every channel gives what it promises, and onc
   const { SignDays } = welfare.GetSignInData()!
   expect(await press(player, 'signIn', 'signIn')).toBe(true)
   expect(welfare.GetSignInData()!.SignDays).toBe(SignDays + 1)
-  // The last day of the calendar uncovers those that wait in the next.
-  await player.command('setLoginDay', 32)
-  await player.command('setSignDay', 29)
-  expect(await press(player, 'signIn', 'signIn')).toBe(true)
-  expect(welfare.GetSignInData()!.place).toEqual({ signed: 0, logins: 2 })
   expect(await press(player, 'deals', 'buy', 'packs')).toBe(true)
   expect(calls('RestrictedMall')).toBe(false)
   expect(await press(player, 'cards', 'card4/press')).toBe(true)
@@ -66,6 +62,15 @@ test('a day before the television: every channel gives what it promises, and onc
   expect(await press(player, 'topUps', 'claim')).toBe(true)
   expect(await press(player, 'topUps', 'claim')).toBe(false)
 }, 60_000)
+
+test('the last day of the calendar uncovers those that wait in the next', async () => {
+  const player = await newPlayer()
+  await player.command('setLoginDay', 32)
+  await player.command('setSignDay', 29)
+  await player.ask(new CS_SIGNIN())
+  await player.frames(3)
+  expect(player.app.datamodel.Get('WelFare').GetSignInData()!.place).toEqual({ signed: 0, logins: 2 })
+})
 
 test('a pass pays the moment it is bought, and again when it has begun anew', async () => {
   const player = await newPlayer()
