@@ -1,5 +1,5 @@
 import type { PageFrame, WebPage } from '../widgets/webPage'
-import { cover } from './pageBox'
+import { cover, pageBox } from './pageBox'
 
 /** Shows a page of the web in a frame above the game. */
 export class BrowserFrame implements PageFrame {
@@ -23,7 +23,7 @@ export class BrowserFrame implements PageFrame {
   }
 
   place({ node }: WebPage) {
-    if (this.frame) cover(this.frame, node, this.canvas)
+    if (this.frame) cover(this.frame, pageBox(node, this.canvas))
   }
 
   close() {

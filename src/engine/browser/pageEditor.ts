@@ -1,10 +1,12 @@
 import { screen } from '../screen'
 import type { EditBox, TextEditor } from '../widgets/editBox'
-import { cover } from './pageBox'
+import { cover, pageBox } from './pageBox'
 
 /** Lays a page's input field over the text that is being edited. */
 export class PageEditor implements TextEditor {
   private field: HTMLInputElement | HTMLTextAreaElement | null = null
+  /** The keyboard still works on a word; writing it again would spoil it. */
+  private isComposing = false
 
   constructor(private readonly canvas: HTMLCanvasElement) {}
 
@@ -13,24 +15,27 @@ export class PageEditor implements TextEditor {
     this.field = field
     field.value = box.string
     if (box.digitsOnly) field.inputMode = 'numeric'
-    field.style.cssText = 'position:fixed;border:0;padding:0;background:none;outline:none;resize:none'
+    field.style.cssText =
+      'position:fixed;box-sizing:border-box;border:0;background:none;outline:none;resize:none'
     this.place(box)
-    let composing = false
-    const changed = () => {
-      if (composing) return
+    this.isComposing = false
+    const take = () => {
+      if (this.field !== field) return
       box.typed(field.value)
       this.update(box)
     }
     field.addEventListener('compositionstart', () => {
-      composing = true
+      this.isComposing = true
     })
     field.addEventListener('compositionend', () => {
-      composing = false
-      changed()
+      this.isComposing = false
+      take()
     })
-    field.addEventListener('input', changed)
+    field.addEventListener('input', take)
     field.addEventListener('keydown', event => {
-      if ((event as KeyboardEvent).key === 'Enter' && !box.multiline) field.blur()
+      const { key, keyCode } = event as KeyboardEvent
+      // 229 is a key that the keyboard needs itself, such as to end a word.
+      if (key === 'Enter' && keyCode !== 229 && !box.multiline) field.blur()
     })
     field.addEventListener('blur', () => box.blur())
     document.body.append(field)
@@ -40,7 +45,8 @@ export class PageEditor implements TextEditor {
 
   /** Writing the same text again would move the cursor. */
   update({ string }: EditBox) {
-    if (this.field && this.field.value !== string) this.field.value = string
+    const { field, isComposing } = this
+    if (field && !isComposing && field.value !== string) field.value = string
   }
 
   close(box: EditBox) {
@@ -50,10 +56,14 @@ export class PageEditor implements TextEditor {
     field?.remove()
   }
 
+  /** Over the whole box, so that every touch on it goes to the field, with the words where the label has them. */
   place({ node, label }: EditBox) {
     if (!this.field) return
-    cover(this.field, label?.node ?? node, this.canvas)
+    const box = pageBox(node, this.canvas)
+    const text = pageBox(label?.node ?? node, this.canvas)
+    cover(this.field, box)
     Object.assign(this.field.style, {
+      padding: `${text.top - box.top}px ${box.right - text.right}px ${box.bottom - text.bottom}px ${text.left - box.left}px`,
       font: `${(label?.size ?? 24) * screen.pixels}px ${label?.family ?? 'sans-serif'}`,
       color: label?.fill ?? '#000',
       textAlign: label?.align ?? 'left',

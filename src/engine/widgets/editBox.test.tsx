@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { finger, show } from '../../../testing/scene'
+import { View } from '../component'
 import { cutToWidth } from '../textWidth'
+import { Button } from './button'
 import { EditBox } from './editBox'
 
 test.each<[string, number, string]>([
@@ -11,6 +13,24 @@ test.each<[string, number, string]>([
   ['anything', -1, 'anything'],
 ])('"%s" within %i is "%s"', (text, width, cut) => {
   expect(cutToWidth(text, width)).toBe(cut)
+})
+
+test('a tap on a button first ends the typing', () => {
+  const heard: string[] = []
+  class Form extends View {
+    ended = (box: EditBox) => heard.push(`ended ${box.string}`)
+    send = () => heard.push('sent')
+  }
+  const root = show(
+    <Form>
+      <EditBox x={-100} w={50} h={50} onEnd="ended" />
+      <Button x={100} w={50} h={50} onClick="send" />
+    </Form>,
+  )
+  finger([-100, 0])
+  root.getComponentInChildren(EditBox)!.typed('50')
+  finger([100, 0])
+  expect(heard).toEqual(['ended 50', 'sent'])
 })
 
 test('one box at a time is edited, and a change handler may write the text again', () => {

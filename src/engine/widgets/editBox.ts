@@ -3,7 +3,7 @@ import { Handlers } from '../handlers'
 import type { Node } from '../node'
 import type { Label } from '../pictures/label'
 import { cutToWidth } from '../textWidth'
-import { TOUCH_END } from '../touch'
+import { addTouchDispatcher, removeTouchDispatcher, TOUCH_END, type TouchDispatcher } from '../touch'
 
 /** Where the player types: a page's input field, or a test. */
 export interface TextEditor {
@@ -31,6 +31,14 @@ export class EditBox extends Component {
   readonly onChange = new Handlers()
   readonly onEnd = new Handlers()
   private value = ''
+  /** A tap elsewhere first ends the typing, so that it acts on what was typed. */
+  private readonly elsewhere: TouchDispatcher = {
+    priority: 0,
+    dispatchEvent: ({ type, owner }) => {
+      if (type === TOUCH_END && !owner) this.blur()
+      return true
+    },
+  }
 
   get isFocused() {
     return EditBox.focused === this
@@ -69,6 +77,7 @@ export class EditBox extends Component {
     if (this.isFocused) return
     EditBox.focused?.blur()
     EditBox.focused = this
+    addTouchDispatcher(this.elsewhere)
     this.onBegin.emit(this)
     EditBox.editor?.open(this)
   }
@@ -76,6 +85,7 @@ export class EditBox extends Component {
   blur() {
     if (!this.isFocused) return
     EditBox.focused = null
+    removeTouchDispatcher(this.elsewhere)
     EditBox.editor?.close(this)
     this.onEnd.emit(this)
   }
