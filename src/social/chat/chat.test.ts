@@ -48,7 +48,7 @@ test('a player reads, writes, and hears what he missed once', async () => {
   await ann.tap('send')
   await ann.command('setProp', 'vexp', 1)
   await ann.type('words', 'a b'.repeat(30))
-  expect(ann.text('words')).toBe('ab'.repeat(25))
+  expect(ann.text('words')).toBe('a b'.repeat(25))
   await ann.type('words', 'Who ate my sandwich?')
   await ann.tap('faces')
   await ann.tap('face')

@@ -3,7 +3,6 @@ import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { gblen } from '@/core/text'
 import type { Node } from '@/engine/node'
-import { cutToWidth } from '@/engine/textWidth'
 import type { Touch } from '@/engine/touch'
 import type { EditBox } from '@/engine/widgets/editBox'
 import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
@@ -18,7 +17,7 @@ import { type ChatData, ChatDataModel, isSame } from './chatDataModel'
 import { ChatRow } from './chatRow'
 import { FaceKey } from './faceKey'
 import * as MSG_CHAT from './messages'
-import { CHAT_MAX_LEN, isTooLong, MAX_CONTENT_LENTH, withoutBlanks } from './rules'
+import { isTooLong, MAX_CONTENT_LENTH, shorten, withoutBlanks } from './rules'
 
 const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
 /** The tabs and lists of the screen stand in this order. */
@@ -138,11 +137,7 @@ export class ChatView extends UIView {
   // ---- speaking
 
   onChatTextChange(text: string) {
-    if (!text) return
-    const said = withoutBlanks(text)
-    if (said && !isTooLong(text)) return
-    this.words.string = cutToWidth(said, CHAT_MAX_LEN)
-    this.words.focus()
+    this.words.string = withoutBlanks(text) && shorten(text)
   }
 
   ShowFaceBox() {
@@ -155,7 +150,8 @@ export class ChatView extends UIView {
 
   addFace(touch: Touch) {
     const { words } = this
-    if (gblen(words.string) < words.maxLength - 2) words.string += FaceKey.of(touch).data
+    const said = words.string + FaceKey.of(touch).data
+    if (gblen(said) <= words.maxLength && !isTooLong(said)) words.string = said
   }
 
   onSendClicked() {

@@ -1,4 +1,5 @@
 import { gblen } from '@/core/text'
+import { cutToWidth } from '@/engine/textWidth'
 
 /** A channel keeps fewer messages than this. */
 export const MAX_CONTENT_LENTH = 100
@@ -7,3 +8,11 @@ export const CHAT_MAX_LEN = 50
 
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '')
 export const isTooLong = (text: string) => gblen(withoutBlanks(text)) > CHAT_MAX_LEN
+
+/** Letters go from the end, blanks stay. */
+export function shorten(text: string) {
+  const { length } = cutToWidth(withoutBlanks(text), CHAT_MAX_LEN)
+  let end = text.length
+  while (withoutBlanks(text.slice(0, end)).length > length) end--
+  return text.slice(0, end)
+}

@@ -123,13 +123,13 @@ export default (
           bind="words"
           placeholder="Chat.Tips"
           maxLength={LONGEST}
-          x={8}
+          x={-31}
           y={-18}
-          w={340}
+          w={262}
           h={80}
           onChange="onChatTextChange"
         />
-        <PieceButton name="faces" piece="pad" x={136} y={-18} w={66} h={66} onClick="ShowFaceBox">
+        <PieceButton name="faces" piece="pad" x={143} y={-18} w={66} h={66} onClick="ShowFaceBox">
           <Part part="Cans:face" w={50} h={50} />
         </PieceButton>
         <GreenButton
