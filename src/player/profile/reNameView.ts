@@ -42,7 +42,7 @@ export class ReNameView extends UIView {
   }
 
   onClick_ReName() {
-    const name = this.editName.string
+    const name = this.editName.string.trim()
     if (gblen(name) < NARROWEST) return tip('Change.name.length')
     if (isOdd(name)) return tip('Change.name.Invalid')
     if (this.buy.active && this.role.tre < this.GetChangeNameCostGoldNum()) {

@@ -114,7 +114,7 @@ export class SettingView extends UIView {
   }
 
   onClick_CDKEY() {
-    const code = this.code.string
+    const code = this.code.string.trim()
     if (!code) return
     app.net.ask(new CS_GiftCode(code), ({ drop }) => {
       this.onClickHideCDKEY()

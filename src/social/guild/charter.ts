@@ -23,14 +23,14 @@ export class Charter extends View {
   noticeBox!: EditBox
   nameCount!: Label
   noticeCount!: Label
-  /** The player finished the name. */
+  /** The player writes another name. */
   onNamed = () => {}
   private logo = 0
   private bg = 0
 
   get settings(): GuildSettings {
     const { logo, bg, nameBox, noticeBox } = this
-    return { logo, bg, legion_name: nameBox.string, notice: noticeBox.string }
+    return { logo, bg, legion_name: nameBox.string.trim(), notice: noticeBox.string }
   }
 
   show({ logo, bg, legion_name, notice }: GuildSettings) {
@@ -67,9 +67,6 @@ export class Charter extends View {
     const short = cutToWidth(dense, GUILD_NAME_MAX_LEN)
     if (short !== dense) this.nameBox.string = short
     this.count()
-  }
-
-  onNameEnd() {
     this.onNamed()
   }
 
@@ -79,7 +76,7 @@ export class Charter extends View {
   }
 
   count() {
-    this.nameCount.text = `${gblen(this.nameBox.string)}/${GUILD_NAME_MAX_LEN}`
+    this.nameCount.text = `${gblen(this.settings.legion_name)}/${GUILD_NAME_MAX_LEN}`
     this.noticeCount.text = `${gblen(this.noticeBox.string)}/${GUILD_SUMMARY_MAX_LEN}`
   }
 

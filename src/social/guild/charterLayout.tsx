@@ -44,15 +44,7 @@ export const CharterTable = (props: NodeProps) => (
     <Flag bind="flag" x={-202} y={118} size={200} />
     <Patches bind="cloths" pictures={GuildBkImgURL} x={104} y={184} onChoose="chooseCloth" />
     <Patches bind="signs" pictures={GuildIconImgURL} x={104} y={24} onChoose="chooseSign" />
-    <Input
-      bind="nameBox"
-      placeholder="Guild.NameEdit"
-      y={-98}
-      w={600}
-      h={66}
-      onChange="onNameChanged"
-      onEnd="onNameEnd"
-    />
+    <Input bind="nameBox" placeholder="Guild.NameEdit" y={-98} w={600} h={66} onChange="onNameChanged" />
     <Text bind="nameCount" text="0/16" align="right" x={284} y={-98} w={80} h={28} size={20} fill={QUIET} />
     <Input
       bind="noticeBox"
