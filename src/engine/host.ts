@@ -75,12 +75,27 @@ export function memoryStore(): KeyValueStore {
   }
 }
 
-/** A browser that keeps no data for the page throws on the first touch of its storage. */
-function pageStore(): KeyValueStore {
+/** The browser's storage. What it doesn't take lasts for this run: it may be forbidden, missing or full. */
+export function pageStore(): KeyValueStore {
+  const refused = memoryStore()
+  let kept: KeyValueStore = refused
   try {
-    return window.localStorage
-  } catch {
-    return memoryStore()
+    kept = window.localStorage ?? refused
+  } catch {}
+  return {
+    getItem: name => refused.getItem(name) ?? kept.getItem(name),
+    setItem(name, value) {
+      refused.removeItem(name)
+      try {
+        kept.setItem(name, value)
+      } catch {
+        refused.setItem(name, value)
+      }
+    },
+    removeItem(name) {
+      refused.removeItem(name)
+      kept.removeItem(name)
+    },
   }
 }
 
