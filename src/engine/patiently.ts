@@ -4,6 +4,13 @@ import { host } from './host'
 const TRIES = 60
 const PAUSE = 1000
 
+/** Asks an address. A proxy says with a status from 500 on that the server is away: that is a lost line too. */
+export async function reach(url: string, options?: RequestInit) {
+  const answer = await host.fetch(url, options)
+  if (answer.status >= 500) throw new TypeError(`${url}: ${answer.status}`)
+  return answer
+}
+
 /** Tries a download again while the network fails, for as long as a lost connection may take to come back. */
 export async function patiently<T>(load: () => Promise<T>, tries = TRIES): Promise<T> {
   try {

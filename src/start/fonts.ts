@@ -1,12 +1,34 @@
 import fredoka from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2?url'
 import lilita from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
+import { patiently, reach } from '@/engine/patiently'
 
-/** The letters of the first screen; where a browser refuses them, its own take their place. */
-export async function loadFonts() {
-  const faces = [new FontFace('Lilita One', `url(${lilita})`), new FontFace('Fredoka', `url(${fredoka})`)]
-  for (const face of faces) document.fonts.add(face)
-  await Promise.allSettled(faces.map(face => face.load()))
+/** A browser never asks again for a font that broke off, so its file comes first. */
+async function loadFont(family: string, file: string, descriptors?: FontFaceDescriptors) {
+  await patiently(async () => (await reach(file)).blob())
+  const face = new FontFace(family, `url(${file})`, descriptors)
+  document.fonts.add(face)
+  await face.load()
 }
 
+/** The letters of the first screen; where a browser refuses them, its own take their place. */
+export const loadFonts = () =>
+  Promise.allSettled([loadFont('Lilita One', lilita), loadFont('Fredoka', fredoka)])
+
 /** Chinese letters load in small parts when a text needs them. The list of the parts alone is large. */
-export const listChineseFont = () => import('@fontsource/zcool-kuaile/400.css')
+export async function listChineseFont() {
+  await patiently(() =>
+    import('@fontsource/zcool-kuaile/400.css').catch(error => {
+      throw new TypeError(error)
+    }),
+  )
+  document.fonts.addEventListener('loadingerror', ({ fontfaces }) => fontfaces.forEach(loadAgain))
+}
+
+function loadAgain({ family, unicodeRange }: FontFace) {
+  const rules = [...document.styleSheets].flatMap(({ cssRules }) => [...cssRules])
+  const part = rules.find(
+    rule => rule instanceof CSSFontFaceRule && rule.style.getPropertyValue('unicode-range') === unicodeRange,
+  ) as CSSFontFaceRule | undefined
+  const file = /url\("?([^")]+)/.exec(part?.style.getPropertyValue('src') ?? '')?.[1]
+  if (file) loadFont(family, file, { unicodeRange }).catch(() => {})
+}

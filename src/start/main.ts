@@ -4,7 +4,7 @@ import { pageFiles } from '@/engine/browser/files'
 import { startScreen } from '@/engine/browser/start'
 import { director, RESTART } from '@/engine/director'
 import { host } from '@/engine/host'
-import { patiently } from '@/engine/patiently'
+import { patiently, reach } from '@/engine/patiently'
 import { addBundles } from './bundles'
 import { CannotPlay, showFailure } from './failure'
 import { leaveFirstPicture } from './firstPicture'
@@ -27,7 +27,7 @@ async function start() {
   // The page said already that the browser is too old.
   if (!('findLast' in Array.prototype)) return
   const fonts = loadFonts()
-  const files = await patiently(() => fetch('/files.json').then(answer => answer.json()))
+  const files = await patiently(async () => (await reach('/files.json')).json())
   addBundles(files, pageFiles)
   // The largest file on the way to the start button begins its journey first.
   assets.bundle('data').catch(() => {})

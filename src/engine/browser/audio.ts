@@ -15,7 +15,10 @@ export class PageAudio implements AudioDevice {
 
   /** The library has to be there to notice that tap. */
   prepare() {
-    this.library ??= loadLibrary()
+    this.library ??= loadLibrary().catch(error => {
+      this.library = null
+      throw error
+    })
     return this.library
   }
 
@@ -33,6 +36,8 @@ export class PageAudio implements AudioDevice {
     if (!buffer) {
       buffer = this.decode(clip)
       this.buffers.set(clip, buffer)
+      // The next play tries again.
+      buffer.catch(() => this.buffers.delete(clip))
     }
     const source = await buffer
     const { Sound, audioContext } = await this.prepare()

@@ -1,5 +1,5 @@
 import type { FileInfo, FileReader } from '../files'
-import { patiently } from '../patiently'
+import { patiently, reach } from '../patiently'
 import { FilePicture } from '../pictures/filePicture'
 
 /** What somebody waits for comes first; then what will be needed soon; last what can be missed. */
@@ -50,7 +50,7 @@ const request = <T>(
 ) =>
   patiently(async () => {
     // The stamp in the address lets browsers keep a file for good.
-    const response = await fetch(`/${file}?${hash}`, { priority })
+    const response = await reach(`/${file}?${hash}`, { priority })
     if (!response.ok) throw new Error(`${file}: ${response.status} ${response.statusText}`)
     return read(response)
   })

@@ -278,22 +278,19 @@ export class LoadingView extends View {
   }
 
   /**
-   * Asks again at once after no answer or an unreadable one, three times in all. When the line comes back after that, the
-   * login goes on by itself.
+   * Asks again at once after no answer or an unreadable one, such as that of a proxy, three times in all. When the line comes
+   * back after that, the login goes on by itself.
    */
   private ask<T>(kind: 'login' | 'gate', url: string, answer: (reply: { err: number; dat: T }) => void) {
     const ask = () => this.ask(kind, url, answer)
     const again = () => {
       const failures = ++this.failures[kind]
       if (failures < TRIES) return ask()
+      this.addTimer(PAUSE, 0, ask)
       if (failures > TRIES) return
       logger.error('请求登录异常')
       this.showMsgBox(Notice.Error)
     }
-    const away = () => {
-      again()
-      if (this.failures[kind] >= TRIES) this.addTimer(PAUSE, 0, ask)
-    }
-    askHost(url, answer, again, away)
+    askHost(url, answer, again, again)
   }
 }

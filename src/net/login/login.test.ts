@@ -61,19 +61,23 @@ test('a game server that comes late lets the player in after all', async () => {
   await game.until('a role in the game', () => !game.shown('Loading'))
 })
 
-test('a login host that is away is asked three times, then lets the player in when it is back', async () => {
-  const game = await openGame()
-  const { host } = game.client
-  const { fetch } = host
-  host.fetch = vi.fn(async () => {
-    throw new Error('away')
-  })
-  await game.tap('btnEnterGame')
-  await game.until('the notice', () => game.shown('err_tips'))
-  expect(host.fetch).toHaveBeenCalledTimes(3)
-  host.fetch = fetch
-  await game.until('a role in the game', () => !game.shown('Loading'))
-})
+test.each([
+  ['', () => Promise.reject(new Error('away'))],
+  [' behind a proxy', async () => new Response('<h1>Bad Gateway</h1>', { status: 502 })],
+])(
+  'a login host that is away%s is asked three times, then lets the player in when it is back',
+  async (_, away) => {
+    const game = await openGame()
+    const { host } = game.client
+    const { fetch } = host
+    host.fetch = vi.fn(away)
+    await game.tap('btnEnterGame')
+    await game.until('the notice', () => game.shown('err_tips'))
+    expect(host.fetch).toHaveBeenCalledTimes(3)
+    host.fetch = fetch
+    await game.until('a role in the game', () => !game.shown('Loading'))
+  },
+)
 
 test.each([
   ['the account is frozen', MsgID_OnAccountFrozen, 'on ice'],

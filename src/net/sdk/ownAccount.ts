@@ -1,5 +1,4 @@
-import { host } from '@/engine/host'
-import { patiently } from '@/engine/patiently'
+import { patiently, reach } from '@/engine/patiently'
 
 /**
  * Has the server keep the id of this browser's own account in a cookie. Without an id it answers with the one that it
@@ -8,8 +7,6 @@ import { patiently } from '@/engine/patiently'
 export const keepAccount = (id: string) =>
   patiently(async () => {
     const headers = { 'X-Own-Account': encodeURIComponent(id) }
-    const answer = await host.fetch('/own-account', { method: 'POST', headers })
-    // Whoever took this for an answer would make a new account and forget the old one.
-    if (answer.status >= 500) throw new TypeError('The server is away')
+    const answer = await reach('/own-account', { method: 'POST', headers })
     return answer.ok ? decodeURIComponent(await answer.text()) : ''
   }, Number.POSITIVE_INFINITY)
