@@ -10,8 +10,7 @@ import { say } from './words'
 type Finds = ReturnType<typeof findsInHalfAnHour>
 
 /** Higher levels hold more and more of what grows slowly, the first ones none. */
-const late = (level: number, item: number, times = 1): Entry[] =>
-  level > 4 ? [[item, times * (level - 4)]] : []
+const late = (level: number, item: number): Entry[] => (level > 4 ? [[item, 2 * (level - 4)]] : [])
 
 /** One raid brings what half an hour on the road would, and things that lie nowhere else. */
 const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, level: number) => Entry[] }[] =
@@ -29,7 +28,7 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
       loot: ({ mushrooms }, level) => [
         [goods.can, 4 + 4 * level],
         [goods.mushroom, mushrooms],
-        ...late(level, goods.orangeShards, 2),
+        ...late(level, goods.orangeShards),
       ],
     },
     {
@@ -40,7 +39,7 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
         [goods.wrench, wrenches],
         [goods.vehiclePart, 5 + 5 * level],
         [pack.toolbox, Math.max(1, level - 3)],
-        ...late(level, pack.chips, 2),
+        ...late(level, pack.chips),
       ],
     },
   ]

@@ -58,8 +58,8 @@ export const drops = [
   // the common and the luxury relic draw
   oneOf(8000069, [relics.purple.id, 1, 35], [relics.orange.id, 1, 5], [extras.id, 1, 60]),
   oneOf(8000070, [relics.purple.id, 1, 85], [relics.orange.id, 1, 15]),
-  oneOf(8000071, [relics.purple.id, 1, 50], [relics.orange.id, 1, 40], [relics.red.id, 1, 10]),
-  oneOf(8000072, [relics.orange.id, 1, 65], [relics.red.id, 1, 35]),
+  oneOf(8000071, [relics.purple.id, 1, 55], [relics.orange.id, 1, 40], [relics.red.id, 1, 5]),
+  oneOf(8000072, [relics.orange.id, 1, 80], [relics.red.id, 1, 20]),
   // a box of the free pick: somebody good with luggage
   oneOf(FREE_PICK, [orange.id, 1, 75], [red.id, 1, 25]),
   all(FREE_PICK + 1, [goods.can, 50], [goods.wrench, 50], [goods.recruitTicket, 2]),
