@@ -1,9 +1,11 @@
 import { mkdirSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { readSettings } from '../server/settings'
+import type { GroupName } from '../src/ui/groups'
 import type { PagePlayer } from '../testing/page'
 import { launchBrowser } from './chromium'
 import { livePage } from './livePage'
+import { enterCity, openScreen, openTitle } from './playPage'
 import { prepare } from './prepare'
 import { serve } from './serve'
 
@@ -40,33 +42,15 @@ try {
     if (line.type() === 'error') console.log(line.text().split(/\s+Error\n +at logger\./)[0])
   })
   page.on('pageerror', error => console.log(error.stack))
-  await page.goto(`${address}?uid=${values.as}`)
-  await page.waitForFunction(() => 'player' in globalThis && player.shown('btnEnterGame'), null, {
-    timeout: 60_000,
-  })
-  if (screen !== 'loading') {
-    await page.evaluate(() => {
-      player.skipGuide()
-      return player.tap('btnEnterGame')
-    })
-    const isThere = () => !player.shown('Loading') && !player.shown('maskNode')
-    await page.waitForFunction(isThere, null, { timeout: 60_000 })
-    await page.waitForTimeout(500)
-  }
+  await openTitle(page, `${address}?uid=${values.as}`)
+  if (screen !== 'loading') await enterCity(page)
   for (const words of values.command) {
     await page.evaluate(command => player.command(command), words)
     // A new day closes what is open.
     await page.waitForTimeout(1500)
   }
   if (screen !== 'loading' && screen !== 'city') {
-    const request = { name: screen, group: values.group, args: JSON.parse(values.args) }
-    await page.evaluate(({ name, group, args }) => player.open(name, group as never, ...args), request)
-    // The sources of a screen may take seconds, and nobody sees it before all of it is there.
-    const isOpen = ({ name, group }: typeof request) => {
-      const shown = player.app.ui.getGroup(group as never)
-      return shown?.IsOpen(player.UIID[name as never]) && shown.node.opacity === 255
-    }
-    await page.waitForFunction(isOpen, request, { timeout: 30_000 }).catch(() => {
+    await openScreen(page, screen, values.group as GroupName, ...JSON.parse(values.args)).catch(() => {
       console.warn(`${screen} did not open, or closed again`)
     })
   }

@@ -18,6 +18,8 @@ const player = {
   compareFrames,
   shown: (name: string) => !!look(screen.scene, name),
   text: (name: string) => find(screen.scene, name).getComponentInChildren(Label)?.text,
+  /** Where on the page a real finger finds it. */
+  place: (name: string) => screen.toPixels(middle(find(screen.scene, name))),
   async tap(name: string) {
     const point = middle(find(screen.scene, name))
     touchStart(99, point)
