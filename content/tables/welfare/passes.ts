@@ -209,7 +209,7 @@ export const tables: Tables = {
       tit: say(`pass.rest.${i + 1}`, [`${zh}：剩下的奖励`, `${en}: the rest of it`]),
       cont: say('pass.rest', [
         '这一期已经结束。你还没领取的奖励都在这里。',
-        'This one is over. Here is all that you had earned and not claimed yet.',
+        'This pass is over. Here is all that you had earned and not claimed yet.',
       ]),
       dropId: 0,
     }

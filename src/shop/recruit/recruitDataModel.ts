@@ -85,6 +85,7 @@ export class RecruitDataModel extends DataModel {
     return this.standings.get(id)?.goldDraws ?? 0
   }
 
+  /** Was the last draw paid in gold? */
   TookGold(id: number) {
     return this.standings.get(id)?.tookGold ?? false
   }
@@ -108,7 +109,7 @@ export class RecruitDataModel extends DataModel {
 
   private onInfo(reply: MSG_RECRUIT.SC_RECRUIT_INFO) {
     const { id, cid } = reply
-    this.update(reply, cid)
+    this.update(reply, cid, this.TookGold(id))
     app.timer.delTimer(this.freeTimers.get(id) ?? 0)
     this.freeTimers.delete(id)
     this.SetFreeRecruitReddot(id)
@@ -117,13 +118,17 @@ export class RecruitDataModel extends DataModel {
   }
 
   private onRecruit(reply: MSG_RECRUIT.SC_RECRUIT) {
-    this.update(reply, this.GetWishCid(reply.id))
+    const tookGold = reply.gold_cost_remain_times < this.GetGoldRecruitRemainTime(reply.id)
+    this.update(reply, this.GetWishCid(reply.id), tookGold)
     this.SetFreeRecruitReddot(reply.id)
     this.SetRecuitReddot(reply.id)
   }
 
-  private update(reply: MSG_RECRUIT.SC_RECRUIT_INFO | MSG_RECRUIT.SC_RECRUIT, wish: number) {
-    const tookGold = reply.gold_cost_remain_times < this.GetGoldRecruitRemainTime(reply.id)
+  private update(
+    reply: MSG_RECRUIT.SC_RECRUIT_INFO | MSG_RECRUIT.SC_RECRUIT,
+    wish: number,
+    tookGold: boolean,
+  ) {
     this.standings.set(reply.id, {
       freeWait: reply.t,
       told: GetServerTime(),

@@ -80,8 +80,8 @@ export default (
           onClick: 'makeLuxury',
         }}
         ribbon={
-          <Piece piece="ribbon-red" y={82} w={336} h={52}>
-            <LangTitle bind="shouGetTime" y={5} w={256} h={30} size={21} />
+          <Piece piece="ribbon-red" x={-20} y={82} w={304} h={52}>
+            <LangTitle bind="shouGetTime" y={5} w={224} h={30} size={21} />
           </Piece>
         }
       />
