@@ -59,6 +59,7 @@ beforeEach(() => screen.clear())
 test('thousands of rows need a few nodes, and each shows its own data', () => {
   show(<ListLayout bind="list" w={400} h={400} spacing={10} padding={0} item={row} onRender="draw" />)
   const { list } = view
+  expect(list.scrollView.getScrollOffset()).toEqual({ x: 0, y: 0 })
   list.numItems = 5000
   expect(view.drawn).toEqual([0, 1, 2, 3])
   list.scrollTo(2500)

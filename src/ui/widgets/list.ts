@@ -319,6 +319,10 @@ export class List extends Component {
     node.on(NodeEvent.SIZE_CHANGED, this.resized, this)
   }
 
+  override onLoad() {
+    this.prepare()
+  }
+
   override onEnable() {
     this.opens = this.entrance
     // Rows that stand already when the list opens come in once; later changes of the data don't repeat it.
