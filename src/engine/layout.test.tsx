@@ -10,6 +10,10 @@ class Knob extends Component {
   readonly onTurn = new Handlers()
 }
 
+class Spin extends Component {
+  angle = 360
+}
+
 class Panel extends View {
   knob!: Knob
   lamps: Node[] = []
@@ -40,6 +44,11 @@ test('a layout becomes nodes with bound fields, handlers and references', () => 
   expect(panel.lamps).toHaveLength(2)
   panel.knob.onTurn.emit(7)
   expect(panel.turned).toEqual([7, 'left'])
+})
+
+test('in "use" all belongs to the component, also what its node has too', () => {
+  const node = instantiate(<node angle={5} use={<Spin angle={-90} />} />)
+  expect([node.angle, node.getComponent(Spin)!.angle]).toEqual([5, -90])
 })
 
 test('a node without a name is called like its field, and refers to others by that name', () => {
@@ -76,6 +85,7 @@ test.each([
     </Panel>,
     'no node is named "nobody"',
   ],
+  ['a field that node and component have', <Spin angle={-90} />, 'put Spin into the "use" of a node'],
 ])('%s is an error', (_, layout, message) => {
   expect(() => instantiate(layout)).toThrow(message)
 })

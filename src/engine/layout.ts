@@ -30,7 +30,7 @@ export interface NodeProps {
   bind?: string
   /** The same, but always the node. */
   bindNode?: string
-  /** Further components on the same node; what these elements say about their node is left out. */
+  /** Further components on the same node. All that these elements say is about the component. */
   use?: Layout | Layout[]
 }
 
@@ -61,10 +61,10 @@ const nodeFields: Record<string, (node: Node, value: never) => void> = {
   late: () => {},
   layer: (node, value: boolean) => (node.view.isRenderGroup = value),
   ignoreGTimeScale: (node, value: boolean) => (node.ignoreGTimeScale = value),
-  bind: () => {},
-  bindNode: () => {},
-  use: () => {},
 }
+
+/** What makes the tree. */
+const words = ['bind', 'bindNode', 'use']
 
 /** A node that comes in many small steps. */
 export type Making = Generator<void, Node>
@@ -108,7 +108,7 @@ function* build(layout: Layout, views: View[], links: (() => void)[]): Making {
   })
   for (const child of layout.children) node.addChild(yield* build(child, inner, links))
   if (component) {
-    fill(component, layout.props, inner, links)
+    fill(component, layout.props, inner, links, nodeFields)
     bind(layout.props, component, node, views)
   } else {
     bind(layout.props, node, node, views)
@@ -131,11 +131,23 @@ function fieldOf({ props }: Layout) {
   return fields.find(field => typeof field === 'string')
 }
 
-function fill(component: Component, props: Layout['props'], views: View[], links: (() => void)[]) {
+/** Sets the component's fields, but for those that the node has `taken`. */
+function fill(
+  component: Component,
+  props: Layout['props'],
+  views: View[],
+  links: (() => void)[],
+  taken = {},
+) {
   const fields = component as unknown as Record<string, unknown>
+  const { name } = component.constructor
   for (const [key, value] of Object.entries(props)) {
-    if (key in nodeFields || value === undefined) continue
-    if (!(key in component)) throw new Error(`${component.constructor.name} has no field "${key}"`)
+    if (words.includes(key) || value === undefined) continue
+    if (key in taken) {
+      if (fields[key] === undefined) continue
+      throw new Error(`Both ${name} and its node have "${key}": put ${name} into the "use" of a node`)
+    }
+    if (!(key in component)) throw new Error(`${name} has no field "${key}"`)
     const current = fields[key]
     if (current instanceof Handlers) {
       const [method, data] = [value].flat() as [string, unknown]
