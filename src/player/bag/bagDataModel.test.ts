@@ -89,6 +89,33 @@ test('an update is applied whole before its changes are told', () => {
   expect(app.reddot.getValue(`Bag/libao/canUse${CHEST}`)).toBe(0)
 })
 
+test('what changed while the line was lost is told as an update tells it, and nothing else', () => {
+  const { server } = openBag()
+  const badge = `Bag/libao/canUse${CHEST}`
+  app.reddot.removeNode(badge)
+  const heard = listen(app.datamodel.Get('Bag'), BagDataModel.event)
+  const tell = (can: number) =>
+    server.tell(MsgId_BagInfo, {
+      typ: BT_GOODS,
+      goods: [
+        { cid: CHEST, num: 2 },
+        { cid: CAN, num: can },
+      ],
+    })
+  tell(7)
+  expect(heard.splice(0)).toEqual([['INIT_BAG', BT_GOODS]])
+  tell(5)
+  expect(heard.splice(0)).toEqual([
+    ['INIT_BAG', BT_GOODS],
+    ['REFRESH_ITEM', BT_GOODS, new Set([CAN])],
+    ['REFRESH_BAG', BT_GOODS],
+  ])
+  expect(app.reddot.getValue(badge)).toBe(0)
+  const rosa = { id: 42, cid: 3520002 }
+  server.tell(MsgId_BagInfo, { typ: BT_PET, goods: [{ id: 41, cid: 3520001 }, rosa] })
+  expect(heard[1]).toEqual(['NEW_PARTNER', [rosa]])
+})
+
 test('goods that the tables lack are named and nothing is listed', () => {
   const { server, bag } = openBag()
   const boxes = listen(app.gameEvent, { box: 'MessageBox' })

@@ -45,6 +45,14 @@ const universalFragments: Partial<Record<number, number>> = {
   3: goods.redShards,
 }
 
+/** How many there are of each item. */
+function countsOf(records: BagRecord[]) {
+  const counts = new Map<number, number>()
+  for (const { cid, num = 1 } of records as Partial<GoodsData>[])
+    counts.set(cid!, (counts.get(cid!) ?? 0) + num)
+  return counts
+}
+
 /** All that the player owns and that is no field of the role. */
 export class BagDataModel extends DataModel {
   static readonly event = {
@@ -60,6 +68,8 @@ export class BagDataModel extends DataModel {
 
   /** A list for every kind, in order of arrival. */
   readonly bagData = new Map<BagDataType, BagRecord[]>()
+  /** Kinds of which the player was told once: what is new when they come again is news. */
+  private readonly arrived = new Set<BagDataType>()
   /** Tabs of the bag screen that can be opened. */
   readonly bagTabEnable = ['libao', 'cailiao', 'suipian'].map(name => ({ name, enable: true }))
 
@@ -137,18 +147,30 @@ export class BagDataModel extends DataModel {
       )
   }
 
-  private onBagInfo(reply: MSG_BAG.SC_BAG_INFO) {
-    const held = SINGLE.includes(reply.typ) ? this.GetBagDataByDataType(reply.typ) : []
+  private onBagInfo({ typ, goods }: MSG_BAG.SC_BAG_INFO) {
+    const { event } = BagDataModel
+    const before = this.GetBagDataByDataType<BagRecord>(typ)
+    const had = countsOf(before)
+    const held = SINGLE.includes(typ) ? before : []
     // After a lost connection everything comes again, and screens hold the records that they show.
-    const records = (reply.goods ?? []).map(record => {
+    const records: BagRecord[] = (goods ?? []).map(record => {
       const old = held.find(({ id }) => id === record.id)
       return old ? Object.assign(old, record) : record
     })
-    this.bagData.set(reply.typ, records)
-    this.emit(BagDataModel.event.INIT_BAG, reply.typ)
-    if (reply.typ !== BT_GOODS) return
-    const gifts = this.GetBagDatasByTab(BagTabType.BT_GIFT) ?? []
-    this.markOpenable(BT_GOODS, new Set(gifts.map(({ data }) => data.cid)))
+    this.bagData.set(typ, records)
+    this.emit(event.INIT_BAG, typ)
+    if (!this.arrived.has(typ)) {
+      this.arrived.add(typ)
+      const gifts = typ === BT_GOODS ? (this.GetBagDatasByTab(BagTabType.BT_GIFT) ?? []) : []
+      return this.markOpenable(typ, new Set(gifts.map(({ data }) => data.cid)))
+    }
+    const has = countsOf(records)
+    const changed = [...had.keys(), ...has.keys()].filter(cid => had.get(cid) !== has.get(cid))
+    if (!changed.length) return
+    const partners = typ === BT_PET ? records.filter(record => !held.includes(record)) : []
+    if (partners.length) this.emit(event.NEW_PARTNER, partners as PartnerData[])
+    this.emit(event.REFRESH_ITEM, typ, new Set(changed))
+    this.emit(event.REFRESH_BAG, typ)
   }
 
   private onBagUpdate({ add, up }: MSG_BAG.SC_BAG_UPDATE) {
