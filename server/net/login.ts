@@ -6,7 +6,7 @@ import { forgetAnswers } from '../game/answers'
 import { type Connection, greet } from '../game/connection'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { onDeed, onEnter } from '../game/moments'
+import { onDeed, onEnter, onReturn } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { loginKey, type RoleRecord } from '../game/world'
@@ -135,3 +135,5 @@ const atLogin = ({ info }: RoleRecord) =>
 on(MSG_LOGIN.CS_ChargeTimes, role => ({
   info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
 }))
+// He may have paid in another window.
+onReturn(role => role.pushAnswer(new MSG_LOGIN.CS_ChargeTimes()))
