@@ -104,7 +104,7 @@ const relics: Record<number, Relic[]> = {
     {
       name: ['游乐园巨龙', 'Theme Park Dragon'],
       icon: 'dragon',
-      gains: [share(attack, 12), share(dodge, 6)],
+      gains: [share(attack, 12), share(dodge, 5)],
       friend: [3520208, flat(speed, 40)],
     },
     {

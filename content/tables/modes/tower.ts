@@ -48,7 +48,7 @@ const guards = (floor: number) => {
 }
 
 /** The stage of the road that is as hard as a floor. The upper floors keep a squad busy for half a year. */
-export const stageLike = (floor: number) => 8 + 1.25 * floor + 0.0014 * Math.max(0, floor - 400) ** 2
+export const stageLike = (floor: number) => 8 + 1.25 * floor + 700 * (Math.max(0, floor - 400) / 700) ** 3
 
 /** The skyscraper's rooms take turns. */
 const room = (floor: number) => `room${[1, 3, 2, 4][floor % 4]}`
