@@ -29,9 +29,12 @@ interface ThingProps extends NodeProps {
   onClick: HandlerName
 }
 
+/** So far its tag hangs out below a thing, and takes taps too. */
+const TAG = 25
+
 /** A piece of furniture that opens a feature; its picture goes by its name. */
 const Thing = ({ name, langId, tagWidth, badge, w = 146, h = 127, ...props }: ThingProps) => (
-  <Button name={name} w={w} h={h} {...props}>
+  <Button name={name} w={w} h={h + TAG} ay={(h / 2 + TAG) / (h + TAG)} {...props}>
     <Part part={`Guild:${name}`} w={w} h={h} />
     <Tag langId={langId} w={tagWidth} y={-h / 2 - 4} />
     {badge ? <Badge path={badge} x={w / 2 - 12} y={h / 2 - 12} /> : null}
@@ -139,7 +142,7 @@ export default (
           x={-264}
           y={34}
           w={184}
-          h={200}
+          h={200 + 2 * TAG}
         >
           <Thing name="shop" langId="Guild.Shop" w={184} h={200} onClick="openShop" />
         </Gate>

@@ -16,7 +16,7 @@ import { FullScreen } from '@/ui/widgets/fullScreen'
 /** Portrait, name and level of the player. */
 const Card = () => (
   <Button name="head" x={51} y={-52} w={92} h={104} onClick="onHeadClicked">
-    <Piece piece="capsule" x={126} y={16} w={194} h={44} />
+    <Piece piece="capsule" x={126} y={16} w={194} h={44} use={<Button onClick="onHeadClicked" />} />
     <Title name="name" bind="name_lable" align="left" x={56} y={17} w={158} h={40} size={22} />
     <Piece piece="cell-blue" y={6} w={92} h={92} />
     <Icon bind="headIcon" y={14} w={72} h={72} />

@@ -37,7 +37,8 @@ const Parachute = ({ kind }: { kind: number }) => (
     x={138 * (kind - 2)}
     y={PARACHUTES[kind].y}
     w={134}
-    h={220}
+    h={256}
+    ay={0.57}
     use={[
       <Toggle checkMark="@on" background="@off" onToggle={['onToggleCheck', kind]} />,
       <Grow above={PARACHUTES[kind].above} />,
