@@ -52,6 +52,16 @@ test('a drag lifts the node, drops it on what it covers most and brings it home'
   expect(dropped).toHaveBeenLastCalledWith('click')
 })
 
+test('a second finger on it changes nothing', () => {
+  lift()
+  touchStart(2, { x: 390, y: 5 })
+  touchMove(2, { x: 500, y: 90 })
+  touchEnd(2, { x: 500, y: 90 })
+  expect(slots[1].worldPosition).toEqual({ x: 390, y: 5 })
+  touchEnd(1, { x: 390, y: 5 })
+  expect(place()).toEqual(home)
+})
+
 test.each([
   ['a cancelled touch', () => touchCancel(1)],
   [

@@ -31,6 +31,8 @@ export class DragItem extends Component {
   onDropItem: ((node: Node, target: Node) => void) | null = null
   onDragEnd: Callback = null
   onDragCancel: Callback = null
+  /** The finger that has it; others don't count. */
+  private finger: Touch | null = null
   private touchStartPos: Point = { x: 0, y: 0 }
   private offset = 0
   private dragFlag = false
@@ -47,17 +49,22 @@ export class DragItem extends Component {
 
   override onDisable() {
     this.node.targetOff(this)
+    this.finger = null
     if (this.parentFlag) this.putBack()
   }
 
-  private began() {
+  private began(touch: Touch) {
+    if (this.finger) return
+    this.finger = touch
     this.offset = 0
     this.dragFlag = false
     this.touchStartPos = this.node.worldPosition
   }
 
-  private moved({ delta, point }: Touch) {
+  private moved(touch: Touch) {
+    if (touch !== this.finger) return
     const { node } = this
+    const { delta, point } = touch
     this.offset += Math.abs(delta.x) + Math.abs(delta.y)
     if (this.offset < DRAG_LIMIT) return
     if (this.dragFlag) {
@@ -70,7 +77,9 @@ export class DragItem extends Component {
     node.worldPosition = point
   }
 
-  private ended() {
+  private ended(touch: Touch) {
+    if (touch !== this.finger) return
+    this.finger = null
     const { node } = this
     if (this.offset < DRAG_LIMIT) return this.onClickItem?.(node)
     pcall(() => {
@@ -82,7 +91,9 @@ export class DragItem extends Component {
     this.putBack()
   }
 
-  private cancelled() {
+  private cancelled(touch: Touch) {
+    if (touch !== this.finger) return
+    this.finger = null
     this.putBack()
     this.onDragCancel?.(this.node)
   }
