@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { vi } from 'vitest'
 import { GameEvent } from '@/core/gameEvent'
-import type { KeyValueStore } from '@/engine/host'
+import type { HostSocket, KeyValueStore } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import type { Id, SC_Base } from '@/net/messages'
@@ -38,7 +38,10 @@ export async function openGame({ as = 'ann', storage, world = testServer(), isGu
   host.query = new URLSearchParams({ uid: as })
   host.storage = storage ?? memoryStore()
   clock.rule(host)
-  host.openSocket = () => memorySocket(server)
+  host.openSocket = () => {
+    player.line = memorySocket(server)
+    return player.line
+  }
   host.fetch = async url => new Response(server.http(new URL(url, 'http://game')))
   watchLog()
   addBundles(JSON.parse(await readFile('build/files.json', 'utf8')), diskFiles('build'))
@@ -61,6 +64,8 @@ export async function newPlayer(options?: Options) {
 export class Player {
   /** Milliseconds of a frame. Long ones make long games short; shots and steps then come less smoothly. */
   frameTime = 1000 / 60
+  /** To the server. */
+  line!: HostSocket
   private errors: string[] = []
   private restarted = false
 
@@ -151,6 +156,19 @@ export class Player {
   async command(...words: (string | number)[]) {
     await this.ask(new CS_GM_COMMAND(words.map(String)))
     await this.frames()
+  }
+
+  /** What the server says stays on its way until the function that it returns is called. */
+  holdAnswers() {
+    const { line } = this
+    const { onmessage } = line
+    const held: MessageEvent[] = []
+    line.onmessage = message => held.push(message)
+    return async () => {
+      line.onmessage = onmessage
+      for (const message of held) onmessage!(message)
+      await this.frames()
+    }
   }
 
   // ---- eyes

@@ -203,6 +203,11 @@ export class Battle extends View implements Arena, Ground {
       this.look_time_scale = false
       this.drone.update_game_time_scale()
     }
+    this.checkLineup()
+  }
+
+  /** Whoever fights is replaced when the player has chosen others. */
+  checkLineup() {
     if (isOtherLineup(this)) this.node.emit(Battle.event.UPDATE_LINEUP)
   }
 }

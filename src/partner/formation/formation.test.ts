@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { newPlayer } from '../../../testing/player'
+import { CS_EquipPartner } from '../messages'
 
-const [DOT, GUS, NINA] = [3520001, 3520002, 3520009]
+const [DOT, GUS, ROSA, NINA] = [3520001, 3520002, 3520003, 3520009]
 
 test('who stands in the line-up fights next', async () => {
   const player = await newPlayer()
@@ -67,4 +68,36 @@ test('a fresh start returns what a partner has cost', async () => {
   expect(reborn).toMatchObject({ i: -1, lv: 1, section: 0, star: partner.star })
   expect(reborn?.equi.map(({ lv }) => lv)).toEqual([1, 1, 1, 1])
   expect([cash() > before, app.ui.IsOpen('RewardBox', player.client.UIID.REWARD_BOX)]).toEqual([true, true])
+})
+
+test('on a slow line two quick taps bring two partners, and whoever was swapped in fights', async () => {
+  const player = await newPlayer()
+  await player.command('addItem', GUS, 1)
+  await player.command('addItem', ROSA, 1)
+  const partners = player.app.datamodel.Get('Partner')
+  for (const cid of [GUS, ROSA]) {
+    await player.ask(new CS_EquipPartner(partners.GetPartnerByCID(cid)!.id, -1))
+  }
+  const squad = () => partners.GetPartnersInFormation().map(({ cid }) => cid)
+  await player.open('FORMATION')
+  await player.seconds(1)
+  const bringTwo = player.holdAnswers()
+  await player.tapRow('heroList', 2)
+  await player.tapRow('heroList', 3)
+  await bringTwo()
+  expect(squad().sort()).toEqual([DOT, GUS, ROSA, NINA])
+
+  await player.ask(new CS_EquipPartner(partners.GetPartnerByCID(GUS)!.id, -1))
+  await player.tap('slot1')
+  await player.until('the question who takes over', () => player.shown('inherit'))
+  await player.seconds(1)
+  await player.tap('HeadIcon')
+  const swap = player.holdAnswers()
+  await player.tap('inherit')
+  await player.tap('back')
+  await player.seconds(0.1)
+  expect(player.shown(String(GUS))).toBe(false)
+  await swap()
+  await player.seconds(0.5)
+  expect(player.shown(String(GUS))).toBe(true)
 })

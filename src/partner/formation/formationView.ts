@@ -15,6 +15,8 @@ export class FormationView extends UIView implements Squad {
   ffPoint!: LocalizationCurrency
   private isFormationChange = false
   private force = 0
+  /** Places to which somebody is on his way. */
+  private readonly taken = new Set<number>()
 
   private get partners() {
     return app.datamodel.Get('Partner')
@@ -45,10 +47,12 @@ export class FormationView extends UIView implements Squad {
   /** Somebody from the roster joins, or leaves if he fights already. */
   onChosen(partner: PartnerData) {
     if (this.partners.IsInFormation(partner)) return this.QuitFormation(partner.id)
-    const slot = this.partners.GetEmptySlotPos()
-    if (slot === null) return tip('Formation.FullEquiped')
+    const slot = this.partners.GetAllEmptySlotPos().find(place => !this.taken.has(place))
+    if (slot === undefined) return tip('Formation.FullEquiped')
     if (!this.partners.CanEquipPartner(partner.cid, slot)) return tip('Formation.SameHero')
-    app.net.ask(new CS_EquipPartner(partner.id, slot))
+    const arrived = () => this.taken.delete(slot)
+    this.taken.add(slot)
+    app.net.ask(new CS_EquipPartner(partner.id, slot), arrived, arrived)
   }
 
   onRecommandFormationClicked() {

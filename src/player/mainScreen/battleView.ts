@@ -10,13 +10,22 @@ import { BEFORE_UPDATE, director } from '@/engine/director'
 import { instantiate, type Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { ExploreMapDataModel } from '@/explore/map/exploreMapDataModel'
+import { partnerEvent } from '@/partner/partnerEvents'
 import { BATTLE_TAB } from '@/player/bars/navigationBarView'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { isCovered } from '@/ui/free'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
+import { vehicleEvent } from '@/vehicle/vehicleEvents'
 import { push_battle_gift } from './firstChargeOffer'
+
+const squadChanges = [partnerEvent.FormationUpdate, partnerEvent.SkinWear]
+const assistChanges = [
+  vehicleEvent.VE_SKILL_EQUIPED,
+  vehicleEvent.VE_SKILL_REMOVE,
+  vehicleEvent.VE_SKILL_LVUP,
+]
 
 /** The game's home: the squad fights on it by itself, and every feature is near. */
 export class BattleView extends UIView {
@@ -34,6 +43,8 @@ export class BattleView extends UIView {
     datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.on_refresh_dup, this)
     datamodel.Get('ExploreMap').on(ExploreMapDataModel.event.FINISH_EVENT_POINT, this.showStory, this)
     gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
+    for (const event of squadChanges) datamodel.Get('Partner').on(event, this.onSquadChanged, this)
+    for (const event of assistChanges) datamodel.Get('BaseVehicle').on(event, this.onSquadChanged, this)
     // The opening alone fills a frame.
     director.once(BEFORE_UPDATE, this.on_refresh_dup, this)
   }
@@ -66,6 +77,12 @@ export class BattleView extends UIView {
     if (!stage) return
     this.background.Url = stage.background
     this.reloadBattle()
+  }
+
+  /** The server may confirm it only after the last screen closed, at which the battle looks by itself. */
+  private onSquadChanged() {
+    const hasBegun = !!this.battle?.team1.size
+    if (hasBegun && !isCovered('Background')) this.battle!.checkLineup()
   }
 
   /** The stage begins anew. */
