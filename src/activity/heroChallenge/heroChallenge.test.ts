@@ -16,6 +16,13 @@ test('the hub of the hero challenge shows what runs; its boss pays for a record,
     await player.seconds(1)
     return player.text('MaxDamage')
   }
+  const come = player.holdAnswers()
+  await player.open('ActivityHeroChallengeView')
+  await player.tap('page3')
+  // Nobody knows yet what the boss can do.
+  expect(player.shown('skills')).toBe(false)
+  await come()
+  expect(player.shown('skills')).toBe(true)
   expect(await best()).toContain('0')
   await player.tap('challenge')
   await player.until('the fight', () => player.shown('skip'))

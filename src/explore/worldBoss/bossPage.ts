@@ -77,6 +77,7 @@ export class BossPage extends View {
     this.source = source
     // Another boss has other prizes.
     this.worldBossRewardBox.Hide()
+    if (!this.boss_cfg) showEach(this.skills, [])
     this.scene.scale = Math.max(1, screen.height / SHORTEST_SCREEN)
     this.showSquad()
     this.refresh()
@@ -87,8 +88,9 @@ export class BossPage extends View {
   }
 
   refresh() {
-    app.net.ask(this.source.askInfo(), info => {
-      if (this.isRunning) this.onInfo(info)
+    const { source } = this
+    app.net.ask(source.askInfo(), info => {
+      if (this.isRunning && source === this.source) this.onInfo(info)
     })
   }
 

@@ -78,7 +78,8 @@ export class EquipmentView extends UIView {
   }
 
   onEnhanceAll() {
-    if (this.selectPartner) enhanceAll(this.selectPartner, () => this.stage.cheer())
+    const { selectPartner: partner, curSelectSlotIdx: slot } = this
+    if (partner) enhanceAll(partner, () => slot === this.curSelectSlotIdx && this.stage.cheer())
   }
 
   onClickEquipReset() {

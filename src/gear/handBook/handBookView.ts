@@ -113,7 +113,7 @@ export class HandBookView extends UIView {
 
   // ---- stickers
 
-  onBookListItemSelected(node: Node | null, index: number) {
+  onBookListItemSelected(_: Node | null, index: number) {
     const volume = volumes[this.curBookType]
     const entry = this.shown[index]
     const { isReady, score } = volume.sticker(entry)
@@ -121,6 +121,7 @@ export class HandBookView extends UIView {
     app.net.ask(volume.request(entry), () => {
       if (!this.isRunning) return
       this.UpdateBookList()
+      const node = this.bookList.getItemByListId(this.shown.indexOf(entry))
       const sticker = node?.getComponent(Sticker)
       sticker?.press()
       if (sticker) this.feed(sticker.activeBtn, score)

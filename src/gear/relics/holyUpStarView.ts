@@ -62,9 +62,10 @@ export class HolyUpStarView extends UIView {
   }
 
   starUp() {
-    const { cid, owner, cfg } = this.entry
+    const { entry } = this
+    const { cid, owner, cfg } = entry
     app.net.ask(new CS_HOLY_STAR_UP(owner?.id, cid), ({ holy }) => {
-      if (this.isRunning) this.celebrate(cfg, tables.holy.get(holy ?? cfg.nextCid)!)
+      if (this.isRunning && entry === this.entry) this.celebrate(cfg, tables.holy.get(holy ?? cfg.nextCid)!)
     })
   }
 

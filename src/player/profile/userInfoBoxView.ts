@@ -98,10 +98,11 @@ export class UserInfoBoxView extends UIView {
   }
 
   onClick_DeleteFriend() {
+    const { pid } = this
     const deleted = () => {
-      if (this.isRunning) this.Close()
+      if (this.isRunning && pid === this.pid) this.Close()
     }
-    const yesCB = () => app.net.ask(new CS_DeleteFriend(this.pid), deleted)
+    const yesCB = () => app.net.ask(new CS_DeleteFriend(pid), deleted)
     MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'UserInfoBox.DeleteFriend.Tips')
   }
 

@@ -45,6 +45,7 @@ export class CampBoxChallageComponent extends CampPanel {
   Show(camp_pid: number, isBack = true) {
     Object.assign(this, { camp_pid, isBack })
     app.net.ask(new CS_OccupiedInfo(camp_pid), info => {
+      if (!this.screen.isRunning) return
       this.node.active = true
       this.draw(info)
       this.camp.targetOff(this)
@@ -62,8 +63,9 @@ export class CampBoxChallageComponent extends CampPanel {
   private checkHolder() {
     const isLost = this.own.active && !this.camp.holds(this.camp_pid)
     if (!isLost) return
-    app.net.ask(new CS_OccupiedInfo(this.camp_pid), info => {
-      if (this.node.active) this.draw(info)
+    const { camp_pid } = this
+    app.net.ask(new CS_OccupiedInfo(camp_pid), info => {
+      if (this.node.active && camp_pid === this.camp_pid) this.draw(info)
     })
   }
 
@@ -120,12 +122,19 @@ export class CampBoxChallageComponent extends CampPanel {
   }
 
   onClick_receive() {
-    receive(this.camp_pid, this.occupiedInfo!.cid, this.priceNow, () => this.Back())
+    const { camp_pid } = this
+    receive(camp_pid, this.occupiedInfo!.cid, this.priceNow, () => this.leave(camp_pid))
   }
 
   onClick_giveup() {
-    const leave = () => this.Back()
-    const yesCB = () => app.net.ask(new CS_GiveUpBox(this.camp_pid), leave, leave)
+    const { camp_pid } = this
+    const leave = () => this.leave(camp_pid)
+    const yesCB = () => app.net.ask(new CS_GiveUpBox(camp_pid), leave, leave)
     MessageBox({ style: MsgStyle.YES_NO, yesCB }, 'CampView.MsgBox.确认放弃该奖励')
+  }
+
+  /** The safe is done with, unless the player looks at something else by now. */
+  private leave(camp_pid: number) {
+    if (this.node.active && camp_pid === this.camp_pid) this.Back()
   }
 }

@@ -13,6 +13,7 @@ export class CampChallageComponent extends CampPanel {
 
   Show(pid: number) {
     app.net.ask(new CS_WatchCampPlayerInfo(pid), ({ data }) => {
+      if (!this.screen.isRunning) return
       this.pid = data.pid
       this.node.active = true
       this.guards.show(data)

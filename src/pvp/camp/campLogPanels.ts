@@ -113,6 +113,7 @@ export class CampLogInfoBoxComponent extends CampPanel {
     this.day.HowlongAgo(GetServerTime() - entry.t)
     this.guards.node.active = false
     app.net.ask(new CS_CampLogDesc(entry.rec_id), ({ data }) => {
+      if (entry.rec_id !== this.rec_id) return
       this.guards.node.active = true
       this.guards.show(data)
     })
@@ -124,8 +125,11 @@ export class CampLogInfoBoxComponent extends CampPanel {
   }
 
   onClick_Del() {
-    const leave = () => this.Back()
-    app.net.ask(new CS_CampLogDel(this.rec_id), leave, leave)
+    const { rec_id } = this
+    const leave = () => {
+      if (this.node.active && rec_id === this.rec_id) this.Back()
+    }
+    app.net.ask(new CS_CampLogDel(rec_id), leave, leave)
   }
 
   onClick_Rec() {

@@ -42,6 +42,7 @@ export class InviteFriendView extends UIView {
   tiers!: List
   ownPlace!: LocalizationLable
   ownPrizes: GoodItem[] = []
+  private tab = 0
 
   private get activity() {
     return app.datamodel.Get('Activity')
@@ -69,6 +70,7 @@ export class InviteFriendView extends UIView {
 
   /** Without a group the tab shows the ranking. */
   private updateTaskList(tab: number) {
+    this.tab = tab
     const group = GROUPS[tab]
     this.taskList.node.active = !!group
     this.board.active = this.prizes.active = !group
@@ -102,7 +104,7 @@ export class InviteFriendView extends UIView {
     if (taskData.rwd === 1) return tip('已领取奖励')
     app.net.ask(new CS_GET_REWARD(config.id), ({ drop }) => {
       showRewards(drop)
-      this.updateTaskList(GROUPS.indexOf(config.group))
+      this.updateTaskList(this.tab)
     })
   }
 

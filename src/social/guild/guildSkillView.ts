@@ -223,7 +223,7 @@ export class GuildSkillView extends UIView {
     }
     const learned = () => {
       draw()
-      if (this.isRunning) this.celebrate()
+      if (this.isRunning && this.shown?.cid === cid) this.celebrate()
     }
     app.net.ask(new CS_GUILD_UPGRADE_SKILL(cid), learned, draw)
   }

@@ -57,7 +57,8 @@ export class MailView extends UIView {
     const { id, read } = mail.mailData
     const open = () => {
       this.UpdateMailList()
-      this.detailsNode.show(this.mails.GetMail(id) ?? mail)
+      // The player may have opened another one meanwhile.
+      if (!this.detailsNode.node.active) this.detailsNode.show(this.mails.GetMail(id) ?? mail)
     }
     if (read === MSG_MAIL.MAIL_READ_STATE.MRS_NOT_READ) app.net.ask(new MSG_MAIL.CS_READ_MAIL(id), open, open)
     else open()

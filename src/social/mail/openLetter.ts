@@ -61,9 +61,10 @@ export class OpenLetter extends View {
 
   delete() {
     const { mail } = this
+    const { id } = mail.mailData
     if (!app.datamodel.Get('Mail').IsMailCanDelete(mail)) return tip('Mail.needGetReward')
-    app.net.ask(new MSG_MAIL.CS_DELETE_MAIL(mail.mailData.id), () => {
-      this.close()
+    app.net.ask(new MSG_MAIL.CS_DELETE_MAIL(id), () => {
+      if (this.mail.mailData.id === id) this.close()
       this.onChange()
     })
   }

@@ -67,7 +67,12 @@ test('the board shows three on the wall, the others below and the player at the 
     clearBoard(server, RT_TOWER)
     rank(server, RT_TOWER, pid, 12)
   })
+  // Until the other board is there, this one can still be read.
+  const turn = ann.holdAnswers()
   await ann.tap('tab2')
+  ann.find('list').getComponent(ann.client.List)!.scrollTo(9)
+  expect(ann.shown('list/member')).toBe(true)
+  await turn()
   await ann.frames(3)
   expect(ann.text('players')).toBe('1')
   expect(ann.text('step')).toBe('Floor 12')

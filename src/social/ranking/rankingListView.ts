@@ -37,6 +37,8 @@ export class RankingListView extends UIView {
   myGuild!: GuildPlace
   noData!: Node
   private board = RT_FF
+  /** Differs from it until the answer is there. */
+  private chosen = RT_FF
 
   private get ranking() {
     return app.datamodel.Get('Ranking')
@@ -55,10 +57,9 @@ export class RankingListView extends UIView {
 
   onToggleCheck(_: unknown, index: number) {
     const board = TABS[index]
-    if (board === this.board) return
-    this.board = board
-    // The player may have chosen another one meanwhile.
-    app.net.ask(new CS_RankingInfos(board, PLACES), reply => reply.id === this.board && this.show(reply))
+    if (board === this.chosen) return
+    this.chosen = board
+    app.net.ask(new CS_RankingInfos(board, PLACES), reply => reply.id === this.chosen && this.show(reply))
   }
 
   OnLegionLockBtnClicked() {
@@ -66,7 +67,7 @@ export class RankingListView extends UIView {
   }
 
   private show({ id, num, val }: SC_RankingInfos) {
-    this.board = id
+    this.board = this.chosen = id
     const { rows } = this
     this.noData.active = !rows.length
     this.list.fill(RankingRow, rows.slice(WINNERS), ({ member, guildMember }, _, i) =>

@@ -185,6 +185,7 @@ export class WarOrderComp extends View {
     if (!this.row.resetDays) this.resetCD.SetLangId('Activity.Expired', '')
     else {
       app.net.ask(new CS_WAR_ORDER_INFO(), () => {
+        if (!this.isRunning) return
         this.refresh()
         this.timer = this.addTimer(1000, 0, () => this.SetOrderCDTime())
       })

@@ -116,7 +116,7 @@ export class AssistRow extends ListItem<Entry> {
     app.net.ask(new CS_VEHICLE_SKILL_ACTIVE(group), () => {
       tip('BaseCar.SkillActiveTips')
       playSound('ui_upstar')
-      if (IsSkillCanEquip(group)) this.onEquip()
+      if (IsSkillCanEquip(group)) equip(group)
     })
   }
 
@@ -125,9 +125,13 @@ export class AssistRow extends ListItem<Entry> {
   }
 
   onEquip() {
-    const slot = app.datamodel.Get('BaseVehicle').GetActiveSkillCanEquipSlotPos()
-    if (slot === -1) tip('BaseCar.NoEmptySkillSlot')
-    else if (IsArrangeSlotUnlock(slot)) app.net.ask(new CS_VEHICLE_SKILL_EQUIP(this.data.row.group, slot))
-    else PopLockTips(slot)
+    equip(this.data.row.group)
   }
+}
+
+function equip(group: number) {
+  const slot = app.datamodel.Get('BaseVehicle').GetActiveSkillCanEquipSlotPos()
+  if (slot === -1) tip('BaseCar.NoEmptySkillSlot')
+  else if (IsArrangeSlotUnlock(slot)) app.net.ask(new CS_VEHICLE_SKILL_EQUIP(group, slot))
+  else PopLockTips(slot)
 }

@@ -87,7 +87,11 @@ test('assist skills change places and take free ones', async () => {
   await player.tap('tab2')
   await player.tap('removeBtn')
   await player.tap('page3')
+  // The rows show other skills before the new one is there.
+  const activate = player.holdAnswers()
   await player.tap('activeBtn')
+  await player.tap('tab2')
+  await activate()
   await player.seconds(0.5)
   expect(groups().sort()).toEqual([1, 4, 5, 6])
 })
