@@ -7,7 +7,6 @@ import type { Toggle } from '@/engine/widgets/toggle'
 import type { Drop } from '@/net/messages'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
-import { CS_BAG_USE_ITEM, MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } from '@/player/bag/messages'
 import { ChestFigure } from '@/ui/figures/chestFigure'
 import { jolt } from '@/ui/growth/showValue'
 import type { GuideItem } from '@/ui/guide/guideItem'
@@ -46,8 +45,6 @@ export class SupplyChest extends UIView {
   private isOpening = false
   /** The kind that is opened: the player may look at another one meanwhile. */
   private opened = 0
-  /** The answer is on its way. Chests that were opened from the reward box are shown there. */
-  private isAsked = false
   /** Opened and not shown yet. */
   private loot: Drop[] | null = null
 
@@ -61,7 +58,6 @@ export class SupplyChest extends UIView {
 
   override onOpen() {
     app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.onItems, this)
-    app.net.hear(MsgId_OpenSupplieChest, this.OnSupplieChestOpened, this)
     this.score.onClaimed = drop => this.claimed(drop)
     this.skipToggle.setIsCheckedWithoutNotify(app.storage.get(SKIP_ANIMATION) === '1')
     this.stage.close()
@@ -143,22 +139,21 @@ export class SupplyChest extends UIView {
     if (this.isOpening || !num) return
     this.setOpening(true)
     this.opened = this.index
-    this.isAsked = true
-    app.net.ask(new CS_BAG_USE_ITEM(cid, Math.min(num, MOST_AT_ONCE)), undefined, () => {
-      this.isAsked = false
-      this.setOpening(false)
-    })
+    this.chests.open(
+      cid,
+      Math.min(num, MOST_AT_ONCE),
+      drop => this.burst(drop),
+      () => this.setOpening(false),
+    )
   }
 
   OnSkipAnimToggleCheck({ isChecked }: Toggle) {
     app.storage.set(SKIP_ANIMATION, isChecked ? '1' : '0')
   }
 
-  private OnSupplieChestOpened({ code, drop }: SC_OPEN_SUPPLY_CHEST) {
-    if (code !== 0 || !this.isAsked) return
-    this.isAsked = false
+  private burst(drop: Drop[]) {
     this.loot = drop
-    if (this.skipToggle.isChecked) return this.showLoot()
+    if (this.skipToggle.isChecked || !this.isRunning) return this.showLoot()
     this.stage.open(this.opened, drop)
     this.addTimer(OPENING, 0, () => this.showLoot())
   }

@@ -2,12 +2,15 @@ import { chests } from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { deleteItem } from '@/core/lists'
 import { logger } from '@/core/logger'
+import type { Drop } from '@/net/messages'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
-import { CHEST_SCORE } from '@/player/bag/messages'
+import { CHEST_SCORE, CS_BAG_USE_ITEM, MsgId_OpenSupplieChest } from '@/player/bag/messages'
 import { playerEvent } from '@/player/playerEvents'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { showRewards } from '@/ui/reward/showRewards'
 
 declare module '@/core/dataModel' {
   interface DataModels {
@@ -28,6 +31,8 @@ export interface ChestInfo {
 /** The supply chests that wait to be opened, and what opening them earns. */
 export class SupplyChestDataModel extends DataModel {
   private chests: ChestInfo[] = []
+  /** Who opened chests and hasn't heard yet what they held, the first one first. */
+  private readonly openers: ((drop: Drop[]) => void)[] = []
 
   override onInit() {
     this.chests = Array.from({ length: CHEST_NUMBER }, (_, index) => {
@@ -47,6 +52,16 @@ export class SupplyChestDataModel extends DataModel {
     player.on(playerEvent.SUPPLYBOX_CID, this.SetSupplyScoreRewardReddot, this)
     player.on(playerEvent.SUPPLYBOX_SCORE, this.SetSupplyScoreRewardReddot, this)
     this.SetSupplyScoreRewardReddot()
+    this.hear(MsgId_OpenSupplieChest, ({ drop }) => (this.openers.shift() ?? showRewards)(drop))
+  }
+
+  /** What they held comes by a push. `opened` gets it, wherever the player is by then. */
+  open(cid: number, count: number, opened: (drop: Drop[]) => void, refused?: () => void) {
+    this.openers.push(opened)
+    app.net.ask(new CS_BAG_USE_ITEM(cid, count), undefined, () => {
+      deleteItem(this.openers, opened)
+      refused?.()
+    })
   }
 
   /** By kind, from 0. */

@@ -1,7 +1,7 @@
 import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
-import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
+import type { Drop } from '@/net/messages'
 import { CS_RECRUIT, RecruitType, type SC_RECRUIT } from '@/shop/recruit/messages'
 import { itemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
@@ -33,9 +33,8 @@ export function timesAgain(again: NonNullable<Again>): number {
   return id === RT_HALLOWEEN && count < times ? 0 : times
 }
 
-/** The chests answer by their own message. */
-export const openChestsAgain = (cid: number) =>
-  app.net.ask(new CS_BAG_USE_ITEM(cid, Math.min(MOST_AT_ONCE, owned(cid))))
+export const openChestsAgain = (cid: number, opened: (drop: Drop[]) => void) =>
+  app.datamodel.Get('Chest').open(cid, Math.min(MOST_AT_ONCE, owned(cid)), opened)
 
 /** Whether gold can pay for draws of an event today. Says why not. */
 export function canPayGold(id: number, times: number) {

@@ -4,6 +4,7 @@ import type { Drop } from '@/net/messages'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
 import * as MSG_BAG from '@/player/bag/messages'
+import { SupplyChestDataModel } from '@/player/chest/supplyChestDataModel'
 import { PlayerDataModel } from '@/player/playerDataModel'
 import { CS_RECRUIT, MsgId_Recruit, RecruitType } from '@/shop/recruit/messages'
 import { GoodItem } from '@/ui/items/goodItem'
@@ -41,6 +42,7 @@ beforeEach(() => {
   app.datamodel.Create(PlayerDataModel, 'Player')
   app.datamodel.Get('Player').initPlayerData(sampleRole())
   app.datamodel.Create(BagDataModel, 'Bag')
+  app.datamodel.Create(SupplyChestDataModel, 'Chest')
   box = new ScreenTest<RewardBoxView>(rewardBox)
 })
 
@@ -65,9 +67,23 @@ test('chests are revealed, opened again by their own message, and the box closes
   expect([cells().length, box.find('recruitAgain')]).toEqual([2, null])
   box.view.onCloseClick()
   expect(app.ui.Back).toHaveBeenCalled()
+})
+
+test('what was opened or recruited again is shown also to whoever closed the box before the answer', () => {
+  own(CHEST, 12)
+  box.open(tickets(1), CHEST)
+  box.pass(1)
+  box.tap('recruitAgain')
   box.view.onClose()
   server.tell(MSG_BAG.MsgId_OpenSupplieChest, { drop: tickets(2) })
-  expect(cells()).toHaveLength(0)
+  own(TICKET, 20)
+  box.open(tickets(1), new CS_RECRUIT(RecruitType.RT_PARTNER, 10))
+  box.pass(1)
+  box.tap('recruitAgain')
+  box.view.onClose()
+  server.tell(MsgId_Recruit, { drop: tickets(3) })
+  const shown = vi.mocked(app.ui.Open).mock.calls.map(([, screen, , drop]) => [screen, drop])
+  expect(shown).toEqual([2, 3].map(count => [UIID.REWARD_BOX, tickets(count)]))
 })
 
 test('a new partner is introduced before the next reward; one who is not in the bag is not', async () => {
@@ -108,9 +124,4 @@ test('recruiting again pays, or offers what is missing', () => {
   server.tell(MsgId_Recruit, { drop: tickets(4) })
   box.pass(1)
   expect(cells()).toHaveLength(4)
-  box.tap('recruitAgain')
-  box.node.active = false
-  server.tell(MsgId_Recruit, { drop: tickets(5) })
-  const shownAnew = vi.mocked(app.ui.Open).mock.lastCall
-  expect([shownAnew?.[1], shownAnew?.[3]]).toEqual([UIID.REWARD_BOX, tickets(5)])
 })

@@ -11,9 +11,9 @@ import { Tween, tween } from '@/engine/tween'
 import type { Arrange } from '@/engine/widgets/arrange'
 import { Button } from '@/engine/widgets/button'
 import type { ScrollView } from '@/engine/widgets/scrollView'
+import type { Drop } from '@/net/messages'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType } from '@/player/bag/goods'
-import { MsgId_OpenSupplieChest, type SC_OPEN_SUPPLY_CHEST } from '@/player/bag/messages'
 import { guide } from '@/ui/guide/guideState'
 import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
@@ -85,7 +85,6 @@ export class RewardBoxView extends UIView {
     if (!this.item) return logger.error('item: ', this.node.getChildByPath('GoodsItem'))
     playSound('reward')
     this.cells ??= new RewardCells(this.item)
-    this.listen(typeof again === 'number')
     this.cells.takeBack()
     this.bPlayed = true
     this.offerAgain(0)
@@ -104,7 +103,6 @@ export class RewardBoxView extends UIView {
     this.reveal++
     this.cells?.takeBack()
     if (this.popping) Tween.stopAll(this.popping)
-    this.listen(false)
     removeTouchDispatcher(this.beside)
   }
 
@@ -119,16 +117,15 @@ export class RewardBoxView extends UIView {
   }
 
   onRecruitAgain() {
-    const { againData } = this
+    const { againData, reveal } = this
     this.recruitAgain.getComponent(Button)!.disableClick(HASTE)
-    if (typeof againData === 'number') openChestsAgain(againData)
-    else if (againData) {
-      recruitAgain(againData, ({ drop }, request) => {
-        // The player may have closed the box before the answer came.
-        if (this.isRunning) this.onOpen(drop, request)
-        else showRewards(drop, null, request)
-      })
+    const show = (drop: Drop[], again: Again) => {
+      // The player may have closed the box before the answer came, and look at other rewards.
+      if (reveal === this.reveal) this.onOpen(drop, again)
+      else showRewards(drop, null, again)
     }
+    if (typeof againData === 'number') openChestsAgain(againData, drop => show(drop, againData))
+    else if (againData) recruitAgain(againData, ({ drop }, request) => show(drop, request))
   }
 
   private showBriefly(isBrief: boolean) {
@@ -136,16 +133,6 @@ export class RewardBoxView extends UIView {
     this.column.y = isBrief ? ASIDE : 0
     this.paper.active = isBrief
     if (isBrief) addTouchDispatcher(this.beside)
-  }
-
-  private listen(on: boolean) {
-    const { net } = app
-    if (on) net.hear(MsgId_OpenSupplieChest, this.onChests, this)
-    else net.node.targetOff(this)
-  }
-
-  private onChests(reply: SC_OPEN_SUPPLY_CHEST) {
-    if (reply.code === 0) this.onOpen(reply.drop, this.againData)
   }
 
   // ---- the reveal
