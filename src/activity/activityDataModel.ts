@@ -197,6 +197,7 @@ export class ActivityDataModel extends ActivityCalendar {
 
   private onPushGiftBought({ cid, drop }: MSG_ACTIVITY.SC_NotifyBuyPushGift) {
     this.keepGifts(gift => gift.cid !== cid)
+    showRewards(drop)
     this.emit(activityEvent.BUY_PUSH_GIFT, cid, drop)
   }
 

@@ -101,6 +101,12 @@ export class ExploreMapView extends UIView {
     return this.talkRoot.getComponentInChildren(TalkView)!
   }
 
+  /** Who leaves before the answer still sees what he found. */
+  override onInit() {
+    super.onInit()
+    this.model.on(ExploreMapDataModel.event.TRIGGER_REWARD, this.showReward, this)
+  }
+
   override onOpen() {
     const { event } = ExploreMapDataModel
     this.model.on(event.REFRESH_EXPLORE_MAP_INFO, this.build, this)
@@ -112,7 +118,6 @@ export class ExploreMapView extends UIView {
     this.model.on(event.ENTER_POINT, this.onEnter, this)
     this.model.on(event.TRIGGER_NEXT, this.on_trigger_next, this)
     this.model.on(event.TRIGGER_BATTLE, this.watch, this)
-    this.model.on(event.TRIGGER_REWARD, this.showReward, this)
     this.model.on(event.PET_REFRESH_IN_BATTLE, this.showPets, this)
     this.model.on(event.REFRESH_EXPLORATION_PROGRESS, this.showProgress, this)
     this.model.on(event.REFRESH_MAINMISSION_STATE, this.showMission, this)

@@ -64,6 +64,12 @@ export class CityView extends UIView {
     return this.talkRoot.getComponentInChildren(TalkView)!
   }
 
+  /** Who leaves before the answer still sees what he got. */
+  override onInit() {
+    super.onInit()
+    this.model.on(PetExploreMapDataModel.event.TRIGGER_REWARD, (drop: Drop[]) => showRewards(drop), this)
+  }
+
   override onOpen() {
     const { event } = PetExploreMapDataModel
     this.addTimer(0, 1000, () => this.showPot())
@@ -72,7 +78,6 @@ export class CityView extends UIView {
     this.model.on(event.ENTER_PET_EXPLORE_POINT, this.onEnter, this)
     this.model.on(event.TRIGGER_NEXT, this.goOn, this)
     this.model.on(event.TRIGGER_BATTLE, (result: BattleResult) => watchFight(result, {}, {}, 'Box'), this)
-    this.model.on(event.TRIGGER_REWARD, (drop: Drop[]) => showRewards(drop), this)
     app.ui.getGroup('Box')!.node.addChild(this.talkRoot)
     this.talkRoot.active = false
     app.net.ask(new CS_PetExploreInfo())

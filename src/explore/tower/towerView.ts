@@ -65,12 +65,17 @@ export class TowerView extends UIView {
     return tables.endless_duplication_stencil.get(this.tower.tower_info!.cid)!
   }
 
+  /** Who leaves before the answer still sees what he gets. */
+  override onInit() {
+    super.onInit()
+    this.tower.on(TowerDataModel.event.CHALLAGE_TOWER, this.watch, this)
+    this.tower.on(TowerDataModel.event.REWARD_BOX, this.showReward, this)
+  }
+
   override onOpen() {
     const { event } = TowerDataModel
     this.shown = 0
     this.tower.on(event.REFRESH_TOWER_INFO, this.on_refresh_tower_info, this)
-    this.tower.on(event.CHALLAGE_TOWER, this.watch, this)
-    this.tower.on(event.REWARD_BOX, this.showReward, this)
     this.tower.on(event.REFRESH_FF, this.on_refresh_ff, this)
     this.player.on(playerEvent.ENDLESS_TIMES, this.showTimes, this)
     this.player.on(playerEvent.RECEIVE_TIME_UPDATE, this.on_refresh_tower_restore_time, this)

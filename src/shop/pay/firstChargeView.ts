@@ -5,7 +5,6 @@ import type { LoadNode } from '@/core/res/loadNode'
 import type { Node } from '@/engine/node'
 import type { Button } from '@/engine/widgets/button'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
-import type { Drop } from '@/net/messages'
 import { BagDataType } from '@/player/bag/goods'
 import { CS_FirstGift } from '@/player/messages'
 import { playerEvent } from '@/player/playerEvents'
@@ -24,6 +23,7 @@ import { CHARGE_GOODS_TYPE, CS_TestHero } from './messages'
 import * as RECHARGE from './recharge'
 
 const { NOT_BOUGHT, DRAWN, READY } = FirstGiftState
+const { UPDATE_FIRST_RECHARGE, UPDATE_ENHANCED_FIRST_RECHARGE } = playerEvent
 /** A `BattleType`. */
 const TRIAL = 5
 
@@ -66,10 +66,17 @@ export class FirstChargeView extends UIView {
     return this.isParcel ? this.player.check_receive_enhanced_first_recharge(this.day) : NOT_BOUGHT
   }
 
+  /** Who pays may have closed the offer when the goods come. */
+  override onInit() {
+    super.onInit()
+    this.player.on(UPDATE_FIRST_RECHARGE, (_, drop) => showRewards(drop), this)
+    // A purchase of the parcel brings nothing by itself.
+    this.player.on(UPDATE_ENHANCED_FIRST_RECHARGE, drop => showRewards(drop), this)
+  }
+
   override onOpen() {
-    const { UPDATE_FIRST_RECHARGE, UPDATE_ENHANCED_FIRST_RECHARGE } = playerEvent
-    this.player.on(UPDATE_FIRST_RECHARGE, (_: number, drop: Drop[]) => this.received(drop), this)
-    this.player.on(UPDATE_ENHANCED_FIRST_RECHARGE, this.received, this)
+    this.player.on(UPDATE_FIRST_RECHARGE, this.refresh, this)
+    this.player.on(UPDATE_ENHANCED_FIRST_RECHARGE, this.refresh, this)
     this.refresh()
   }
 
@@ -87,12 +94,6 @@ export class FirstChargeView extends UIView {
 
   tryHero() {
     askFight(new CS_TestHero(1), reply => watchFight(reply, { battleType: TRIAL }))
-  }
-
-  /** A purchase of the parcel brings nothing by itself. */
-  private received(drop?: Drop[]) {
-    showRewards(drop)
-    this.refresh()
   }
 
   private refresh() {

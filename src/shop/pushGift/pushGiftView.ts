@@ -6,11 +6,9 @@ import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { Node } from '@/engine/node'
-import type { Drop } from '@/net/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as RECHARGE from '@/shop/pay/recharge'
 import { GoodItem } from '@/ui/items/goodItem'
-import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import type { Countdown } from '@/ui/widgets/countdown'
 import type { List } from '@/ui/widgets/list'
@@ -82,8 +80,7 @@ export class PushGiftView extends UIView {
     RECHARGE.PaymentBySDK(productId, rechargeCid, CHARGE_GOODS_TYPE.CGT_PUSH_GIFT, id)
   }
 
-  private bought(_: number, drop: Drop[]) {
-    showRewards(drop)
+  private bought() {
     this.gifts = this.offers
     if (!this.gifts.length) return this.Close()
     if (this.index >= this.gifts.length) this.index = 0
