@@ -42,6 +42,8 @@ export class ActorNode extends UnitFigure {
   private readonly shields = new Map<number, number>()
   /** Looping effects of buffs by the buffs' ids. */
   private readonly buffEffects = new Map<number, number>()
+  /** Rows of its buffs by the buffs' ids. One that begins anew ends first, so each stays a frame longer. */
+  private readonly buffRows = new Map<number, number>()
 
   initialization(character: Character) {
     this.character = character
@@ -238,13 +240,17 @@ export class ActorNode extends UnitFigure {
       const effect = this.buffEffects.get(id)
       if (effect) this.del_effect(effect)
       this.buffEffects.delete(id)
+      this.scheduleOnce(() => this.buffRows.delete(id))
     }
   }
 
   private addBuff(rowId: number, id: number) {
     const row = tables.buff_stencil.get(rowId)
     if (!row || this.hasFallen) return
-    this.showBuff(id, row, { colour: row.colorid })
+    // Nobody has to read again what still holds.
+    const isSilent = [...this.buffRows.values()].includes(rowId)
+    this.buffRows.set(id, rowId)
+    this.showBuff(id, row, { isSilent, colour: row.colorid })
     if (!row.buffEffect) return
     const loops = !MOMENTARY.includes(row.actionType)
     const effect = this.add_effect(row.buffEffect, loops)
