@@ -38,7 +38,7 @@ export const DayTasks = ({ groups, conditionGroups }: DayTasksProps) => (
       <ItemCell bind="conditionItem" x={-266} size={84} />
       <Piece piece="check" bindNode="alreadyRewarded" x={-238} y={24} w={56} h={48} />
       <LangText bind="conditionTitle" align="left" x={-204} y={24} w={270} h={34} size={25} />
-      <ActivityClock bind="clock" x={206} y={24} w={200} />
+      <ActivityClock bind="clock" units="^3" x={200} y={24} w={230} />
       <Bar
         bind="conditionProg"
         bindText="conditionCount"

@@ -39,7 +39,7 @@ const Goods = () => (
 export const EventShop = (props: EventProps) => (
   <ActivityShopComp {...props} use={<Stretch />}>
     <Top top={-20} h={44}>
-      <ActivityClock bind="clock" units="^3>" w={230} />
+      <ActivityClock bind="clock" units="^3" w={230} />
     </Top>
     <Fill top={30} bottom={16} side={16}>
       <List bind="shopList" fill stretch={1.2} item={<Goods />} across={3} spacing={10} centered />

@@ -147,7 +147,7 @@ export const GroupList = ({ group, says, isDaily }: GroupListProps) => (
       <OfferList bind="renderList" w={672} />
     </Fill>
     <Top top={-20} h={44}>
-      <ActivityClock bind="clock" units="^3>" w={230} />
+      <ActivityClock bind="clock" units="^3" w={230} />
     </Top>
   </ActivityGroupComp>
 )
