@@ -97,7 +97,7 @@ export const texts: Texts = {
   'HandBook.Holy': ['圣物', 'Relics'],
   'HandBook.Collected': ['已收集 {0}/{1}', 'Collected {0}/{1}'],
   'HandBook.MaxStar': ['已满星', 'All stars'],
-  'HandBook.Best': ['巅峰状态', 'Best day ever'],
+  'HandBook.Best': ['满级满星，未穿装备', 'All grown up, without gear'],
   'HandBook.Ruler': ['积分奖励', 'Prizes'],
   'HandBook.Reward': ['奖励预览', 'What you get'],
   'HandBook.PreviewReward': ['集齐{0}分可领取', 'The worm trades these for {0} apples'],

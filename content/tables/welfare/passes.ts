@@ -208,8 +208,8 @@ export const tables: Tables = {
       id: letterOf(i + 1),
       tit: say(`pass.rest.${i + 1}`, [`${zh}：剩下的奖励`, `${en}: the rest of it`]),
       cont: say('pass.rest', [
-        '这一期已经结束。你还没领取的奖励都在这里。',
-        'This pass is over. Here is all that you had earned and not claimed yet.',
+        '这一期已经结束。这些奖励你一直可以领取，现在都给你送来了。',
+        'This pass is over. These rewards were yours to claim all along, so here they are.',
       ]),
       dropId: 0,
     }

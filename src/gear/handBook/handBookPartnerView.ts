@@ -22,7 +22,7 @@ declare module '@/ui/uiid' {
 
 const GOLD = 4
 
-/** Shows what becomes of a partner who has everything. */
+/** Shows what becomes of a partner with all levels, stars and breakthroughs, but without gear. */
 export class HandBookPartnerView extends UIView {
   poster!: Poster
   goldMark!: Node
