@@ -56,7 +56,6 @@ export const does = {
     actionTime: BuffTime.WHILE_IT_LASTS,
     params: [state],
   }),
-  removeGood: { actionType: BuffKind.REMOVE_HELP, actionTime: BuffTime.ONCE, params: [0] },
   removeBad: { actionType: BuffKind.REMOVE_HARM, actionTime: BuffTime.ONCE, params: [0] },
   strengthen: (ratio: number) => ({
     actionType: BuffKind.DAMAGE_RATIO,
@@ -141,14 +140,6 @@ export const buffs = {
     tip: ['着火啦', 'On fire'],
     copies: 3,
   }),
-  poison: harm(4110003, {
-    act: does.changeHpEachRound(of.casterAttack, 2000),
-    to: 'targets',
-    rounds: 4,
-    icon: 'poison',
-    tip: ['肚子疼', 'Queasy'],
-    copies: 3,
-  }),
   weak: harm(4110004, {
     act: does.scale('attack', 2500),
     to: 'targets',
@@ -191,7 +182,6 @@ export const buffs = {
     effect: 'stun',
     tip: ['滑倒了', 'Whoops!'],
   }),
-  stripped: harm(4110010, { act: does.removeGood, to: 'targets', tip: ['好运没了', 'Luck ran out'] }),
 
   cleansed: help(4110100, { act: does.removeBad, to: 'allies', tip: ['焕然一新', 'Good as new'] }),
   patch: help(4110108, { act: does.changeHp(of.casterAttack, 3000), to: 'weakestAlly', effect: 'heal' }),
