@@ -59,7 +59,7 @@ export const texts: Texts = {
   'HeroChallenge.gifts': ['披风可不便宜！', "Capes don't pay for themselves!"],
   'HeroChallenge.logins': ['英雄每天都上班。', 'A hero shows up. Every day.'],
   'HeroChallenge.tasks': ['做好事，拿冠军币！', 'Good deeds pay. In Champion Coins!'],
-  'HeroChallenge.exchange': ['王冠换好东西。', 'Crowns for useful things.'],
+  'HeroChallenge.exchange': ['硬币换好东西。', 'Coins for useful things.'],
 
   // Lottery
   'LotteryActivity.超级大奖': ['超级大奖', 'The Big One'],

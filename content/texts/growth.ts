@@ -10,7 +10,7 @@ export const texts: Texts = {
 
   'Battery.Title': ['无人机电池', 'Drone batteries'],
 
-  'NewPartner.title': ['新伙伴加入！', 'Welcome aboard!'],
+  'NewPartner.title': ['新同伴加入！', 'Welcome aboard!'],
   'pView.SkillEffect': ['技能效果', 'What it does'],
   'pView.aciveSkill': ['主动技能', 'Active skill'],
   'pViwe.passiveSkill': ['被动技能', 'Passive skill'],

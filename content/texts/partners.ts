@@ -72,7 +72,7 @@ export const texts: Texts = {
   'pView.inheritDetail': ['{1}将接替{0}的位置', '{1} takes the place of {0}'],
   'pView.LeftFormation': ['下阵', 'Take a rest'],
   'pView.Inherit': ['接替', 'Swap in'],
-  '请选择一个继承伙伴！': ['请选择一个继承伙伴！', 'Pick somebody to swap in first'],
+  '请选择一个继承伙伴！': ['请选择一个继承同伴！', 'Pick somebody to swap in first'],
   'ReBorn.title': ['同伴重生', 'A fresh start?'],
   'ReBorn.info': [
     '重生会100%返还成长资源，同伴回到1级。',

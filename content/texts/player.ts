@@ -51,7 +51,7 @@ export const texts: Texts = {
   'UserInfoBox.Battle': ['切磋', 'Spar'],
   'UserInfoBox.Partner': ['同伴', 'Partners'],
   'UserInfoBox.BaseVehicle': ['基地车', 'Vehicle'],
-  'UserInfoBox.固件': ['固件', 'Chips'],
+  'UserInfoBox.固件': ['芯片', 'Chips'],
   'UserInfoBox.支援技': ['支援技', 'Assists'],
   'UserInfoBox.DeleteFriend.Tips': ['确定删除该好友吗？', 'Part ways with this friend?'],
   'UserInfoBox.BattleWin': ['切磋胜利', 'You won! Handshakes all round.'],

@@ -33,23 +33,23 @@ export const texts: Texts = {
   // One chip
   'BasePart.Quality': ['品质', 'Grade'],
   'BasePart.Type': ['类型', 'Kind'],
-  'BasePart.attTitle': ['固件属性', 'What it does'],
-  'BasePart.skillTitle': ['固件技能', 'What it knows'],
+  'BasePart.attTitle': ['芯片属性', 'What it does'],
+  'BasePart.skillTitle': ['芯片技能', 'What it knows'],
   'BasePart.change': ['更换', 'Swap'],
   'BasePart.remove': ['卸下', 'Take out'],
   'BasePart.debug': ['调试', 'Re-roll'],
   'BaseVehicle.锁定': ['锁定', 'Locked'],
 
   // Chips
-  'Firmware.bag': ['固件背包', 'Chips'],
+  'Firmware.bag': ['芯片背包', 'Chips'],
   'Firmware.equip': ['安装', 'Plug in'],
   'Firmware.replace': ['替换', 'Swap'],
-  'Firmware.noChips': ['没有空闲的固件', 'No spare chips. The better supply chests hide some.'],
-  'Firmware.BagSelectWarn': ['请先选择固件', 'Pick a chip first'],
+  'Firmware.noChips': ['没有空闲的芯片', 'No spare chips. The better supply chests hide some.'],
+  'Firmware.BagSelectWarn': ['请先选择芯片', 'Pick a chip first'],
   'Firmware.compose': ['合成', 'Combine'],
-  'Firmware.composeNotEnough': ['固件数量不足', 'You need four more of the same kind'],
+  'Firmware.composeNotEnough': ['芯片数量不足', 'You need four more of the same kind'],
   'Firmware.OneKeyCompose': ['一键合成', 'Combine all'],
-  'Firmware.OneKeyConfirm': ['是否合成以下固件？', 'Turn your spare chips into these?'],
+  'Firmware.OneKeyConfirm': ['是否合成以下芯片？', 'Turn your spare chips into these?'],
   'Firmware.OneKeyPutOn': ['一键放入', 'Fill up'],
   'Firmware.skillDebug': ['技能调试', 'Teach it something new'],
   'Firmware.skillSelect': ['自选技能', 'Pick a skill'],
@@ -61,16 +61,16 @@ export const texts: Texts = {
   'Firmware.skillquality2': ['随机获得{1}个技能，品质最高为{0}', 'Knows {1} random skills, {0} at best'],
   'BaseVehicle.firmware.keepskill': ['保留技能', 'Skills to keep'],
   'BaseVehicle.firmware.tips': [
-    '五块相同固件可合成一块更高级的固件',
+    '五块相同芯片可合成一块更高级的芯片',
     'Five of a kind make one of the next grade',
   ],
 
   'Help.Car': [
-    '基地车会自动参战，等级由所有车辆共享。\n固件及其技能会提升全队能力，相同的技能只算一次。固件还会改变外观。\n四个支援槽每回合轮到一个。',
+    '基地车会自动参战，等级由所有车辆共享。\n芯片及其技能会提升全队能力，相同的技能只算一次。芯片还会改变外观。\n四个支援槽每回合轮到一个。',
     'Your vehicle fights along by itself. All vehicles share one level.\nChips and their skills make the whole squad stronger, in any car. A skill that several chips know counts once.\nThe four assist slots take turns, one each round.',
   ],
   'Help.FirmwareCompose': [
-    '五块相同的固件合成一块更高级的固件。\n锁定的固件不会被消耗。\n可以从消耗的固件中保留技能。',
+    '五块相同的芯片合成一块更高级的芯片。\n锁定的芯片不会被消耗。\n可以从消耗的芯片中保留技能。',
     'Five chips of a kind make one of the next grade.\nLocked chips are safe.\nYou may keep skills of the chips you put in.',
   ],
 }

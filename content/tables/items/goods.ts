@@ -117,7 +117,7 @@ export const rows: Goods[] = [
   material(
     id.relicTicket,
     ['旧门票', 'Museum Ticket'],
-    ['在圣物工坊进行一次普通铸造。', 'One go at the relic forge. Still valid, we asked.'],
+    ['在圣物工坊进行一次普通炼制。', 'One go at the relic forge. Still valid, we asked.'],
     ['relic_ticket', 4],
     Shortcut.SAFES,
     Shortcut.BUY,
@@ -125,7 +125,7 @@ export const rows: Goods[] = [
   material(
     id.luxuryRelicTicket,
     ['金色门票', 'Golden Ticket'],
-    ['在圣物工坊进行一次豪华铸造。', 'One go at the good side of the relic forge.'],
+    ['在圣物工坊炼制一件稀有圣物。', 'One go at the good side of the relic forge.'],
     ['coupon', 6],
     Shortcut.RELIC_FORGE,
     Shortcut.BUY,
@@ -161,7 +161,7 @@ export const rows: Goods[] = [
   material(
     id.chipDust,
     ['芯片粉末', 'Chip Dust'],
-    ['洗练固件技能。不是薯片。', 'Re-rolls the skills of a chip. Not that kind of chip.'],
+    ['洗练芯片技能。不是薯片。', 'Re-rolls the skills of a chip. Not that kind of chip.'],
     ['chip_dust', 5],
     Shortcut.SHOP,
   ),
@@ -259,8 +259,8 @@ export const rows: Goods[] = [
   ),
   randomPack(
     pack.chips,
-    ['固件盒', 'Box of Chips'],
-    ['里面有一块随机固件。', 'Holds a chip for your vehicle. Do not eat.'],
+    ['芯片盒', 'Box of Chips'],
+    ['里面有一块随机芯片。', 'Holds a chip for your vehicle. Do not eat.'],
     ['pack_orange', 5],
     drop.chips,
   ),

@@ -123,7 +123,7 @@ const passes: Pass[] = [
   },
   {
     title: ['转轮战令', 'Wheel Pass'],
-    offer: ['转得越多，奖励越多', 'Every spin counts twice'],
+    offer: ['转得越多，奖励越多', 'The more you spin, the more you win'],
     own: [goods.dart, 1],
     activity: 12000,
     resetDays: 0,
