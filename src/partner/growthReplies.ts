@@ -66,8 +66,11 @@ export function hearGrowth(model: PartnerDataModel) {
       piece.cid = firstItems[slot]
     })
   })
+  // Each is introduced, however soon the next one comes.
+  let introduced: Promise<void> = Promise.resolve()
   model.hear(MSG_PARTER.MsgId_SynthesisPartner, ({ cid }: MSG_PARTER.SC_PARTNER_SYNTHESIS) => {
     const partner = model.GetPartnerByCID(cid)
-    if (partner) app.ui.Open('NewPartnerBox', UIID.NewParterView, false, partner)
+    if (!partner) return
+    introduced = introduced.then(() => app.ui.Open('NewPartnerBox', UIID.NewParterView, false, partner))
   })
 }

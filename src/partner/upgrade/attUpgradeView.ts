@@ -61,15 +61,28 @@ export class AttUpgradeView extends UIView {
     if (!asks) playSound('ui_upstar')
   }
 
+  /** The question stays until the answer is there: asked again, it would keep the result away. */
   onBreak() {
     const { data } = this
-    this.Close()
+    const leave = () => {
+      if (this.isRunning) this.Close()
+    }
+    const show = (result: AttUpgradeData) => {
+      leave()
+      app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, result)
+    }
     if (data.upType === UT_BREAKTHOUGH) {
-      app.net.ask(new CS_BREAK_LEVEL(data.partnerID), ({ id, att }) =>
-        open({ upType: UT_BREAKTHOUGH_RESULT, partnerID: id, prevAtts: att }),
+      app.net.ask(
+        new CS_BREAK_LEVEL(data.partnerID),
+        ({ id, att }) => show({ upType: UT_BREAKTHOUGH_RESULT, partnerID: id, prevAtts: att }),
+        leave,
       )
     } else {
-      app.net.ask(new CS_DRONE_BREAKUP(), ({ section }) => open({ upType: UT_DRONE_BREAKUP_RESULT, section }))
+      app.net.ask(
+        new CS_DRONE_BREAKUP(),
+        ({ section }) => show({ upType: UT_DRONE_BREAKUP_RESULT, section }),
+        leave,
+      )
     }
   }
 
@@ -130,5 +143,3 @@ export class AttUpgradeView extends UIView {
     this.breakNum.SetGoodNumber(count)
   }
 }
-
-const open = (data: AttUpgradeData) => app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, data)
