@@ -50,8 +50,10 @@ export function surprise<Screen extends string>(
   const opened = (_: GroupName, path: string) => {
     if (path !== screenId) return
     deafen()
-    app.ui.off(UIModule.event.ON_OPEN, opened)
+    forget()
   }
+  const forget = () => app.ui.off(UIModule.event.ON_OPEN, opened)
   app.ui.on(UIModule.event.ON_OPEN, opened)
-  app.ui.Open(groupName, screenId, push, ...args)
+  // It may never be shown.
+  app.ui.Open(groupName, screenId, push, ...args).then(forget)
 }
