@@ -212,9 +212,12 @@ export class GuildSkillView extends UIView {
   // ---- learning
 
   onLvUpBtnClicked() {
-    const { cid, lv, cfg } = this.shown
+    const { shown } = this
+    // Whoever has just left the guild has nothing to learn.
+    if (!shown) return
+    const { cid, lv, cfg } = shown
     if (lv >= cfg.maxLevel) return tip('Guild.SkillMaxLv', new LocalizationParams(cfg.name))
-    if (!this.guild.SkillCanLvUp(this.shown)) return this.tellWhatIsFirst(cfg)
+    if (!this.guild.SkillCanLvUp(shown)) return this.tellWhatIsFirst(cfg)
     const owned = (item: number) => app.datamodel.Get('Bag').GetGoodsNum(item)
     const short = priceOf(cid, lv + 1).find(([item, num]) => owned(item) < num)
     if (short) return tip('Public.NotEnoughItem', new LocalizationParams(itemConfig(short[0])?.name))
