@@ -36,7 +36,7 @@ const levelDrone = (dialogue: number) => [
 
 /** Whoever forgets to spend his cash is soon too weak for the road. */
 const spend = (cash: number) => [
-  talk(1091, { condition: `check_playerInfo_property,mny,>=,${cash}` }),
+  talk(1091, { condition: `check_drone_lvup,${cash}` }),
   tap('navigation_bar_pet_001', skip),
   tap('pet_level_up_01', done),
 ]

@@ -24,16 +24,21 @@ export function addGuideConditions() {
   const ownsChest = (kind: number) => owns(datamodel.Get('Chest').GetChestInfos(kind)!.cid)
   Guideline.addCondition('check_chest01_num', () => ownsChest(0))
   Guideline.addCondition('check_chest02_num', () => ownsChest(1))
-  Guideline.addCondition('check_drone_lvup', () => {
+  // With so much cash in the pocket.
+  Guideline.addCondition('check_drone_lvup', (cash = '0') => {
     const { isNeedBreakLv, IsItemEnough, IsMoneyEnough } = datamodel.Get('Drone').GetNextCanLevelUp()
-    return !!(isNeedBreakLv ? IsItemEnough : IsMoneyEnough)
+    const isRich = datamodel.Get('Player').playerData.mny >= Number(cash)
+    return isRich && !!(isNeedBreakLv ? IsItemEnough : IsMoneyEnough)
   })
   Guideline.addCondition('check_card_num', () => {
     const ticket = tables.recruit.get(RecruitType.RT_PARTNER)?.costitem
     const isFree = datamodel.Get('Recruit').GetFreeRecruitRemainTime(RecruitType.RT_PARTNER) <= 0
     return isFree || (!!ticket && owns(ticket))
   })
-  Guideline.addCondition('check_battery_num', () => owns(batteries[0]))
+  Guideline.addCondition(
+    'check_battery_num',
+    () => owns(batteries[0]) && datamodel.Get('Drone').GetBatteryRemainTime() <= 0,
+  )
   Guideline.addCondition('check_cash_machine', () => {
     const isUnknown = datamodel.Get('Shop').GetBuyMoneyData()?.ExchangeTime === 0
     return isUnknown && hasLost()

@@ -12,6 +12,7 @@ import type { AttributeData } from '@/player/attributes'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import type { UpLevelInfo } from '@/player/levelPlan'
 import { playerEvent } from '@/player/playerEvents'
+import { GuideItem } from '@/ui/guide/guideItem'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
 import { kit } from '@/ui/kit/style'
 import { SetGoodNumber } from '@/ui/utils/amounts'
@@ -82,8 +83,11 @@ export abstract class LevelButton extends View {
     for (const { node } of [this.labelLvUp, this.labelMoney, this.imgCurrency]) node.active = !isAtEnd
     this.maxLv.active = isAtEnd
     const breaks = plan.isNeedBreakLv
-    const color = !isEnough(plan) || this.limitOf(plan) ? 'grey' : breaks ? 'yellow' : 'green'
+    const isPossible = isEnough(plan) && !this.limitOf(plan)
+    const color = !isPossible ? 'grey' : breaks ? 'yellow' : 'green'
     this.getComponent(Sprite)!.image = kit(`btn-${color}`)
+    const lesson = this.getComponent(GuideItem)
+    if (lesson) lesson.hasValid = !!isPossible && !isAtEnd
     if (isAtEnd) return
     const item = wantedBy(plan)
     this.imgCurrency.Url = ConfigUtil.get_icon(item)

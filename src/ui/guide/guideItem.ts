@@ -19,6 +19,8 @@ export class GuideItem extends Component {
   delay = 0.3
   /** Room that it takes, where more belongs to it than its node. */
   size: Size | null = null
+  /** The hand hides nothing below it. */
+  isClearBelow = false
   private isUseful = true
 
   /** Is there a point in tapping it? The screen may know better; a toggle that is on has been tapped. */

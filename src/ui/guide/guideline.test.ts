@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import type { Layout } from '@/engine/layout'
+import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
 import { CS_KillMonster } from '@/player/mainLine/messages'
 import { profit } from '../../../server/player/idle/profit'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
+import { testServer } from '../../../testing/server'
 
 const SECOND = 1000
 const WOODEN_CHEST = 2200000
@@ -12,6 +14,8 @@ const DRONE_CHAIN = 9700010
 const BURST_CHAIN = 9700020
 const BOSS_STAGE = 6100029
 const LOOT_CHAIN = 9700110
+const BATTERY_STAGE = 6100010
+const SMALL_BATTERY = 2300000
 const STOP = 'stop'
 
 const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
@@ -171,6 +175,8 @@ test.each(disturbances)(
     await obey(player)
     for (let step = 1; step <= 5; step++) {
       await player.command('addItem', WOODEN_CHEST, 10)
+      // As if he had never taken it here.
+      player.app.user_storage.remove(`${CHEST_CHAIN}_stage`)
       player.app.gameEvent.emit('guide_trigger', CHEST_CHAIN)
       await obey(player, async now => {
         if (now !== step) return
@@ -233,6 +239,43 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   const toLoot = ['battleui001_profit_01', 'profit_claim_01']
   expect(await obey(player)).toEqual([...toLoot, 'rewardbox_close_01', ...toLevels])
 }, 60_000)
+
+test('a stage that is tried again teaches nothing twice, and nobody changes a battery that runs', async () => {
+  const first = await newPlayer({ isGuided: true })
+  await first.command('dup', BATTERY_STAGE)
+  await first.command('addItem', SMALL_BATTERY, 3)
+  const { world, client } = first
+  const { storage } = client.host
+  const comeBack = async (kept?: typeof storage) => {
+    const player = await newPlayer({ isGuided: true, world, storage: kept })
+    player.frameTime = 50
+    return obey(player)
+  }
+  const lesson = ['battleui001_clickattack_open_01', 'battery_use1_01', 'battery_close_01']
+  expect(await comeBack(storage)).toEqual(lesson)
+  expect(await comeBack()).toEqual([])
+  world.clock.move(3600 * SECOND)
+  expect(await comeBack(storage)).toEqual([])
+  expect(await comeBack()).toEqual(lesson)
+})
+
+test('two new partners in one chest are both welcomed', async () => {
+  let luck = 0
+  // Every find is a partner, and not always the same.
+  const world = testServer({ random: () => (luck = (luck + 0.017) % 0.24) })
+  const player = await newPlayer({ isGuided: true, world })
+  player.frameTime = 50
+  await player.command('addItem', WOODEN_CHEST, 1)
+  await player.ask(new CS_BAG_USE_ITEM(WOODEN_CHEST, 1))
+  await player.seconds(1)
+  for (const group of ['NewPartnerBox', 'RewardBox'] as const) player.app.ui.Close(group)
+  await obey(player)
+  await player.command('addItem', WOODEN_CHEST, 10)
+  player.app.gameEvent.emit('guide_trigger', CHEST_CHAIN)
+  const led = await obey(player)
+  expect(led.filter(tag => tag === 'recruithero_close_01').length).toBeGreaterThan(1)
+  expect(led.at(-1)).toBe('navigation_bar_battle_001')
+})
 
 test('each control that a lesson points at exists', async () => {
   const { GuideItem } = await import('./guideItem')

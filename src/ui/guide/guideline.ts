@@ -25,6 +25,9 @@ const STORY_SEEN = 'story'
 const PATIENCE = 3000
 const FRAMES = 60
 
+/** Where the stage is kept in which a lesson was taken. */
+const takenIn = (chain: number) => `${chain}_stage`
+
 /** The chain that was called for while the guide was still on its way. */
 let early = 0
 const keep = (id: number) => {
@@ -45,6 +48,8 @@ export class Guideline extends UIView {
   talkRoot!: Node
   /** The step that is shown or waits for its control. */
   private config: Step | null = null
+  /** The step before. */
+  private last: Step | null = null
   /** The chain, by its first step. */
   private start_cid = 0
   private watchdog = 0
@@ -86,7 +91,10 @@ export class Guideline extends UIView {
   onTouched() {
     const { config } = this
     if (!config) return
-    if (config.finish) app.user_storage.set(String(config.finish), true)
+    if (config.finish) {
+      app.user_storage.set(String(config.finish), true)
+      app.user_storage.set(takenIn(config.finish), app.datamodel.Get('MainLine').dup_cid)
+    }
     this.addTimer(0, 0, () => {
       if (config === this.config) this.next()
     })
@@ -100,6 +108,8 @@ export class Guideline extends UIView {
     if (condition && !Guideline.checkCondition(condition)) return
     // Words alone are told once, however often their stage begins.
     if (finish && app.user_storage.getBoolean(String(finish))) return
+    // A stage that is tried again has nothing new to teach.
+    if (app.user_storage.getNumber(takenIn(id)) === app.datamodel.Get('MainLine').dup_cid) return
     this.start_cid = id
     if (id !== FIRST_CHAIN || app.user_storage.getBoolean(STORY_SEEN)) return this.enter(id)
     app.user_storage.set(STORY_SEEN, true)
@@ -123,9 +133,11 @@ export class Guideline extends UIView {
   }
 
   private next(isUrgent = false) {
-    const id = this.config?.next
+    const { config } = this
+    const id = config?.next
     if (!id) return this.end()
     this.clear()
+    this.last = config
     guide.isRunning = true
     this.background2.active = true
     const frame = director.totalFrames + FRAMES
@@ -152,7 +164,7 @@ export class Guideline extends UIView {
   }
 
   private clear() {
-    this.config = null
+    this.config = this.last = null
     guide.isTalkDue = false
     this.hide()
   }
@@ -222,9 +234,11 @@ export class Guideline extends UIView {
     const { uiTag, next } = this.config
     const following = tables.guide_stencil.find(next)
     // A chest without a new partner leads straight to its loot.
-    const isFurther = !!uiTag && !Items.has(uiTag) && following?.uiTag === tag
-    if (isFurther) this.config = following
-    if (isFurther || uiTag === tag) this.point(false)
+    const isMissing = !!uiTag && !Items.has(uiTag)
+    // Of two new partners, the second one is welcomed too.
+    const other = isMissing && [following, this.last].find(step => step?.uiTag === tag)
+    if (other) this.config = other
+    if (other || uiTag === tag) this.point(false)
   }
 
   private retry() {

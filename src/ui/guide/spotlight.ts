@@ -49,7 +49,7 @@ export class Spotlight extends View {
 
   /** The control may be on its way, or still unseen. It stays bright while the player enjoys what he has won. */
   place() {
-    const { node: control, size, isSeen } = this.target!
+    const { node: control, size, isSeen, isClearBelow } = this.target!
     if (!isSeen || isCheering()) this.fadeIn()
     const { anchorX, anchorY, contentSize, worldMatrix } = control
     const at = (x: number, y: number) =>
@@ -66,7 +66,7 @@ export class Spotlight extends View {
     this.edge.setContentSize(width + EDGE, height + EDGE)
     this.background.worldPosition = screen.center
     const isRight = middle.x > 0.75 * screen.width
-    const isHigh = middle.y > 0.4 * screen.height
+    const isHigh = isClearBelow || middle.y > 0.4 * screen.height
     const angle = isHigh ? (isRight ? 0 : 45) : isRight ? 180 : 135
     // It leaves in sight what is written on the control.
     const beside = at(ASIDE, 0)

@@ -7,6 +7,8 @@ interface LessonProps {
   show: [w: number, h: number] | 'all'
   /** Seconds until it gets dark around it. */
   delay?: number
+  /** The hand comes from below, whatever the height. */
+  isClearBelow?: boolean
   bind?: string
 }
 

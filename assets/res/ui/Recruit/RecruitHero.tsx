@@ -24,7 +24,7 @@ const VALUES = [
 ]
 
 const Values = () => (
-  <node name="values" y={-338}>
+  <node name="values" y={-326}>
     {VALUES.map(([name, langId, icon], i) => (
       <Card
         name={name}
@@ -67,9 +67,9 @@ export default (
         <Icon name="jobIcon" bindNode="jobIcon" x={-218} w={72} h={72} />
       </node>
       <Values />
-      <node name="go" y={-490} use={<Entrance delay={0.9} />}>
-        <GreenButton name="confirm" langId="public.Confirm" w={300} h={92} size={34} onClick="Close" />
-        <node x={150} y={-80} use={<Lesson tag="recruithero_close_01" show="all" delay={3} />} />
+      <node name="go" y={-502} use={<Entrance delay={0.9} />}>
+        <GreenButton name="confirm" langId="public.Confirm" w={360} h={92} size={34} onClick="Close" />
+        <node x={135} y={-47} use={<Lesson tag="recruithero_close_01" show="all" delay={3} />} />
       </node>
     </Page>
   </NewPartnerView>
