@@ -8,6 +8,7 @@ import type { Node } from '@/engine/node'
 import type { EditBox } from '@/engine/widgets/editBox'
 import { CS_ReName } from '@/net/loginMessages'
 import { sdk } from '@/net/sdk'
+import { watchItem } from '@/ui/items/watchItem'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { containsEmoji, containsSpecialCharacters, containsWhitespaceOrNewline } from '@/ui/utils/names'
@@ -33,9 +34,14 @@ export class ReNameView extends UIView {
   }
 
   override onOpen() {
+    this.editName.string = ''
+    this.showPrice()
+    watchItem(goods.gold, this.showPrice, this)
+  }
+
+  private showPrice() {
     const cost = this.GetChangeNameCostGoldNum()
     const isFree = this.role.change_name_free === 1 || cost === 0
-    this.editName.string = ''
     this.free.active = isFree
     this.buy.active = !isFree
     SetGoodNumber(this.goldCostLabel.node, this.role.tre, cost, true)

@@ -8,6 +8,7 @@ import type { LoadNode } from '@/core/res/loadNode'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import type { Drop } from '@/net/messages'
+import { watchItem } from '@/ui/items/watchItem'
 import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
@@ -45,6 +46,7 @@ export class ExchangeMoneyView extends UIView {
     this.spine.Url = 'model/cash_machine'
     this.hum()
     this.SetExchangeMoney()
+    watchItem(goods.gold, this.showPrices, this)
   }
 
   override onClose() {
@@ -79,11 +81,17 @@ export class ExchangeMoneyView extends UIView {
     this.goldExchange.active = !isFree
     if (isFree) this.todayRemain.SetLangId('Cash.FreeRemainTime', ExchangeTime, freeTotal)
     else this.todayRemain.SetLangId('Cash.RemainTime', ExchangeTime, exchangeTotal)
-    SetGoodNumber(this.goldOnceCostNum.node, this.player.tre, exchangePrice(ExchangeTime, 1), true)
-    SetGoodNumber(this.goldTenCostNum.node, this.player.tre, exchangePrice(ExchangeTime, batch), true)
+    this.showPrices()
     this.goldTenTitle.SetParams(batch)
     this.exchangeNum.SetCurrencyNum(BaseAmount)
     this.watchForMidnight()
+  }
+
+  private showPrices() {
+    const { buyMoney, batch, player } = this
+    const priceOf = (count: number) => exchangePrice(buyMoney.ExchangeTime, count)
+    SetGoodNumber(this.goldOnceCostNum.node, player.tre, priceOf(1), true)
+    SetGoodNumber(this.goldTenCostNum.node, player.tre, priceOf(batch), true)
   }
 
   /** Tomorrow has counts of its own. */

@@ -1,4 +1,5 @@
 import { BattleType } from '@/battle/battleResult'
+import * as goods from '@/config/goods'
 import { Shortcut } from '@/config/shortcut'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -9,6 +10,7 @@ import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { askFight, watchFight } from '@/ui/fights'
+import { watchItem } from '@/ui/items/watchItem'
 import { Jump } from '@/ui/jump'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -67,6 +69,7 @@ export class GuildBossView extends UIView {
       return Jump.JumpTo(Shortcut.GUILD)
     }
     app.net.hear(msgID_BossList, this.draw, this)
+    watchItem(goods.gold, this.showPrice, this)
     app.net.ask(new CS_GET_BOSS_LIST())
   }
 

@@ -1,6 +1,8 @@
+import * as goods from '@/config/goods'
 import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { View } from '@/engine/component'
+import { watchItem } from '@/ui/items/watchItem'
 import { UIID } from '@/ui/uiid'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { tip } from '@/ui/utils/tip'
@@ -20,9 +22,18 @@ export class GuildCreate extends View {
   }
 
   override onEnable() {
-    SetGoodNumber(this.price.node, this.gold, guildConstants().createCost, true)
+    this.showPrice()
+    watchItem(goods.gold, this.showPrice, this)
     this.charter.showFlag(FIRST)
     this.charter.count()
+  }
+
+  override onDisable() {
+    app.datamodel.targetOff(this)
+  }
+
+  private showPrice() {
+    SetGoodNumber(this.price.node, this.gold, guildConstants().createCost, true)
   }
 
   found() {

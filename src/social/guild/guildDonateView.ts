@@ -1,10 +1,12 @@
 import { CurrencyType } from '@/config/currencyType'
+import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { ADButton } from '@/ui/ad/adButton'
+import { watchItem } from '@/ui/items/watchItem'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { tip } from '@/ui/utils/tip'
@@ -38,6 +40,7 @@ export class GuildDonateView extends UIView {
   override onOpen() {
     const { advExp, advReward } = guildConstants()
     this.drawGold()
+    watchItem(goods.gold, this.drawGold, this)
     this.clip.show(advExp, advReward, this.adButton.hasMax())
   }
 

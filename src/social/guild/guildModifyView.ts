@@ -1,6 +1,8 @@
+import * as goods from '@/config/goods'
 import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { Node } from '@/engine/node'
+import { watchItem } from '@/ui/items/watchItem'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { tip } from '@/ui/utils/tip'
@@ -28,8 +30,8 @@ export class GuildModifyView extends UIView {
   override onOpen() {
     this.charter.onNamed = () => this.showPrice()
     this.charter.show(this.guild)
-    SetGoodNumber(this.price.node, this.gold, guildConstants().editNameCost, true)
     this.showPrice()
+    watchItem(goods.gold, this.showPrice, this)
   }
 
   private get isRenamed() {
@@ -37,6 +39,7 @@ export class GuildModifyView extends UIView {
   }
 
   private showPrice() {
+    SetGoodNumber(this.price.node, this.gold, guildConstants().editNameCost, true)
     this.cost.active = this.isRenamed
     this.free.active = !this.isRenamed
   }

@@ -4,11 +4,9 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import { Tween } from '@/engine/tween'
-import { BagDataModel } from '@/player/bag/bagDataModel'
-import { currencyFields } from '@/player/currencies'
-import { fieldEvents } from '@/player/playerEvents'
 import { rollNumber } from '@/ui/utils/rollNumber'
 import { bounce } from '@/ui/widgets/motions'
+import { watchItem } from './watchItem'
 
 /** Always shows how many of an item the player has, and counts up what comes in. */
 export class ItemAssetBarComp extends View {
@@ -21,19 +19,12 @@ export class ItemAssetBarComp extends View {
     if (this.icon) this.icon.Url = ConfigUtil.get_icon(this.goodID)
     if (!this.num) return
     this.show()
-    const field = currencyFields[this.goodID]
-    if (field) app.datamodel.Get('Player').on(fieldEvents[field]!, this.show, this)
-    else app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.refresh, this)
+    watchItem(this.goodID, this.show, this)
   }
 
   override onDisable() {
     this.shown = Number.POSITIVE_INFINITY
-    app.datamodel.Get('Player')?.targetOff(this)
-    app.datamodel.Get('Bag')?.targetOff(this)
-  }
-
-  private refresh(_kind: number, changed: Set<number>) {
-    if (changed.has(this.goodID)) this.show()
+    app.datamodel.targetOff(this)
   }
 
   private show() {

@@ -5,6 +5,7 @@ import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Button } from '@/engine/widgets/button'
 import { GoodItem } from '@/ui/items/goodItem'
+import { watchItem } from '@/ui/items/watchItem'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { tip } from '@/ui/utils/tip'
@@ -38,6 +39,7 @@ export class PurchaseWarOrderLvView extends UIView {
     this.purchaseNum.max = this.pass ? Math.max(0, levelsForSale(type, this.pass)) : 0
     this.purchaseNum.value = Math.min(count, this.purchaseNum.max)
     this.SetPrice()
+    watchItem(goods.gold, this.SetPrice, this)
   }
 
   SetPrice() {

@@ -13,6 +13,7 @@ import { CS_SHOP_BUY, SHOP_TYPE, type ShopItemData } from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
+import { watchItem } from '@/ui/items/watchItem'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { ClearClickEvent, RegClick } from '@/ui/utils/content'
 import { tip } from '@/ui/utils/tip'
@@ -43,6 +44,10 @@ export class Till extends View {
   priceIcon!: LoadSpriteAtlas
   private goodCid = 0
 
+  override onDisable() {
+    app.datamodel.targetOff(this)
+  }
+
   /** Of a kind as the shop's goods name it. */
   sell(cid: number, kind: number, count = 1) {
     this.goodCid = cid
@@ -67,6 +72,8 @@ export class Till extends View {
     SetGoodNumber(this.priceLabel.node, balance, price, true)
     const currency = bag.GetCurrencyConfig(unit.currency)
     this.priceIcon.Url = currency?.icon ?? null
+    app.datamodel.targetOff(this)
+    if (currency) watchItem(currency.id, this.SetPrice, this)
     RegClick(this.btnPurchase, () => this.buy({ entry, currency, balance, price }))
   }
 
