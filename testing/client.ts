@@ -4,6 +4,7 @@
 import '@/start/mainProcedure'
 
 export { app } from '@/core/app'
+export { LocalizationLable } from '@/core/localizationLable'
 export { assets } from '@/engine/assets'
 export { isComing } from '@/engine/complete'
 export { director, RESTART } from '@/engine/director'

@@ -52,6 +52,15 @@ test('labels follow the language in its own form of numbers', () => {
   expect(texts()[0]).toBe('Hi Ada')
 })
 
+test('what a layout binds shows no gaps while it waits for its numbers', () => {
+  const label = add(LocalizationLable)
+  label.langId = 'greeting'
+  label.refresh()
+  expect(label.lable?.text).toBe('')
+  label.SetParams('Ada')
+  expect(label.lable?.text).toBe('Hi Ada')
+})
+
 test('words to fall back on go with their text', () => {
   const label = add(LocalizationLable)
   label.SetLangId({ key: 'unwritten', text: 'Sword of {0}' }, 'dawn')

@@ -6,6 +6,8 @@ import { app } from './app'
 import { CHANGE_LANGUAGE, LocalizationParams } from './localization'
 import { logger } from './logger'
 
+const GAP = /\{\d\}/
+
 /** Shows a text of the game on the label of its node and follows the language. */
 export class LocalizationLable extends Component {
   langId = ''
@@ -51,7 +53,10 @@ export class LocalizationLable extends Component {
   }
 
   refresh() {
-    if (this.langId) this.show()
+    if (!this.langId) return
+    this.show()
+    // What a screen has not filled yet waits for an answer of the server.
+    if (!this.args.length && this.lable && GAP.test(this.lable.text)) this.lable.text = ''
   }
 
   /** Words to fall back on belong to one id and go with it. */

@@ -100,9 +100,9 @@ async function chooseAll(player: Player) {
 const unfilled = ({ app, client }: Player) =>
   app.ui
     .getGroup('FloatBox')!
-    .node.getComponentsInChildren(client.Label)
-    .filter(({ node, text }) => node.activeInHierarchy && /\{\d\}/.test(text))
-    .map(({ node, text }) => `${node.name}: ${text}`)
+    .node.getComponentsInChildren(client.LocalizationLable)
+    .filter(({ node, langId, params }) => node.activeInHierarchy && langId && /\{\d\}/.test(params.text))
+    .map(({ node, params }) => `${node.name}: ${params.text}`)
 
 /** Bars, and what floats over the game: beside them the player taps what lies below. */
 const light: Name[] = [

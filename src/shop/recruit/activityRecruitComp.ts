@@ -195,7 +195,6 @@ export class ActivityRecruitComp extends View {
   private hidePicker() {
     this.selectHero.active = false
     this.prizes.active = true
-    this.promise.active = !!this.selectWishID
     this.choiceHero.active = !this.selectWishID
     this.recruitHero.active = !!this.selectWishID
     this.machine.show(this.partnerOf(this.selectWishID))
@@ -221,6 +220,8 @@ export class ActivityRecruitComp extends View {
   }
 
   private SetRecruitInfo() {
+    // Until the server knows of the wish, nobody can say how long it takes.
+    this.promise.active = !!this.wish
     const left = this.model.GetSureWinTime(this.recruitID)
     this.mustGetPetTimes.SetLangId(left ? 'Activity.万圣节招募提示1' : 'public.recruitMustWin', left)
     this.freeCD.watch(this.recruitID, () => this.showPrices())
