@@ -1,6 +1,7 @@
 import { app, tables } from '@/core/app'
 import type { Touch } from '@/engine/touch'
 import { MsgID_ZeroUpdate } from '@/net/messages'
+import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { CS_UpdateMyRank, RANKING_TYPE } from '@/social/ranking/messages'
 import { RankingDataModel } from '@/social/ranking/rankingDataModel'
 import { Jump } from '@/ui/jump'
@@ -10,16 +11,19 @@ import { UIView } from '@/ui/uiView'
 import { ExploreItem } from './exploreItem'
 import { modes } from './modes'
 
+const { REFRESH_MAIN_LINE_INFO } = MainLineDataModel.event
+
 /** The land of all modes: each place tells how the player stands there, and a tap leads to it. */
 export class ExploreListView extends UIView {
   exploreList: ExploreItem[] = []
 
   override onOpen() {
     const ranking = app.datamodel.Get('Ranking')
+    this.showSigns()
     this.exploreList.forEach((item, i) => {
-      item.show(tables.duplication_root_cfg.get(i + 1)!)
       item.popIn(i)
     })
+    app.datamodel.Get('MainLine').on(REFRESH_MAIN_LINE_INFO, this.onStage, this)
     ranking.on(RankingDataModel.event.REFRESH_MYRANK, this.on_refresh_myrank, this)
     for (const path of [RedDotConfig.ExploreTower(), RedDotConfig.ArenaLocal(), RedDotConfig.WorldBoss()]) {
       app.reddot.on(path, this.on_refresh_myrank, this)
@@ -28,6 +32,18 @@ export class ExploreListView extends UIView {
     app.ui.on(UIModule.event.ON_CLOSE, this.askForRanks, this)
     app.net.hear(MsgID_ZeroUpdate, this.askForRanks, this)
     this.askForRanks()
+  }
+
+  private showSigns() {
+    this.exploreList.forEach((item, i) => {
+      item.show(tables.duplication_root_cfg.get(i + 1)!)
+    })
+  }
+
+  /** The squad fights on meanwhile, and may open a mode. */
+  private onStage() {
+    this.showSigns()
+    this.on_refresh_myrank()
   }
 
   private askForRanks() {

@@ -24,7 +24,7 @@ const WRENCHES_FOR_SALE = 1300403
 const MUSHROOMS_FOR_SALE = 1300402
 const MATERIALS = [goods.wrench, goods.mushroom]
 
-const { EquipEnhanced, EquipReset } = partnerEvent
+const { EquipEnhanced, EquipReset, FormationUpdate, SkinWear } = partnerEvent
 const { MedicineActivation, MedicineLvUp, MedicineConvert, MedicineAttSave } = partnerEvent
 const { HolyStarUp, HolyRemove, HolyWear } = partnerEvent
 const CHANGES = [
@@ -56,17 +56,12 @@ export class EquipmentView extends UIView {
 
   override onOpen() {
     const { datamodel, reddot } = app
-    const [first] = datamodel.Get('Partner').GetPartnersInFormation()
-    if (!this.selectPartner) this.curSelectSlotIdx = first?.i ?? 0
+    for (const event of [FormationUpdate, SkinWear]) datamodel.Get('Partner').on(event, this.showSquad, this)
     for (const event of CHANGES) datamodel.Get('Partner').on(event, this.refresh, this)
     datamodel.Get('Partner').on(EquipEnhanced, this.praise, this)
     datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.price, this)
     reddot.on(RedDotConfig.EquipRoot(), this.showBadges, this)
-    this.package.active = !!first
-    this.boxes.forEach((box, slot) => {
-      box.show(datamodel.Get('Partner').GetEquipedPartnerBySlot(slot), slot === this.curSelectSlotIdx)
-    })
-    this.refresh()
+    this.showSquad()
     this.comeIn()
   }
 
@@ -94,6 +89,17 @@ export class EquipmentView extends UIView {
 
   onAddMoguBtnClicked() {
     app.ui.Open('FloatBox', UIID.PurchaseBox, false, MUSHROOMS_FOR_SALE)
+  }
+
+  private showSquad() {
+    const partners = app.datamodel.Get('Partner')
+    const [first] = partners.GetPartnersInFormation()
+    if (!this.selectPartner) this.curSelectSlotIdx = first?.i ?? 0
+    this.package.active = !!first
+    this.boxes.forEach((box, slot) => {
+      box.show(partners.GetEquipedPartnerBySlot(slot), slot === this.curSelectSlotIdx)
+    })
+    this.refresh()
   }
 
   private praise() {

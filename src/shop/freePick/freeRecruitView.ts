@@ -6,6 +6,7 @@ import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
+import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { MessageBox } from '@/ui/overlays/messageBox'
 import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
@@ -25,6 +26,9 @@ export class FreeRecruitView extends UIView {
     app.datamodel
       .Get('Activity')
       .on(activityEvent.REFRESH_FREE_RECRUIT_INFO, this.on_refresh_free_recruit_info, this)
+    app.datamodel
+      .Get('MainLine')
+      .on(MainLineDataModel.event.NEXT_MAIN_LINE, this.on_refresh_free_recruit_info, this)
     this.on_refresh_free_recruit_info()
     app.net.ask(new CS_FreeRecruit_info())
   }

@@ -71,10 +71,11 @@ export default (
         <Part part="Premiere:street-lamp" x={280} y={-22} w={160} h={300} scaleX={-1} />
         <Part part="Premiere:lamps" y={452} w={720} h={120} />
         <Guest who="barker" action="idel06" holds="horn" x={0} y={-80} size={2.1} />
+      </node>
+      {/* They take the whole width, so they grow no further. */}
+      <node y={-330} use={<Grow above={0.5} />}>
         {[0, 1, 2].map(index => (
-          <node y={-330}>
-            <Box index={index} />
-          </node>
+          <Box index={index} />
         ))}
       </node>
       <Top h={80}>
