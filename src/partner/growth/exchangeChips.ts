@@ -1,7 +1,7 @@
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
-import { BagDataType } from '@/player/bag/goods'
+import { BagDataType, mostAtOnce } from '@/player/bag/goods'
 import { takeFromBox } from '@/player/bag/takeFromBox'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
@@ -41,7 +41,7 @@ export class ExchangeChips extends UIView {
     this.desp.SetLangId('Chip.Desp', packName, this.held, needNum, chipName)
     for (const cell of [this.pack, this.chips]) cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
     this.pack.setItem(pack.cid, this.held, BagDataType.BT_GOODS)
-    this.count.max = Math.max(1, this.held)
+    this.count.max = Math.max(1, mostAtOnce(tables.prop_stencil.get(pack.cid)!, this.held))
     this.count.pick(needNum)
   }
 

@@ -146,7 +146,6 @@ export class PartnerGrow extends UIView {
     this.background.image = `res/ui/Partner/texture/room${this.room}`
     this.showLook(GetSkinConfig(this.partner)!)
     this.watchBadges()
-    if (!this.openTabs().includes(this.tab)) this.tab = 'LvUp'
     this.openTab(this.tab)
   }
 
@@ -198,12 +197,14 @@ export class PartnerGrow extends UIView {
     return this.tabs.toggles.find(({ node }) => node.name === tab)!
   }
 
-  private openTab(tab: TabName) {
+  /** Not everybody has all of them. */
+  private openTab(wanted: TabName) {
+    const open: TabName[] = this.openTabs()
+    const tab = open.includes(wanted) ? wanted : 'LvUp'
     // What was only tried on comes off.
     if (this.tab === 'Skin' && tab !== 'Skin') this.showLook(GetSkinConfig(this.partner)!)
     this.tab = tab
     if (tab !== 'Skin') this.lastTab = tab
-    const open: TabName[] = this.openTabs()
     for (const toggle of this.tabs.toggles) toggle.node.active = open.includes(toggle.node.name as TabName)
     this.toggleOf(tab).setIsCheckedWithoutNotify(true)
     this.geneLock.active = !systemOpen.Check(Feature.GENES)

@@ -61,6 +61,10 @@ export interface GoodsInfo {
   config: TableRecord<'prop_stencil'> | TableRecord<'holy'> | TableRecord<'gem_stone'>
 }
 
+/** How many of so many can be used at once. */
+export const mostAtOnce = ({ numLimit }: TableRecord<'prop_stencil'>, held: number) =>
+  numLimit > 0 ? Math.min(held, numLimit) : held
+
 /** What the screen for using items does. */
 export enum UseMode {
   USE = 1,

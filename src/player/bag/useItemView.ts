@@ -10,7 +10,7 @@ import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { CountPicker } from '@/ui/widgets/countPicker'
 import type { List } from '@/ui/widgets/list'
-import { type GoodsInfo, UseMode } from './goods'
+import { type GoodsInfo, mostAtOnce, UseMode } from './goods'
 import { CS_BAG_USE_ITEM } from './messages'
 import { takeFromBox } from './takeFromBox'
 
@@ -22,7 +22,6 @@ declare module '@/ui/uiid' {
 }
 
 const { NAME, NUM } = ITEM_STYLE
-const NO_LIMIT = -1
 
 /** Uses several of an item at once. */
 export class UseItemView extends UIView {
@@ -42,11 +41,10 @@ export class UseItemView extends UIView {
   override onOpen(mode: UseMode, goods: GoodsInfo, use?: (count: number) => void, count?: number) {
     const { cid, num } = goods.data
     const prop = tables.prop_stencil.get(cid)!
-    const limit = count ?? prop.numLimit
     this.mode = mode
     this.goodInfo = goods
     this.useItemCustomFun = use
-    this.count.max = limit === NO_LIMIT ? num : Math.min(num, limit)
+    this.count.max = count === undefined ? mostAtOnce(prop, num) : Math.min(num, count)
     this.lastSelectID = -1
     this.count.pick(count ?? 1)
     this.useBox.active = mode === UseMode.USE

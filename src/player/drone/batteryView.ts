@@ -46,6 +46,7 @@ export class BatteryView extends UIView {
   private countdown = 0
   /** The player is asked whether to change the battery. */
   private msgBoxVisible = false
+  private isUsing = false
 
   private get drones() {
     return app.datamodel.Get('Drone')
@@ -70,8 +71,9 @@ export class BatteryView extends UIView {
     this.UseBattery()
   }
 
+  /** One after the other, as long as there are any. */
   onBatteryUsePress() {
-    this.UseBattery()
+    if (!this.isUsing && countOf(this.batterySelectIdx)) this.UseBattery()
   }
 
   // ---- buying more
@@ -117,8 +119,16 @@ export class BatteryView extends UIView {
     } else if (batteryCid && batteryCid !== kind + 1 && this.drones.GetBatteryRemainTime() > 0) {
       this.askToChange(batteryCid - 1, kind)
     } else {
-      use(kind)
+      this.use(kind)
     }
+  }
+
+  private use(kind: number) {
+    const done = () => {
+      this.isUsing = false
+    }
+    this.isUsing = true
+    app.net.ask(new CS_BAG_USE_ITEM(batteries[kind], 1), done, done)
   }
 
   /** Another kind takes the place of the one that runs. */
@@ -130,7 +140,7 @@ export class BatteryView extends UIView {
     }
     const yesCB = () => {
       this.msgBoxVisible = false
-      use(kind)
+      this.use(kind)
     }
     const options = { style: MsgStyle.YES_NO, yesCB, noCB }
     MessageBox(options, 'Battery.ChangeBattery', nameOf(running), nameOf(kind))
@@ -161,8 +171,4 @@ export class BatteryView extends UIView {
     app.net.ask(new CS_DRONE_INFO())
     return false
   }
-}
-
-function use(kind: number) {
-  app.net.ask(new CS_BAG_USE_ITEM(batteries[kind], 1))
 }
