@@ -68,9 +68,9 @@ const Rows = () => (
   </AdaptContent>
 )
 
-/** Below the buttons it hides nothing that was won. */
+/** From below it hides nothing that was won. */
 const Hand = ({ tag, x }: { tag: string; x: number }) => (
-  <node x={x} y={-180} use={<Lesson tag={tag} show="all" delay={2} />} />
+  <node x={x} y={8} use={<Lesson tag={tag} show="all" delay={2} isClearBelow />} />
 )
 
 /** What the player can do when all is revealed. */
@@ -90,8 +90,8 @@ const Foot = () => (
     />
     <GreenButton bindNode="confirmBtn" langId="public.Confirm" x={150} w={260} h={88} onClick="Close">
       {/* While chests are left, this is the only way out. */}
-      <Hand tag="rewardbox_close_01" x={-20} />
-      <Hand tag="rewardbox_close_02" x={-20} />
+      <Hand tag="rewardbox_close_01" x={20} />
+      <Hand tag="rewardbox_close_02" x={20} />
     </GreenButton>
   </node>
 )

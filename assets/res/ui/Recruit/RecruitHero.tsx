@@ -69,7 +69,7 @@ export default (
       <Values />
       <node name="go" y={-502} use={<Entrance delay={0.9} />}>
         <GreenButton name="confirm" langId="public.Confirm" w={360} h={92} size={34} onClick="Close" />
-        <node x={135} y={-47} use={<Lesson tag="recruithero_close_01" show="all" delay={3} />} />
+        <node x={131} y={-58} use={<Lesson tag="recruithero_close_01" show="all" delay={3} />} />
       </node>
     </Page>
   </NewPartnerView>
