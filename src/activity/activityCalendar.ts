@@ -24,9 +24,10 @@ export class ActivityCalendar extends DataModel {
   /** Absent until the server tells it. */
   activityInfo?: MSG_ACTIVITY.SC_ActivityInfo
   private openTime = new Map<number, MSG_ACTIVITY.Period>()
+  /** What opens now is closed in a moment. */
+  isDayBeginning = false
   private round = new Map<number, [current: number, count: number]>()
   private groupByoaid = new Map<number, number>()
-  private groupByActivityBuyList = new Map<number, Pack[]>()
   private openTimerId = new Map<number, number>()
   /** Paths that rows and packs have in the badge tree. */
   private badges = new Set<string>()
@@ -83,7 +84,10 @@ export class ActivityCalendar extends DataModel {
     app.timer.delTimer(this.openTimerId.get(group) ?? 0)
     const wait = start - GetServerTime()
     if (wait <= 0) return
-    const tell = () => this.emit(activityEvent.REFRESH_OPEN_ACTIVITY_ITEM, group)
+    const tell = () => {
+      this.setPackBadges()
+      this.emit(activityEvent.REFRESH_OPEN_ACTIVITY_ITEM, group)
+    }
     this.openTimerId.set(group, app.timer.addTimer(wait, 0, tell))
   }
 
@@ -96,21 +100,10 @@ export class ActivityCalendar extends DataModel {
     return sort ? rows.sort(compareRows) : rows
   }
 
-  /** The same list every time, until the server tells anew what runs. */
   getActivityBuyList(group: number, sort = true) {
     const oaid = this.groupByoaid.get(group)
-    if (oaid === undefined) return []
-    const packs =
-      this.groupByActivityBuyList.get(group) ??
-      tables.activity_buy.getDataList().filter(({ orderID }) => orderID === oaid)
-    this.groupByActivityBuyList.set(group, packs)
-    if (sort) packs.sort((a, b) => placeOf(a) - placeOf(b))
-    const isOpen = this.hasActivityOpenTime(group)
-    for (const pack of packs) {
-      const isWaiting = isOpen && !pack.rechargeCid && bought(pack) < pack.times
-      this.setBadge(group, pack.id, isWaiting ? 1 : 0)
-    }
-    return packs
+    const packs = tables.activity_buy.getDataList().filter(({ orderID }) => orderID === oaid)
+    return sort ? packs.sort((a, b) => placeOf(a) - placeOf(b)) : packs
   }
 
   getAllActivity(group: number) {
@@ -128,7 +121,13 @@ export class ActivityCalendar extends DataModel {
   }
 
   private setPackBadges() {
-    for (const group of this.groupByoaid.keys()) this.getActivityBuyList(group, false)
+    for (const group of this.groupByoaid.keys()) {
+      const isOpen = this.hasActivityOpenTime(group)
+      for (const pack of this.getActivityBuyList(group, false)) {
+        const isWaiting = isOpen && !pack.rechargeCid && bought(pack) < pack.times
+        this.setBadge(group, pack.id, isWaiting ? 1 : 0)
+      }
+    }
   }
 
   private setRowBadge(row: MSG_ACTIVITY.Active) {
@@ -152,7 +151,6 @@ export class ActivityCalendar extends DataModel {
 
   private onInfo(reply: MSG_ACTIVITY.SC_ActivityInfo) {
     this.activityInfo = reply
-    this.groupByActivityBuyList.clear()
     const activities = Object.keys(reply.t).map(Number)
     // Of two activities in one group the later one counts.
     for (const oaid of activities.sort((a, b) => a - b)) {
@@ -206,8 +204,15 @@ export class ActivityCalendar extends DataModel {
   }
 
   private beginDay() {
-    const close = () => app.timer.addTimer(LAST_LOOK, 0, () => app.ui.Close('Box'))
+    this.isDayBeginning = true
+    const close = () => app.timer.addTimer(LAST_LOOK, 0, () => this.closeYesterday())
     app.net.ask(new MSG_ACTIVITY.CS_ActivityInfo(), close, close)
+  }
+
+  private closeYesterday() {
+    app.ui.Close('Box')
+    this.isDayBeginning = false
+    this.emit(activityEvent.DAY_BEGUN)
   }
 }
 

@@ -176,7 +176,7 @@ export class ActivityDataModel extends ActivityCalendar {
     return null
   }
 
-  /** It was shown. */
+  /** It was shown, or is over. */
   forgetPushGift() {
     ActivityDataModel.waitingPushGift = null
   }
@@ -210,6 +210,8 @@ export class ActivityDataModel extends ActivityCalendar {
     const info = this.pushGiftInfo
     if (!info || info.push_gift.every(isKept)) return
     info.push_gift = info.push_gift.filter(isKept)
+    const { waitingPushGift } = ActivityDataModel
+    if (waitingPushGift && !isKept(waitingPushGift)) this.forgetPushGift()
     this.emit(activityEvent.REFRESH_PUSH_GIFT_INFO)
   }
 

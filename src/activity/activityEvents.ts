@@ -5,6 +5,8 @@ import type { LimitShopItem } from './messages'
 /** Events of the activity model. */
 export const activityEvent = {
   REFRESH_ACTIVITY_INFO: 'activity.refresh_activity_info' as EventId,
+  /** What was open yesterday is closed. */
+  DAY_BEGUN: 'activity.day_begun' as EventId,
   REFRESH_LOTTERY_INFO: 'activity.refresh_lottery_info' as EventId,
   REFRESH_PUSH_GIFT_INFO: 'activity.refresh_push_gift_info' as EventId,
   /** An offer was bought. */

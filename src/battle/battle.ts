@@ -146,7 +146,7 @@ export class Battle extends View implements Arena, Ground {
   }
 
   private bringOn(unit: Controller) {
-    unit.figure.BornPoint = runningOn.has(unit.node.name) ? this.placeOf(unit) : this.entryOf(unit)
+    unit.node.worldPosition = runningOn.has(unit.node.name) ? this.placeOf(unit) : this.entryOf(unit)
   }
 
   /** Another screen size moves the places. */

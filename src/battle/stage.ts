@@ -89,7 +89,7 @@ function createMonsters(battle: Battle, groupId: number) {
     if (!id) return
     const monster = new MonsterController(battle, group, place)
     battle.dynamic_draw.addChild(monster.node)
-    monster.figure.BornPoint = battle.entryOf(monster)
+    monster.node.worldPosition = battle.entryOf(monster)
     battle.team2.set(place, monster)
   })
 }

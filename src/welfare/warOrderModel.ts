@@ -145,12 +145,20 @@ export class WarOrderModel extends DataModel {
 
   /** The pass to advertise next, -1 for none. Each has its turn once a day. */
   GetPushBattlePassViewType(): WAR_ORDER_TYPE | -1 {
-    const type = WarOrderModel.battlePassPushIDs[WarOrderModel.battlePassViewedIdx]
-    if (type === undefined) return -1
-    const battlePassViewedIdx = ++WarOrderModel.battlePassViewedIdx
+    const { battlePassPushIDs, battlePassViewedIdx } = WarOrderModel
+    // It may have been bought, or be over, since the list was made.
+    return battlePassPushIDs.slice(battlePassViewedIdx).find(type => this.isForSale(type)) ?? -1
+  }
+
+  /** This pass has had its turn. */
+  endPushTurn(type: WAR_ORDER_TYPE) {
+    const battlePassViewedIdx = WarOrderModel.battlePassPushIDs.indexOf(type) + 1
+    WarOrderModel.battlePassViewedIdx = battlePassViewedIdx
     app.storage.set(VIEWED, { t: midnight(GetServerTime()), battlePassViewedIdx } satisfies Viewed)
-    // It may have been bought since the list was made.
-    return this.IsWarOrderOwned(type) ? this.GetPushBattlePassViewType() : type
+  }
+
+  private isForSale(type: WAR_ORDER_TYPE) {
+    return !this.IsWarOrderExpired(type) && !this.IsWarOrderOwned(type)
   }
 
   private InitWarOrderGigtPush() {
@@ -159,7 +167,7 @@ export class WarOrderModel extends DataModel {
     WarOrderModel.battlePassViewedIdx = isToday ? viewed.battlePassViewedIdx : 0
     WarOrderModel.battlePassPushIDs = advertised.filter(type => {
       const feature = tables.jumpto_ui.get(tables.zhan_cfg.get(type)!.jump)!.openlimit
-      return systemOpen.Check(feature) && !this.IsWarOrderExpired(type) && !this.IsWarOrderOwned(type)
+      return systemOpen.Check(feature) && this.isForSale(type)
     })
   }
 

@@ -4,7 +4,6 @@ import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Button } from '@/engine/widgets/button'
-import { BagDataType } from '@/player/bag/goods'
 import { buyPack } from '@/ui/activities/offers'
 import type { AttributeLine } from '@/ui/growth/attributeLine'
 import type { HeadIcon } from '@/ui/items/headIcon'
@@ -42,7 +41,7 @@ export class SkinEntry extends ListItem<Pack> {
       this.head.SetHeadIconDetail(pet.quality, set.icon, 0, 1, pet.name, false, 0, pet.job)
       RegClick(this.head.node, () => app.ui.Open('FloatBox', UIID.HandBookPartnerView, false, pet, set.model))
     }
-    const isOwned = app.datamodel.Get('Bag').GetGoodsNum(set.id, BagDataType.BT_SKIN) > 0
+    const isOwned = app.datamodel.Get('Partner').ownsClothes(set.id)
     this.buy.gray = isOwned
     this.buy.interactable = !isOwned
     const { rmb } = tables.charge_money.get(pack.rechargeCid)!

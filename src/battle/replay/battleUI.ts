@@ -190,7 +190,7 @@ export class BattleUI extends UIView implements Ground {
     if (isVehicle(unit)) {
       const place = isLeft ? this.selfMCV : this.enemyMCV
       place.addChild(node)
-      actor.BornPoint = place.worldPosition
+      actor.BornPoint = node.worldPosition = place.worldPosition
     } else {
       this.dynamic_draw.addChild(node)
       const place = (isLeft ? this.self : this.enemy).children[unit.pos]
@@ -198,7 +198,7 @@ export class BattleUI extends UIView implements Ground {
       node.scale = place.scale
       actor.isGiant = place.scale === this.giant.scale
       // It runs in from outside.
-      actor.BornPoint = { x: isLeft ? x - ENTRY.distance : x + ENTRY.distance, y }
+      node.worldPosition = { x: isLeft ? x - ENTRY.distance : x + ENTRY.distance, y }
       actor.BornPoint = { x, y }
     }
     actor.initialization(unit)

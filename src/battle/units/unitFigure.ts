@@ -60,7 +60,6 @@ export class UnitFigure extends Component {
   private readonly shadow = new Node('shadow')
   private readonly effects = new Set<number>()
   private readonly buffIcons = new Map<number, number>()
-  private bornPoint: Point | null = null
   private weapon = 0
   private headHeight = 0
 
@@ -147,15 +146,8 @@ export class UnitFigure extends Component {
 
   // ---- places
 
-  /** Where it stands between its actions. The first one also puts it there. */
-  get BornPoint() {
-    return this.bornPoint ?? this.node.worldPosition
-  }
-
-  set BornPoint(point: Point) {
-    if (!this.bornPoint) this.node.worldPosition = point
-    this.bornPoint = point
-  }
+  /** Where it stands between its actions. */
+  BornPoint: Point = { x: 0, y: 0 }
 
   /** Where its shots start. */
   getFirePoint() {

@@ -29,6 +29,7 @@ export class ArenaLocalDataModel extends DataModel {
   MySelf: ArenaPlayer | null = null
   /** Free fights left today. */
   FreeChanllengeTime = 0
+  private timerId = 0
 
   override onInit() {
     this.hear(MSG_LOCAL_ARENA.msgID_ArenaInfo, this.onInfo)
@@ -59,7 +60,16 @@ export class ArenaLocalDataModel extends DataModel {
     this.setPlayers(data)
     this.MySelf = me
     this.FreeChanllengeTime = ConfigUtil.get_discrete_data_to_numbers(FREE_FIGHTS)[0] - free
+    this.showBadge()
+  }
+
+  /** The badge keeps to the hours of the arena. */
+  private showBadge() {
     const calls = this.FreeChanllengeTime > 0 && this.IsLocalArenaTodayInTimeRange()
     app.reddot.setValue(RedDotConfig.ArenaLocal(), Number(calls))
+    app.timer.delTimer(this.timerId)
+    const now = GetServerTime()
+    const next = [this.TodayStartTime, this.TodayRewardCD].find(time => time > now)
+    if (next) this.timerId = app.timer.addTimer(next - now, 0, () => this.showBadge())
   }
 }

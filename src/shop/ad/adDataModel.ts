@@ -1,4 +1,4 @@
-import { app } from '@/core/app'
+import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import type { EventId } from '@/engine/events'
 import { MsgID_ZeroUpdate } from '@/net/messages'
@@ -30,6 +30,7 @@ export class ADDataModel extends DataModel {
 
   private sc_ad_info({ data }: MSG_AD.SC_ADInfo) {
     this.data = data
+    for (const { id } of tables.advertise.getDataList()) this.emit(ADDataModel.event.REFRESH_AD_COUNT, id)
   }
 
   private sc_get_ad({ cid, times }: MSG_AD.SC_GetAD) {

@@ -11,10 +11,13 @@ export const pushBox = { pushViewCount: 0 }
 /** Shows a waiting gift, else the next battle pass. */
 export function CheckOpenPushBox() {
   if (pushBox.pushViewCount >= MOST_A_DAY) return
+  const welfare = app.datamodel.Get('WelFare')
   const gift = ActivityDataModel.waitingPushGift
-  const pass = gift ? 0 : app.datamodel.Get('WelFare').GetPushBattlePassViewType()
+  const pass = welfare.GetPushBattlePassViewType()
   if (gift) surprise('Box', UIID.PushGift, false, gift)
-  else if (pass && pass !== -1) surprise('Box', UIID.PushBattlePass, false, pass)
-  else return
+  else if (pass !== -1) {
+    surprise('Box', UIID.PushBattlePass, false, pass)
+    welfare.endPushTurn(pass)
+  } else return
   pushBox.pushViewCount++
 }
