@@ -174,8 +174,12 @@ export class PartnerDataModel extends DataModel {
   }
 
   IsPartnerSkinOwned(skinId: number) {
-    const item = tables.pet_skin.get(skinId)!.skinBag
-    return !!app.datamodel.Get('Bag').GetGoodDataByCid(item, BagDataType.BT_SKIN)
+    return this.ownsClothes(tables.pet_skin.get(skinId)!.skinBag)
+  }
+
+  /** By row of `pet_skin_bag`. */
+  ownsClothes(set: number) {
+    return app.datamodel.Get('Bag').GetGoodsNum(set, BagDataType.BT_SKIN) > 0
   }
 
   // ---- formation

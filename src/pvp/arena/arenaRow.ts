@@ -1,4 +1,4 @@
-import { app } from '@/core/app'
+import { app, tables } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
@@ -7,7 +7,7 @@ import type { Node } from '@/engine/node'
 import { showFigure } from '@/ui/figures/showFigure'
 import { WHITE } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
-import { GetHeadIcon, GetSkinConfig } from '@/ui/utils/heads'
+import { GetHeadIcon } from '@/ui/utils/heads'
 import { ListItem } from '@/ui/widgets/listItem'
 import type { ArenaPlayer } from './arenaPlayer'
 
@@ -17,10 +17,10 @@ const SOMEBODY = 3520100
 
 export const openProfile = (pid: number) => app.ui.Open('UserInfo', UIID.UserInfoBox, true, pid)
 
-/** The partner whose face a player wears stands for him. */
+/** The partner whose face a player wears stands for him, in the clothes of that portrait. */
 export function showPlayer(figure: LoadNode, headPic: string) {
-  const look = GetSkinConfig(Number(headPic) || SOMEBODY) ?? GetSkinConfig(SOMEBODY)!
-  showFigure(figure, look)
+  const pet = tables.pet.find(Number(headPic)) ?? tables.pet.get(SOMEBODY)!
+  showFigure(figure, tables.pet_skin.get(pet.initSkin)!)
 }
 
 /** A player in the water. */

@@ -4,7 +4,6 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Button } from '@/engine/widgets/button'
-import { BagDataType } from '@/player/bag/goods'
 import { showFigure } from '@/ui/figures/showFigure'
 import type { AttributeLine } from '@/ui/growth/attributeLine'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -76,7 +75,7 @@ export class ActivitySkinGiftComp extends View {
     const isSold = isSoldOut(pack, app.datamodel.Get('WelFare').GetDailyGiftData(pack.id).num)
     // The skin shop has the same clothes.
     const [set] = tables.drop_c.get(pack.dropId)!.item
-    const isOwned = app.datamodel.Get('Bag').GetGoodsNum(set, BagDataType.BT_SKIN) > 0
+    const isOwned = app.datamodel.Get('Partner').ownsClothes(set)
     this.purchaseBtn.gray = isSold || isOwned
     this.purchaseBtn.interactable = !isSold && !isOwned
     if (isSold) this.price.SetLangId('Welfare.Purchased')

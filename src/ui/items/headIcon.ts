@@ -61,7 +61,7 @@ export class HeadIcon extends View {
     isSelected = false,
     hasRedDot?: boolean,
   ) {
-    const model = GetSkinConfig(pet.id)?.model
+    const model = GetSkinConfig(partner)?.model
     this.SetHeadIconDetail(
       pet.quality,
       (model !== undefined && tables.model_stencil.get(model)?.icon) || '',
