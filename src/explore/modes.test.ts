@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { CS_MainLineInfo } from '@/player/mainLine/messages'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { train } from '../../server/computerPlayers/train'
 import { Code } from '../../server/game/refusal'
@@ -10,6 +11,7 @@ import { CS_ChallageResouceGrab, CS_MopUpResouceGrab } from './resourceGrab/mess
 import { CS_GetRewardBox, CS_TowerChallage } from './tower/messages'
 import { type BossFight, type BossInfo, CS_ChallageWorldBoss, CS_WorldBossInfo } from './worldBoss/messages'
 
+const TOWER_STAGE = 6100014
 const BOSS_STAGE = 6100040
 
 const purse = ({ app }: Player) => app.datamodel.Get('Player').playerData
@@ -105,7 +107,8 @@ test('each damage pays once a day, and newcomers can win something too', async (
   expect(best).toBeGreaterThan(thresholds[0])
 
   // The sign tells nothing before the mode is open.
-  app.datamodel.Get('MainLine').dup_cid = BOSS_STAGE
+  await player.command('dup', BOSS_STAGE)
+  await player.ask(new CS_MainLineInfo())
   await player.open('ExploreList', 'UI')
   const signs = app.tables.duplication_root_cfg.getDataList()
   const sign = `mode${signs.find(({ jumpId }) => jumpId === 17)!.id}/step`
@@ -114,11 +117,14 @@ test('each damage pays once a day, and newcomers can win something too', async (
   await player.until("the next day's boss", () => player.text(sign) === 'Best damage: 0')
 })
 
-test('the sign of a closed mode tells what opens it', async () => {
+test('the sign of a closed mode tells what opens it, until that is done', async () => {
   const player = await newPlayer()
   await player.open('ExploreList', 'UI')
   expect([player.text('mode1/locked'), player.shown('mode1/lines')]).toEqual([
     'Clear Stage 14 to open this',
     false,
   ])
+  await player.command('dup', TOWER_STAGE)
+  await player.ask(new CS_MainLineInfo())
+  expect([player.shown('mode1/locked'), player.shown('mode1/lines')]).toEqual([false, true])
 })

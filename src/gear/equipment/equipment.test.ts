@@ -5,6 +5,7 @@ import { newPlayer } from '../../../testing/player'
 
 const WRENCH = 2001003
 const RUBY = 1700000
+const NEWCOMER = 3520002
 
 test('gear grows piece by piece and all at once as far as the drone, and comes back whole', async () => {
   const player = await newPlayer()
@@ -15,6 +16,9 @@ test('gear grows piece by piece and all at once as far as the drone, and comes b
   app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
   await player.tap('g_anniu005')
   await player.until('the shop', () => player.shown('piece1'))
+  expect(player.shown('slot2')).toBe(false)
+  await player.command('addItem', NEWCOMER, 1)
+  await player.until('the newcomer on the shelf', () => player.shown('slot2'), 2)
   const [partner] = app.datamodel.Get('Partner').GetPartnersInFormation()
   const levels = () => partner.equi.map(({ lv }) => lv)
   const wrenches = () => app.datamodel.Get('Bag').GetGoodsNum(WRENCH)

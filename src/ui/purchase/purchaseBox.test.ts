@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
+import { MsgId_UpdateRole } from '@/net/loginMessages'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { PlayerDataModel } from '@/player/playerDataModel'
 import { MsgID_BuyShopItem, MsgId_ShopInfo, SHOP_TYPE } from '@/shop/messages'
@@ -54,6 +55,14 @@ test('the player pays the discounted price for as many as there is money for', (
   box.tap('decOne')
   box.tap('btnPurchase')
   expect(bought()).toMatchObject([{ scid: 5, id: 77, times: 10 }])
+})
+
+test('money that comes meanwhile pays', () => {
+  box.open(1300400, 20)
+  box.pass(0.5)
+  server.tell(MsgId_UpdateRole, { pvo: { tre: 200 } })
+  box.tap('btnPurchase')
+  expect(bought()).toMatchObject([{ times: 20 }])
 })
 
 test.each([
