@@ -31,8 +31,13 @@ export const isCovered = (group: GroupName) => groupNames.slice(groupNames.index
 /** Does the player see how much stronger he just got? */
 export const isCheering = () => !!(app.ui.getGroup('FFBox')?.Current?.view as FFView | undefined)?.isCheering
 
-/** He looks at the battle and at nothing else. */
-export const isFree = () => !isCovered('Background') && !hasRewards() && !isCheering() && !get_guide_state()
+/** He looks at the battle and at nothing else, and no new day is about to close what opens. */
+export const isFree = () =>
+  !isCovered('Background') &&
+  !hasRewards() &&
+  !isCheering() &&
+  !get_guide_state() &&
+  !app.datamodel.Get('Activity')?.isDayBeginning
 
 /** What comes up by itself and waits for him, the oldest first. */
 const waiting: (() => void)[] = []

@@ -23,10 +23,12 @@ async function until(player: Player, time: string) {
 test('the arena stops calling when it closes', async () => {
   const player = await atTime('22:59:30')
   const calls = () => player.app.reddot.getValue('ExploreListRoot/ArenaLocal')
-  await player.tap('g_anniu001')
+  await player.open('ArenaLocalView')
   await player.until('the badge of the arena', calls)
+  const rivals = () => player.shown('rival1/reddot')
+  expect(rivals()).toBe(true)
   await until(player, '23:00:05')
-  expect(calls()).toBe(0)
+  expect([calls(), rivals()]).toEqual([0, false])
 })
 
 test('a battery box that stays open counts the clips of the new day', async () => {
@@ -46,6 +48,7 @@ test('an offer waits until the new day has closed what was open', async () => {
   const opened: string[] = []
   app.ui.on('on_open', (_: string, screen: string) => opened.push(screen))
   await player.seconds(6)
-  expect(opened).toEqual([client.UIID.PushGift])
-  expect(app.ui.IsOpen('Box', client.UIID.PushGift)).toBe(true)
+  // A defeat may bring the first top-up.
+  const offers = [client.UIID.PushGift, client.UIID.FirstCharge]
+  expect([opened.length, offers.some(offer => app.ui.IsOpen('Box', offer))]).toEqual([1, true])
 })

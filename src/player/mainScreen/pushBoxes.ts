@@ -25,6 +25,6 @@ export class PushBoxes extends Component {
   }
 
   private check() {
-    if (isFree() && sdk.isPay() && !this.activities.isDayBeginning) CheckOpenPushBox()
+    if (isFree() && sdk.isPay()) CheckOpenPushBox()
   }
 }
