@@ -17,7 +17,7 @@ const firstStages = [
   ...range(40, Math.floor((stageCount - 1) / 50), i => 50 * i + 1),
 ]
 
-/** Everybody gets a tutorial here, again with each attempt, so nobody may lose. */
+/** Everybody gets a tutorial here, so nobody may lose. */
 const lessons = [1, 2, 3, 4, 5, 6, 11]
 
 /** The first monsters hardly dare to hit. */

@@ -104,8 +104,6 @@ const chains: Record<number, Step[]> = {
     tap('battleui001_profit_01'),
     tap('profit_claim_01', done),
     tap('rewardbox_close_01'),
-    tap('navigation_bar_pet_001', skip),
-    tap('pet_level_up_01'),
   ],
   9710020: place(2060),
   9710030: place(2090),

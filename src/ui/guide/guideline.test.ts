@@ -237,7 +237,7 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   expect(await obey(player)).toEqual([])
   await player.tap('g_anniu006')
   const toLoot = ['battleui001_profit_01', 'profit_claim_01']
-  expect(await obey(player)).toEqual([...toLoot, 'rewardbox_close_01', ...toLevels])
+  expect(await obey(player)).toEqual([...toLoot, 'rewardbox_close_01'])
 }, 60_000)
 
 test('a stage that is tried again teaches nothing twice, and nobody changes a battery that runs', async () => {
