@@ -37,17 +37,18 @@ test('a battery box that stays open counts the clips of the new day', async () =
   await player.ask(new CS_GetADReward(BATTERY_CLIP))
   expect(player.text('ADButton')).toContain('1 of 1')
   await until(player, '23:59:59')
-  await player.seconds(3)
-  expect(player.text('ADButton')).toContain('0 of 1')
+  await player.until("the new day's count", () => player.text('ADButton').includes('0 of 1'))
 })
 
 test('an offer waits until the new day has closed what was open', async () => {
   const player = await atTime('23:59:40')
   const { app, client } = player
-  await until(player, '23:59:58')
+  await until(player, '23:59:59')
+  await player.until('midnight', () => new Date(player.world.clock.time).getHours() === 0)
   const opened: string[] = []
   app.ui.on('on_open', (_: string, screen: string) => opened.push(screen))
-  await player.seconds(6)
+  await player.until('an offer', () => opened.length)
+  await player.seconds(3)
   // A defeat may bring the first top-up.
   const offers = [client.UIID.PushGift, client.UIID.FirstCharge]
   expect([opened.length, offers.some(offer => app.ui.IsOpen('Box', offer))]).toEqual([1, true])
