@@ -103,7 +103,7 @@ test('goods that arrive leave the chosen gem and the tried look as they are', as
   expect(player.text('wear')).toBe('Wearing it')
 })
 
-test('new clothes show on the portrait above the room too', async () => {
+test('new clothes show on the portrait above the room too, and on nobody else', async () => {
   const { player, open } = await growing()
   const looks = player.app.tables.pet_skin.getDataList().filter(({ petId }) => petId === WITH_SUITS)
   await player.command('addItem', WITH_SUITS, 1)
@@ -115,13 +115,19 @@ test('new clothes show on the portrait above the room too', async () => {
     .findIndex(({ cid }) => cid === WITH_SUITS)
   await player.tapRow('heads', index)
   const { List, HeadIcon } = player.client
-  const portrait = () =>
-    player.find('heads').getComponent(List)!.getItemByListId(index)!.getComponent(HeadIcon)!.spIcon.Url
+  const portrait = (place = index) =>
+    player.find('heads').getComponent(List)!.getItemByListId(place)!.getComponent(HeadIcon)!.spIcon.Url
   const before = portrait()
   await player.tap('Skin')
   await player.tapRow('skinList', 1)
   await player.tap('wear')
   await player.until('the new portrait', () => portrait() !== before, 3)
+
+  const own = player.app.datamodel.Get('Partner').GetPartnerByCID(WITH_SUITS)!
+  player.app.ui.Close('Box')
+  const visit = new PartnerGrowComeFrom(0, PartnerGrowViewType.PGV_IN_OTHER_PLAYER)
+  await player.open('PARTNER_GROW', 'Box', JSON.stringify(visit), [{ ...own, pet_skin: looks[0].id }])
+  expect(portrait(0)).toBe(before)
 })
 
 test('a screen that was open when the connection broke shows what changes afterwards', async () => {
