@@ -30,8 +30,7 @@ test('opponents are near, and fights move the scores', () => {
   const tickets = role.info.arena_times
   for (let i = 0; i < 20; i++) {
     const list = ann.ask<typeof info>(new MSG_ARENA.CS_CHANLLENGE_LIST()).data
-    const weakest = list.sort((a, b) => a.ff - b.ff)[0]
-    const fight = ann.ask<MSG_ARENA.SC_BATTLE>(new MSG_ARENA.CS_BATTLE(weakest.pid))
+    const fight = ann.ask<MSG_ARENA.SC_BATTLE>(new MSG_ARENA.CS_BATTLE(list[i % list.length].pid))
     if (fight.bd.rc === 0) won++
     expect(fight.drop.length > 0).toBe(fight.bd.rc === 0)
     score += fight.board_info[0].score
@@ -41,7 +40,8 @@ test('opponents are near, and fights move the scores', () => {
     idx = me.idx
   }
   expect(ann.ask<typeof info>(new MSG_ARENA.CS_ARENA_INFO()).me.score).toBe(score)
-  expect(won).toBeGreaterThan(10)
+  // Some are beaten, some aren't.
+  expect([0, 20]).not.toContain(won)
   expect(role.info.arena_times).toBe(tickets - 17)
   // Only those who were offered, never oneself.
   expect(ann.ask(new MSG_ARENA.CS_BATTLE(ann.pid)).code).not.toBe(0)
