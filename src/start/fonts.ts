@@ -24,7 +24,12 @@ export async function listChineseFont() {
   document.fonts.addEventListener('loadingerror', ({ fontfaces }) => fontfaces.forEach(loadAgain))
 }
 
+/** Parts that were asked for again. Where a browser takes no fonts, that fails too. */
+const triedAgain = new Set<string>()
+
 function loadAgain({ family, unicodeRange }: FontFace) {
+  if (triedAgain.has(unicodeRange)) return
+  triedAgain.add(unicodeRange)
   const rules = [...document.styleSheets].flatMap(({ cssRules }) => [...cssRules])
   const part = rules.find(
     rule => rule instanceof CSSFontFaceRule && rule.style.getPropertyValue('unicode-range') === unicodeRange,
