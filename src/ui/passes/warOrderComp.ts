@@ -119,10 +119,10 @@ export class WarOrderComp extends View {
       'Welfare.UnlockPrice',
       (tables.charge_money.get(recharge)!.rmb / 100).toFixed(2),
     )
-    this.buyDesp.node.active = !isOwned && chargeLevel > 0
-    const level = levelsOf(this.warOrderType).find(row => row.level === chargeLevel)!
+    const lift = levelsOf(this.warOrderType).find(({ level }) => level === chargeLevel)
+    this.buyDesp.node.active = !isOwned && !!lift
     const text = this.expProg ? 'Welfare.StraightTo' : 'Welfare.StraightToPlace'
-    this.buyDesp.SetLangId(text, new LocalizationParams(level.showlv))
+    if (lift) this.buyDesp.SetLangId(text, new LocalizationParams(lift.showlv))
   }
 
   private SetWarOrderExp() {
