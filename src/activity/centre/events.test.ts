@@ -68,6 +68,16 @@ test('a task of the street leads out of the event', async () => {
   expect(player.shown('activityList')).toBe(false)
 })
 
+test('whoever looks at the gold for sale comes back to the event', async () => {
+  const player = await onDay(2, 'ann')
+  await player.open('SevenDaySignin')
+  await player.tap('tab3')
+  await player.tap('go')
+  await player.until('the gold for sale', () => player.shown('goVip'))
+  await player.tap('close')
+  await player.until('the event', () => player.shown('tab3'))
+})
+
 test('the first week: login prizes, and a pack that the player fills', async () => {
   const player = await onDay(2, 'ann')
   await player.open('SevenDaySignin')

@@ -83,12 +83,10 @@ function showRow(row: Active): OfferShow {
   return { ...base, progress, button: 'go', caption: ['Activity.Goto'], press: () => leave(jumpId) }
 }
 
-/** The street lies below the event: it is there already, and seen only without it. */
 function leave(jumpId: number) {
-  Jump.JumpTo(jumpId)
   // Its row leads to the street, where nobody sells anything.
-  if (jumpId === Shortcut.TOP_UP) return app.ui.Open('Box', UIID.ChargeMoneyView, true)
-  if (tables.jumpto_ui.get(jumpId)?.uigroup === 'Background') app.ui.Close('Box')
+  if (jumpId === Shortcut.TOP_UP) app.ui.Open('Box', UIID.ChargeMoneyView, true)
+  else Jump.JumpTo(jumpId)
 }
 
 function showPack(pack: Pack): OfferShow {
