@@ -63,7 +63,6 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
     }
     led.push(steps)
     player.app.ui.Close('Box')
-    player.app.gameEvent.emit('CloseSideBar')
     await player.tap('g_anniu006')
     // Back at the battle he hears how it ends.
     if (holdsBattle()) expect(await obey(player)).toEqual([])

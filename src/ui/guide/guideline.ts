@@ -1,5 +1,6 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
+import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import { AFTER_UPDATE, director } from '@/engine/director'
 import type { Node } from '@/engine/node'
@@ -187,6 +188,8 @@ export class Guideline extends UIView {
   private talk({ id, talkId, condition }: Step) {
     if (!talkId) return
     this.wait()
+    // A drawer that the lesson had opened would keep the player busy.
+    if (this.last) app.gameEvent.emit(GameEvent.CLOSE_SIDEBAR)
     guide.isTalkDue = true
     whenFree(() => {
       if (!guide.isTalkDue || this.config?.id !== id) return
