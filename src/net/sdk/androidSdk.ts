@@ -7,9 +7,13 @@ import { SDK } from './sdk'
 
 const ORDER = '/payorder?uid={0}&currency={1}&money={2}&sid={3}&roleId={4}&ext={5}'
 
+/** In so many ms a second tap on a price is only haste. */
+const HASTE = 2000
+
 /** The native app below the game, reached through its bridge. */
 export class Android_SDK extends SDK {
   private uid = ''
+  private orderedAt = Number.NEGATIVE_INFINITY
 
   override isShare() {
     return false
@@ -41,7 +45,8 @@ export class Android_SDK extends SDK {
   /** The server confirms a purchase by a push. */
   override Pay(productId: string, ext: string) {
     const product = app.tables.product_stencil.get(productId)
-    if (!product) return
+    if (!product || host.now() - this.orderedAt < HASTE) return
+    this.orderedAt = host.now()
     const { productPrice, productName } = product
     const { sid, pid } = this.role
     const url = settings.loginHost + fillUrl(ORDER, this.uid, 'USD', productPrice, sid, pid, ext)

@@ -123,16 +123,20 @@ test('the native app logs in, shows advertisements and logs out', () => {
   expect(app.restart).toHaveBeenCalled()
 })
 
-test('a native payment begins with an order; a refused one ends there', async () => {
+test('a native payment begins with one order; a refused one ends there', async () => {
   const sdk = new Android_SDK()
   sdk.UpdateRoleInfo('pid', 9)
   const paid = vi.mocked(host.bridge.sendToNative)
   answer = { err: 3 }
   sdk.Pay('beans', 'a&uid=1')
+  sdk.Pay('beans', 'a second tap')
   await vi.waitFor(() => expect(app.http.requestCount).toBe(0))
+  expect(asked).toHaveLength(1)
   expect(new URL(asked[0].url, 'http://x').searchParams.getAll('uid')).toEqual([''])
   expect(paid).not.toHaveBeenCalled()
   answer = { err: 0, dat: { cpOrderNo: 'order' } }
+  const { now } = host
+  vi.spyOn(host, 'now').mockImplementation(() => now() + 2000)
   sdk.Pay('beans', '')
   await vi.waitFor(() => expect(paid).toHaveBeenCalled())
   const [name, order] = paid.mock.calls[0]

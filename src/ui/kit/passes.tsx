@@ -77,7 +77,7 @@ export const PassTracks = ({ top = 0, bottom = 16 }: { top?: number; bottom?: nu
           <Badge bindNode="rewardBtnReddot" />
         </GreenButton>
         <Button
-          bind="purchaseBtn"
+          bindNode="purchaseBtn"
           name="purchase"
           w={322}
           h={90}

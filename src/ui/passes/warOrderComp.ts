@@ -42,7 +42,7 @@ export class WarOrderComp extends View {
   /** Milliseconds in which the place celebrates, before rewards cover it. */
   applause = 0
   orderList!: List
-  purchaseBtn!: Button
+  purchaseBtn!: Node
   purchaseLabel!: LocalizationLable
   /** The level to which the purchase lifts the pass. */
   buyDesp!: LocalizationLable
@@ -98,8 +98,6 @@ export class WarOrderComp extends View {
   purchase() {
     if (this.welfare.IsWarOrderExpired(this.warOrderType)) return tip('Activity.Expired', '')
     const { productId, id } = tables.charge_money.get(this.row.recharge)!
-    // One payment at a time; the next drawing frees the button.
-    this.purchaseBtn.interactable = false
     RECHARGE.PaymentBySDK(productId, id, CHARGE_GOODS_TYPE.CGT_WAR_ORDER, this.warOrderType)
   }
 
@@ -113,8 +111,7 @@ export class WarOrderComp extends View {
   private SetPurchaseBtn() {
     const isOwned = this.welfare.IsWarOrderOwned(this.warOrderType)
     const { recharge, chargeLevel } = this.row
-    this.purchaseBtn.node.active = !isOwned
-    this.purchaseBtn.interactable = true
+    this.purchaseBtn.active = !isOwned
     this.purchaseLabel.SetLangId(
       'Welfare.UnlockPrice',
       (tables.charge_money.get(recharge)!.rmb / 100).toFixed(2),

@@ -50,7 +50,11 @@ test('a day before the television: every channel gives what it promises, and onc
   expect([player.shown('purchase'), await press(player, 'fund', 'claim', 'fundList')]).toEqual([false, true])
 
   expect(await press(player, 'vip', 'buy')).toBe(true)
+  // The payment came to nothing, so he tries again.
+  vi.spyOn(app.net, 'ask').mockReturnValueOnce()
   await press(player, 'arena', 'purchase')
+  await player.tap('purchase')
+  await player.seconds(1)
   expect(welfare.IsWarOrderOwned(WOT_ARENA)).toBe(true)
   expect(welfare.GetPushBattlePassViewType()).toBe(WOT_DUP)
   expect(await press(player, 'arena', 'claim')).toBe(true)
