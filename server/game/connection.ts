@@ -66,12 +66,12 @@ export class Connection {
   }
 
   /** Takes a role over from a connection that was lost. */
-  resume(role: Role) {
+  resume(role: Role, unseen: number) {
     const old = role.connection
     const { uid, sid, key } = role.record
     this.role?.leave(this)
     Object.assign(this, { uid, sid, role, key })
-    role.resume(this)
+    role.resume(this, unseen)
     if (old !== this) old?.close()
   }
 

@@ -118,15 +118,21 @@ export class Role {
     if (this.record.seen < midnight(this.server.now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
   }
 
-  /** A lost client is back, and hears of everything as a whole. */
-  resume(connection: Connection) {
-    const away = this.isNear() ? 0 : this.timeAway
+  /** A lost client is back, and hears of everything as a whole. `unseen` is for how many ms nobody looked at it. */
+  resume(connection: Connection, unseen: number) {
+    const away = this.standstill(unseen)
     this.join(connection)
     this.backAt = this.server.now
     this.isUnsure = true
     this.server.address(this)
     onReturn.run(this, away)
     if (away) this.record.seen = this.server.now
+  }
+
+  /** Who was asleep doesn't know how long. Where only the line broke, the squad went on. */
+  private standstill(unseen: number) {
+    if (unseen > 0) return Math.min(unseen, this.timeAway)
+    return this.isNear() ? 0 : this.timeAway
   }
 
   /** Milliseconds since its player was here; the clock may have run ahead. */

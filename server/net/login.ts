@@ -70,12 +70,12 @@ greet(MSG_LOGIN.MsgId_LoginRole, (connection, { pid }: MSG_LOGIN.CS_LoginRole) =
 })
 
 /** A client that lost its connection takes its login over to this one. */
-greet(MsgId_Recheck, (connection, { key }: { mi: number; key: unknown }) => {
+greet(MsgId_Recheck, (connection, { key, unseen }: { mi: number; key: unknown; unseen?: unknown }) => {
   const { server } = connection
   const known = typeof key === 'string' && server.records.find<{ pid: number }>(loginKey(digest(key)))
   const role = known ? server.role(known.pid) : undefined
   if (!role) return refuse(Code.BadReconnectKey)
-  connection.resume(role)
+  connection.resume(role, Number(unseen))
   return {}
 })
 

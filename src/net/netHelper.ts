@@ -59,7 +59,7 @@ export class NetHelper {
 
   /** A connection after the login first has to prove whose it is. */
   private recheck(checked: () => void) {
-    const frame = this.Protocol.checked()
+    const frame = this.Protocol.checked(this.node.unseen)
     if (!frame) return checked()
     this.checked = checked
     this.node.send(frame, true)

@@ -44,6 +44,8 @@ const RECEIVE_TIME = 10000
 const RECONNECT_DELAY = 1000
 /** So long the connection waits for a player who looks elsewhere. */
 const ABSENCE = 5 * MINUTE
+/** In less the squad clears no stage by itself, so nobody has to hear of it. */
+const GLANCE = 1.5 * MINUTE
 /** How often it is tried again when he is back: a phone that wakes up needs a while to find its network. */
 const WAKING = 15
 
@@ -75,6 +77,8 @@ export class NetNode extends EventTarget {
 
   /** Replies that nobody is kept waiting for. */
   blockWaiting: number[] = [MsgId_Heartbeat]
+  /** Milliseconds in which nobody looked, until the server has heard of them. */
+  unseen = 0
   /** Runs when the socket opens; the node works once it calls the function it gets. */
   _connectedCallback?: (checked: () => void) => void
 
@@ -170,8 +174,8 @@ export class NetNode extends EventTarget {
   }
 
   /**
-   * Does somebody look at the game? Nothing moves in a page that is out of sight, and the server goes on without it only
-   * when it is gone. What is asked meanwhile waits.
+   * Does somebody look at the game? Nothing moves in a page that is out of sight. The server makes up for it when the page
+   * connects anew. What is asked meanwhile waits.
    */
   see(isSeen: boolean) {
     host.clearTimeout(this._absenceTimer)
@@ -180,10 +184,11 @@ export class NetNode extends EventTarget {
       this._absenceTimer = host.setTimeout(() => this.rest(), ABSENCE)
       return
     }
-    // The timers of a phone sleep when it does.
-    if (this._unseenSince && host.date() - this._unseenSince >= ABSENCE) this.rest()
+    const unseen = this._unseenSince && host.date() - this._unseenSince
+    if (unseen >= GLANCE) this.rest()
     this._unseenSince = 0
     if (!this._connectOptions || this._state !== NetNodeState.Closed) return
+    this.unseen += unseen
     this._autoReconnect = WAKING
     this.connect(this._connectOptions)
   }
@@ -217,6 +222,7 @@ export class NetNode extends EventTarget {
 
   private onChecked() {
     this._state = NetNodeState.Working
+    this.unseen = 0
     this._autoReconnect = this._connectOptions!.autoReconnect
     logger.message('NetNode flush ', this._requests.length, ' request')
     for (const request of [...this._requests]) {

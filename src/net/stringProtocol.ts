@@ -37,8 +37,12 @@ export class StringProtocol {
     return this.serialize({ mi: MsgId_Heartbeat })
   }
 
-  /** The frame that takes the login over to a new connection; none without a login. */
-  checked() {
-    return this.key ? this.aes(JSON.stringify({ mi: MsgId_Recheck, key: this.key })) : null
+  /**
+   * The frame that takes the login over to a new connection; none without a login. It tells for how many ms nobody looked
+   * at the game: the squad stood still so long.
+   */
+  checked(unseen = 0) {
+    const { key } = this
+    return key ? this.aes(JSON.stringify({ mi: MsgId_Recheck, key, ...(unseen && { unseen }) })) : null
   }
 }

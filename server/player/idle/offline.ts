@@ -61,7 +61,7 @@ const opensFeatures = (stage: number) =>
 on(CS_OfflineDup, role => {
   const from = mainLine(role).dup
   const most = Math.min(MOST_STAGES, Math.floor(offline(role).time / STAGE_TIME))
-  offline(role).time = 0
+  offline(role).time %= STAGE_TIME
   const last = lastStage()
   const drops = []
   let to = from

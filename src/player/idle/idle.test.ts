@@ -41,8 +41,8 @@ test('clips make the idle time longer, a limited number of times', async () => {
 })
 
 /** A page out of sight gets messages and no frames. */
-async function lookAway({ world: { clock } }: Player) {
-  for (let time = 0; time < HOUR; time += 4000) {
+async function lookAway({ world: { clock } }: Player, away = HOUR) {
+  for (let time = 0; time < away; time += 4000) {
     clock.move(4000)
     await new Promise(setImmediate)
   }
@@ -78,4 +78,23 @@ test('the squad goes on while nobody looks, whether the page is closed, out of s
     player.app.net.node.see(true)
     expect(await progress()).toEqual(told)
   }
+})
+
+test('whoever soon looks again has lost no time either, and gets it once', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  await player.command('dup', 6100100)
+  const { node } = player.app.net
+  const cleared = async (minutes: number) => {
+    node.see(false)
+    await lookAway(player, minutes * MINUTE)
+    node.see(true)
+    await player.seconds(3)
+    if (!player.shown('dupNumLable')) return 0
+    const stages = Number(player.text('dupNumLable').replace(/\D/g, ''))
+    await player.tap('ok')
+    return stages
+  }
+  expect([await cleared(3.1), await cleared(5.1)]).toEqual([2, 3])
+  player.role.connection!.closed()
+  expect(await cleared(0.1)).toBe(0)
 })
