@@ -2,6 +2,7 @@ import * as MSG_ACTIVITY from '@/activity/messages'
 import { tables } from '@/core/app'
 import { on } from '../game/handlers'
 import { Code, checkCount, refuse } from '../game/refusal'
+import { hasClothes } from '../partner/skins'
 import { activitiesOf } from './calendar'
 import { runOf } from './runs'
 
@@ -21,7 +22,7 @@ on(MSG_ACTIVITY.CS_LimitTimeBuy, (role, { cid, times }) => {
   const offer = tables.limit_time_cfg.find(cid) ?? refuse(Code.NotOnShelf)
   const { bought } = runOf(role, offer.oaid) ?? refuse(Code.ShopClosed)
   const count = checkCount(times)
-  const left = offer.buyTime - (bought[cid] ?? 0)
+  const left = hasClothes(role, offer.rewardId) ? 0 : offer.buyTime - (bought[cid] ?? 0)
   if (count > left) refuse(left ? Code.TooMany : Code.SoldOut)
   role.bag.pay([offer.expendId[0], offer.expendNum[0] * count])
   bought[cid] = (bought[cid] ?? 0) + count

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
+import { CS_LimitTimeBuy, CS_WheelDraw, type SC_WheelDraw } from '@/activity/messages'
 import * as goods from '@/config/goods'
+import { tables } from '@/core/app'
 import { DAY } from '@/core/dates'
 import { CS_SHOP_BUY, CS_SHOP_INFO, CS_SHOP_REFRESH, type SC_SHOP_INFO, SHOP_TYPE } from '@/shop/messages'
 import { TestClient, testServer } from '../../testing/server'
@@ -48,4 +50,26 @@ test('a shop sells what is on its shelves, at its price, until new goods come', 
   expect(look(ST_BLACK).nrt).toBeGreaterThan(nrt)
 
   expect(look(ST_GUILD).code).toBe(Code.ShopClosed)
+})
+
+test('nobody buys or wins clothes that he has', () => {
+  const { server, clock } = testServer({ random: () => 0 })
+  const player = new TestClient(server)
+  player.login('ann')
+  const { info, bag } = server.role(player.pid)!
+  const [general, mecha] = [1690006, 1690008]
+  for (const [item, num] of [
+    [general, 1],
+    [mecha, 1],
+    [goods.heroCoin, 5000],
+  ])
+    bag.add(item, num)
+  const offer = tables.limit_time_cfg.getDataList().find(({ rewardId }) => rewardId === general)!
+  expect(player.ask(new CS_LimitTimeBuy(offer.id, 1)).code).toBe(Code.SoldOut)
+
+  clock.time += 21 * DAY
+  clock.move(1000)
+  info.wheel_times = 1
+  // The lowest chance hits the first place that is left in the inner ring, where the clothes are.
+  expect(player.ask<SC_WheelDraw>(new CS_WheelDraw(1)).data).toEqual([{ idx: 0, i: 1 }])
 })

@@ -1,6 +1,5 @@
 import { tables } from '@/core/app'
 import { DAY } from '@/core/dates'
-import { BagDataType } from '@/player/bag/goods'
 import * as MSG_SHOP from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
 import { pick } from '../game/drops'
@@ -8,6 +7,7 @@ import { type Fields, on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
+import { hasClothes } from '../partner/skins'
 
 const { ST_BLACK, ST_GUILD } = MSG_SHOP.SHOP_TYPE
 const YEAR = 365 * DAY
@@ -49,11 +49,9 @@ function deliver(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
   })
 }
 
-/** Clothes are bought once; the player may get them elsewhere too. */
 function clearOwnedLooks(role: Role, goods: MSG_SHOP.ShopItemData[]) {
   for (const offer of goods) {
-    const { itemCid, itemType } = tables.shop_goods.get(offer.gcid)!
-    if (itemType === BagDataType.BT_SKIN && role.bag.count(itemCid)) offer.num = 0
+    if (hasClothes(role, tables.shop_goods.get(offer.gcid)!.itemCid)) offer.num = 0
   }
 }
 

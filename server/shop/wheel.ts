@@ -8,6 +8,7 @@ import { pick, roll } from '../game/drops'
 import { on } from '../game/handlers'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
+import { hasClothes } from '../partner/skins'
 
 const MOST_SPINS = 10
 const [INNER, OUTER] = [0, 1]
@@ -39,11 +40,12 @@ on(MSG_ACTIVITY.CS_LuckyWheelInfo, role => {
   return { cid: row().id, times: spins, cost: paid, data }
 })
 
-/** A place that has taken all its hits isn't drawn any more. */
+/** A place that has taken all its hits isn't drawn any more, nor are clothes that the player has. */
 function spin(role: Role, hits: number[]): MSG_ACTIVITY.WheelReward {
   const { random } = role.server
   const { probability, rewardInner, rewardOuter } = row()
-  const inner = rewardInner.map(([, most, weight], i) => (hits[i] < most ? weight : 0))
+  const isOwned = (drop: number) => hasClothes(role, tables.drop_c.get(drop)!.item[0])
+  const inner = rewardInner.map(([drop, most, weight], i) => (hits[i] < most && !isOwned(drop) ? weight : 0))
   const isInner = inner.some(Boolean) && pick(probability, random) === INNER
   if (!isInner)
     return {

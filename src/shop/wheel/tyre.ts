@@ -1,5 +1,5 @@
 import type { TableRecord } from '@/config/schema'
-import { app } from '@/core/app'
+import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
@@ -21,6 +21,7 @@ export class Tyre extends View {
   remaining: LocalizationLable[] = []
   skips = false
   private lastAngle = 0
+  private innerDrops: number[] = []
 
   /** Forgets what moved when the screen was closed. */
   show({ rewardOuter, rewardInner }: TableRecord<'wheel_award_cfg'>) {
@@ -37,16 +38,20 @@ export class Tyre extends View {
     rewardOuter.forEach(([drop], i) => {
       showPrize(this.outerItems[i], drop)
     })
-    rewardInner.forEach(([drop], i) => {
+    this.innerDrops = rewardInner.map(([drop]) => drop)
+    this.innerDrops.forEach((drop, i) => {
       showPrize(this.innerItems[i], drop)
     })
     this.showHits()
   }
 
-  /** How often the inner prizes can still be won. */
+  /** How often the inner prizes can still be won; nobody wins clothes that he has. */
   showHits() {
+    const { datamodel } = app
     this.remaining.forEach((label, i) => {
-      label.SetParams(app.datamodel.Get('Activity').GetLuckWheelInnerRemainTimes(i) ?? 0)
+      const [prize] = tables.drop_c.get(this.innerDrops[i])!.item
+      if (datamodel.Get('Partner').ownsClothes(prize)) label.SetLangId('Public.Owned')
+      else label.SetLangId('Wheel.remainTime', datamodel.Get('Activity').GetLuckWheelInnerRemainTimes(i) ?? 0)
     })
   }
 

@@ -35,10 +35,10 @@ export class ActivityShopCell extends ListItem<Goods> {
   coin!: LoadSpriteAtlas
   price!: LocalizationCurrency
 
-  show({ id, rewardId, rewardNum, rewardType, expendId, expendNum, buyTime }: Goods) {
+  show({ rewardId, rewardNum, rewardType, expendId, expendNum, buyTime }: Goods) {
     this.reward.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
     this.reward.SetDropItems([{ key: rewardId, val: rewardNum, typ: rewardType }], 0)
-    const left = leftOf(id, buyTime)
+    const left = leftOf(this.data)
     this.reward.setGray(left <= 0)
     if (buyTime < UNLIMITED) this.limit.SetLangId('Activity.剩余次数', left)
     else this.limit.SetLangId('Unlimited.tips')
@@ -50,8 +50,8 @@ export class ActivityShopCell extends ListItem<Goods> {
   }
 
   buy() {
-    const { id, buyTime, rewardId, expendId, expendNum } = this.data
-    if (leftOf(id, buyTime) <= 0) return tip('Shop.SoldOut', nameOf(rewardId))
+    const { id, rewardId, expendId, expendNum } = this.data
+    if (leftOf(this.data) <= 0) return tip('Shop.SoldOut', nameOf(rewardId))
     if (app.datamodel.Get('Bag').GetGoodsNum(expendId[0]) < expendNum[0]) {
       return tip('Shop.NotEnough', nameOf(expendId[0]))
     }
@@ -59,8 +59,11 @@ export class ActivityShopCell extends ListItem<Goods> {
   }
 }
 
-const leftOf = (goods: number, most: number) =>
-  most - (app.datamodel.Get('Activity').GetLimitBuyItem(goods)?.times ?? 0)
+/** Nobody needs clothes twice. */
+function leftOf({ id, buyTime, rewardId }: Goods) {
+  if (app.datamodel.Get('Partner').ownsClothes(rewardId)) return 0
+  return buyTime - (app.datamodel.Get('Activity').GetLimitBuyItem(id)?.times ?? 0)
+}
 
 /** A shop that is there as long as its event. */
 export class ActivityShopComp extends View {
