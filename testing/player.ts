@@ -33,7 +33,7 @@ interface Options {
 export async function openGame({ as = 'ann', storage, world = testServer(), isGuided }: Options = {}) {
   vi.resetModules()
   const client: Client = await import('./client')
-  const { host, addBundles, diskFiles, launch, screen, memoryStore } = client
+  const { host, addBundles, assets, diskFiles, launch, screen, memoryStore } = client
   const { server, clock } = world
   host.query = new URLSearchParams({ uid: as })
   host.storage = storage ?? memoryStore()
@@ -45,6 +45,8 @@ export async function openGame({ as = 'ann', storage, world = testServer(), isGu
   host.fetch = async url => new Response(server.http(new URL(url, 'http://game')))
   watchLog()
   addBundles(JSON.parse(await readFile('build/files.json', 'utf8')), diskFiles('build'))
+  // Frames wait for loads, but not for a bundle that opens.
+  await assets.bundle('data')
   screen.resize(720, 1280)
   launch()
   if (!isGuided) skipGuide(client.app.gameEvent)

@@ -7,7 +7,6 @@ import { testServer } from '../../../testing/server'
 const STAGE = 6100060
 const BATTERY_CLIP = 7
 
-/** Early enough: while a busy machine loads code, the game's clock runs. */
 async function atTime(time: string) {
   const world = testServer({}, new TestClock(Date.parse(`2026-03-02T${time}`)))
   await (await newPlayer({ world })).command('dup', STAGE)
@@ -22,7 +21,7 @@ async function until(player: Player, time: string) {
 }
 
 test('the arena stops calling when it closes', async () => {
-  const player = await atTime('22:57:00')
+  const player = await atTime('22:59:30')
   const calls = () => player.app.reddot.getValue('ExploreListRoot/ArenaLocal')
   await player.open('ArenaLocalView')
   await player.until('the badge of the arena', calls)
@@ -33,7 +32,7 @@ test('the arena stops calling when it closes', async () => {
 })
 
 test('a battery box that stays open counts the clips of the new day', async () => {
-  const player = await atTime('23:57:00')
+  const player = await atTime('23:59:40')
   await player.open('BATTERY_BOX', 'Battery')
   await player.ask(new CS_GetADReward(BATTERY_CLIP))
   expect(player.text('ADButton')).toContain('1 of 1')
@@ -42,7 +41,7 @@ test('a battery box that stays open counts the clips of the new day', async () =
 })
 
 test('an offer waits until the new day has closed what was open', async () => {
-  const player = await atTime('23:57:00')
+  const player = await atTime('23:59:40')
   const { app, client } = player
   await until(player, '23:59:59')
   await player.until('midnight', () => new Date(player.world.clock.time).getHours() === 0)
