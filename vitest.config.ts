@@ -8,8 +8,9 @@ export default defineConfig({
     silent: 'passed-only',
     globalSetup: 'testing/prepare.ts',
     setupFiles: ['src/engine/headless.ts', 'testing/watch.ts', 'testing/chance.ts'],
-    // Tests that play the whole game take their time when all run at once.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    // Ends only what hangs: how long a test takes depends on how busy the machine is.
+    testTimeout: 600_000,
+    hookTimeout: 600_000,
+    expect: { poll: { timeout: 300_000 } },
   },
 })

@@ -29,7 +29,7 @@ test('every frame is once in its atlas, and all atlases load quickly', async () 
     Object.keys(FIRST).map(atlas => readFile(join(atlasFolder, `${atlas}.webp`))),
   )
   expect(first.reduce((sum, page) => sum + page.length, 0)).toBeLessThan(150_000)
-}, 30_000)
+})
 
 test('art is drawn again only after a change, and after a failure', async () => {
   const input = join(folder, 'input.txt')

@@ -1,5 +1,4 @@
-import { expect, test, vi } from 'vitest'
-import { seeded } from '@/battle/rules/random'
+import { expect, test } from 'vitest'
 import { newPlayer, type Player } from './player'
 
 /** How many nodes there are, and how many listeners wait for frames, common events and messages. */
@@ -13,10 +12,9 @@ function load({ client, app }: Player) {
 }
 
 test('minutes of battle leave nothing behind', async () => {
-  vi.spyOn(Math, 'random').mockImplementation(seeded(1))
   const ann = await newPlayer({ as: 'veteran' })
   await ann.seconds(30)
   const before = load(ann)
   await ann.seconds(180)
   for (const [i, count] of load(ann).entries()) expect(count).toBeLessThan(before[i] * 1.5)
-}, 120_000)
+})

@@ -49,6 +49,8 @@ test('a flood ends its connection and no other', async () => {
   const [calm, wild] = [connect(), connect()]
   await Promise.all([once(calm, 'open'), once(wild, 'open')])
   const end = once(wild, 'close')
+  // However slowly it comes, it stays a flood.
+  vi.useFakeTimers({ toFake: ['Date'] })
   for (let i = 0; i < 600; i++) wild.send(heartbeat)
   await end
   calm.send(heartbeat)

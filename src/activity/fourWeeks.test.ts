@@ -82,4 +82,4 @@ test('four weeks: each day all that calls is claimed once, and then nothing call
   }
   const count = (id: number) => claims.filter(mi => mi === id).length
   expect([MsgId_SignIn, MsgId_LoginSignin, msgID_PurchasePrivilegeCard].map(count)).toEqual([28, 7, 28])
-}, 120_000)
+})

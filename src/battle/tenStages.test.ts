@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { memoryStore } from '@/engine/host'
 import { CS_UpdateLevel } from '@/partner/messages'
 import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
@@ -6,7 +6,6 @@ import { CS_DRONE_LVUP } from '@/player/drone/messages'
 import { CS_GetProfit } from '@/player/idle/messages'
 import { mainLine } from '../../server/player/mainLine'
 import { newPlayer, type Player } from '../../testing/player'
-import { seeded } from './rules/random'
 
 const FIRST_STAGE = 6100000
 const WOODEN_CHEST = 2200000
@@ -40,7 +39,6 @@ async function playTo(player: Player, stage: number) {
 }
 
 test('a newcomer clears ten stages through a defeat, a lost connection and a reload', async () => {
-  vi.spyOn(Math, 'random').mockImplementation(seeded(1))
   const storage = memoryStore()
   const ann = await newPlayer({ storage })
   ann.frameTime = SLOW_PHONE
@@ -77,4 +75,4 @@ test('a newcomer clears ten stages through a defeat, a lost connection and a rel
   await playTo(again, 10)
   const { stage, cash } = saved(again)
   expect([stageOf(again), again.app.datamodel.Get('Player').playerData.mny]).toEqual([stage, cash])
-}, 600_000)
+})

@@ -179,4 +179,4 @@ test('every screen opens for the veteran without an exception, and keeps his tap
     }
   }
   expect(failed).toEqual([])
-}, 240_000)
+})

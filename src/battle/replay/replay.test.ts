@@ -52,7 +52,7 @@ test('a battle is played to its end at both speeds, and the units end as the rec
   await watch()
   expect(speed()).toBe(2)
   await player.tap('speed')
-}, 120_000)
+})
 
 test('a skip shows the result once, also in the last action', async () => {
   const { screen, closed } = await watch({ rounds: 1, winner: 2 })
@@ -91,7 +91,7 @@ test('a figure that never comes holds nobody up, and a practice battle gives way
   load.mockRestore()
   await player.frames(2)
   expect([closed, player.app.ui.IsOpen('Box', player.client.UIID.BAG)]).toEqual([[0], true])
-}, 60_000)
+})
 
 test('a place that is missing holds no fight up', async () => {
   const report = vi.spyOn(player.client.director, 'onError').mockReturnValue()

@@ -78,7 +78,7 @@ test('a browser keeps one account for each device, also when it forgot it, unles
     const events = heard(sdk)
     sdk.Init()
     sdk.Login()
-    await vi.waitFor(() => expect(events).toHaveLength(2))
+    await expect.poll(() => events).toHaveLength(2)
     return { result: events[1][1] as { uid: string; sid: number }, origin: sdk.get_share_ext() }
   }
   const first = await login()
@@ -88,7 +88,7 @@ test('a browser keeps one account for each device, also when it forgot it, unles
     result: { uid: 'ann', access_token: '', sid: 2 },
     origin,
   })
-  await vi.waitFor(() => expect(cookie).toContain(first.result.uid))
+  await expect.poll(() => cookie).toContain(first.result.uid)
   host.storage = memoryStore()
   expect((await login()).result.uid).toBe(first.result.uid)
   // What a link or another site can bring about.
@@ -130,7 +130,7 @@ test('a native payment begins with one order; a refused one ends there', async (
   answer = { err: 3 }
   sdk.Pay('beans', 'a&uid=1')
   sdk.Pay('beans', 'a second tap')
-  await vi.waitFor(() => expect(app.http.requestCount).toBe(0))
+  await expect.poll(() => app.http.requestCount).toBe(0)
   expect(asked).toHaveLength(1)
   expect(new URL(asked[0].url, 'http://x').searchParams.getAll('uid')).toEqual([''])
   expect(paid).not.toHaveBeenCalled()
@@ -138,7 +138,7 @@ test('a native payment begins with one order; a refused one ends there', async (
   const { now } = host
   vi.spyOn(host, 'now').mockImplementation(() => now() + 2000)
   sdk.Pay('beans', '')
-  await vi.waitFor(() => expect(paid).toHaveBeenCalled())
+  await expect.poll(() => paid).toHaveBeenCalled()
   const [name, order] = paid.mock.calls[0]
   expect([name, JSON.parse(order!)]).toMatchObject(['Pay', { cpOrderNo: 'order', productPrice: '0.99' }])
 })
@@ -194,7 +194,7 @@ test('an invitation in the messaging app proves where it comes from', async () =
   sdk.UpdateRoleInfo('pid', 9)
   answer = { RESULT: 'OK', ShareLink: 'https://link.example' }
   sdk.Share()
-  await vi.waitFor(() => expect(host.openLink).toHaveBeenCalledWith('https://link.example'))
+  await expect.poll(() => host.openLink).toHaveBeenCalledWith('https://link.example')
   const request = JSON.parse(new URLSearchParams(asked[0].body).get('data')!)
   const { RandNumber, UTCDateTime, UID, SHRExt, Token } = request
   expect([UID, SHRExt]).toEqual([`7700${RandNumber}`, '{"pid":9,"sid":0}'])

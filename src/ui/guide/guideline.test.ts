@@ -93,7 +93,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   const { datamodel } = player.app
   expect(datamodel.Get('Drone').GetBatteryRemainTime()).toBeGreaterThan(0)
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
-}, 240_000)
+})
 
 test('whoever reads something is not talked to, and the battle waits with the speaker', async () => {
   const player = await newPlayer({ isGuided: true })
@@ -208,7 +208,7 @@ test('a lesson begins again with the page until its goal is reached, and never a
   await player.command('setProp', 'mny', 0)
   player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
   expect(await obey(player)).toEqual([])
-}, 60_000)
+})
 
 test('after a defeat the cash machine is shown, and later loot that nobody claimed', async () => {
   const first = await newPlayer({ isGuided: true })
@@ -237,7 +237,7 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   await player.tap('g_anniu006')
   const toLoot = ['battleui001_profit_01', 'profit_claim_01']
   expect(await obey(player)).toEqual([...toLoot, 'rewardbox_close_01'])
-}, 60_000)
+})
 
 test('a stage that is tried again teaches nothing twice, and nobody changes a battery that runs', async () => {
   const first = await newPlayer({ isGuided: true })

@@ -71,7 +71,7 @@ test('the veteran makes his car stronger, and another one to look at', async () 
   await go(player, 'equipBtn')
   await player.seconds(0.3)
   expect([chip.car_id, chipIn(2).cid]).toEqual([0, RED])
-}, 60_000)
+})
 
 test('assist skills change places and take free ones', async () => {
   const player = await newPlayer({ as: 'veteran' })

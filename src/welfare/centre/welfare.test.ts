@@ -65,7 +65,7 @@ test('a day before the television: every channel gives what it promises, and onc
   // What was bought counts as a day with a top-up.
   expect(await press(player, 'topUps', 'claim')).toBe(true)
   expect(await press(player, 'topUps', 'claim')).toBe(false)
-}, 60_000)
+})
 
 test('the last day of the calendar uncovers those that wait in the next', async () => {
   const player = await newPlayer()
