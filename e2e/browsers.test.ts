@@ -6,9 +6,7 @@ import { areThere, start, stopAll } from './programs'
 import { startWebKit } from './webkit'
 
 const reached = (page: DrivenPage, mark: string) =>
-  expect
-    .poll(() => page.evaluate(`performance.getEntriesByName('${mark}').length`), { timeout: 60_000 })
-    .toBe(1)
+  expect.poll(() => page.evaluate(`performance.getEntriesByName('${mark}').length`)).toBe(1)
 
 async function tap(page: DrivenPage, part: { x: number; y: number }) {
   const x = await page.evaluate(`Math.round(innerWidth * ${part.x})`)
@@ -22,7 +20,7 @@ async function tap(page: DrivenPage, part: { x: number; y: number }) {
 }
 
 // Where they can't be installed, Chromium alone must do.
-describe.runIf(areThere())('other browsers', { timeout: 180_000 }, () => {
+describe.runIf(areThere())('other browsers', () => {
   let server: Awaited<ReturnType<typeof serve>>
   let env: object
 
@@ -45,8 +43,6 @@ describe.runIf(areThere())('other browsers', { timeout: 180_000 }, () => {
     const page = await open(env)
     await page.open(server.address)
     await reached(page, 'start-button')
-    // The button takes a moment to pop up.
-    await new Promise(resolve => setTimeout(resolve, 600))
     await tap(page, { x: 0.5, y: 0.835 })
     await reached(page, 'fight-visible')
   })

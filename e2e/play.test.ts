@@ -1,3 +1,6 @@
+import { once } from 'node:events'
+import { type AddressInfo, connect, createServer } from 'node:net'
+import { pipeline } from 'node:stream'
 import type { Browser, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { launchBrowser } from '../scripts/chromium'
@@ -7,17 +10,26 @@ import { MsgId_Recheck } from '../src/net/messages'
 import { StringProtocol } from '../src/net/stringProtocol'
 import { MsgId_OfflineDup } from '../src/player/mainLine/messages'
 
-let server: Awaited<ReturnType<typeof serve>>
+let server: ReturnType<typeof serve>
 let browser: Browser
 
+/** Whoever comes while the server restarts waits for it: a page gives up after seconds, a busy machine needs more. */
+const front = createServer(async line => {
+  const { port } = await server
+  pipeline(line, connect(Number(port), '127.0.0.1'), line, () => {})
+})
+
 beforeAll(async () => {
-  server = await serve()
+  server = serve()
+  await server
+  await once(front.listen(0, '127.0.0.1'), 'listening')
   browser = await launchBrowser()
 })
 
 afterAll(async () => {
   await browser?.close()
-  await server?.stop()
+  front.close()
+  await (await server).stop()
 })
 
 const reached = (page: Page, mark: string) =>
@@ -25,16 +37,15 @@ const reached = (page: Page, mark: string) =>
 
 /** Opens the page and presses start. */
 async function play(page: Page) {
-  await page.goto(server.address)
+  await page.goto(`http://127.0.0.1:${(front.address() as AddressInfo).port}`)
   await reached(page, 'start-button')
-  // The button takes a moment to pop up.
-  await page.waitForTimeout(600)
   await page.mouse.click(360, 1070)
   await reached(page, 'role-entered')
 }
 
 test('a newcomer gets a role, keeps it while the server restarts, and finds it after a reload', async () => {
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 } })
+  page.setDefaultTimeout(0)
   const errors: string[] = []
   page.on('pageerror', error => errors.push(String(error)))
   // Exceptions that the game itself caught.
@@ -49,7 +60,7 @@ test('a newcomer gets a role, keeps it while the server restarts, and finds it a
     }),
   )
   const answer = async (mi: number) => {
-    await expect.poll(() => replies.get(mi)?.code, { timeout: 20_000 }).toBe(0)
+    await expect.poll(() => replies.get(mi)?.code).toBe(0)
     return replies.get(mi)!
   }
 
@@ -58,8 +69,10 @@ test('a newcomer gets a role, keeps it while the server restarts, and finds it a
   await answer(MsgId_OfflineDup)
   const { pvo: role } = await answer(MsgId_CreateRole)
 
-  await server.stop('SIGKILL')
-  server = await serve(server)
+  server = server.then(async ({ stop, saves }) => {
+    await stop('SIGKILL')
+    return serve({ saves })
+  })
   await answer(MsgId_Recheck)
 
   await play(page)

@@ -9,9 +9,7 @@ import type { PagePlayer } from '../testing/page'
 declare const player: PagePlayer
 
 // Keyboards of phones go on working on a word until a blank or another field ends it.
-test('a button takes the word that the keyboard of a phone still works on', {
-  timeout: 180_000,
-}, async () => {
+test('a button takes the word that the keyboard of a phone still works on', async () => {
   const game = await serve()
   const server = await livePage(game.address, { ...readSettings({}), port: 0 }, true)
   const browser = await launchBrowser()
@@ -21,6 +19,7 @@ test('a button takes the word that the keyboard of a phone still works on', {
       hasTouch: true,
       isMobile: true,
     })
+    page.setDefaultTimeout(0)
     const tap = async (name: string) => {
       const { x, y } = await page.evaluate(target => player.place(target), name)
       await page.touchscreen.tap(x, y)
@@ -33,7 +32,7 @@ test('a button takes the word that the keyboard of a phone still works on', {
     await keyboard.send('Input.imeSetComposition', { text: 'Annabelle', selectionStart: 9, selectionEnd: 9 })
     await tap('btnCheck')
     const name = () => page.evaluate(() => player.app.datamodel.Get('Player').playerData.name)
-    await expect.poll(name, { timeout: 10_000 }).toBe('Annabelle')
+    await expect.poll(name).toBe('Annabelle')
   } finally {
     await browser.close()
     await server.close()

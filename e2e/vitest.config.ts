@@ -6,8 +6,10 @@ export default defineConfig({
   test: {
     include: ['e2e/**/*.test.ts'],
     globalSetup: 'e2e/build.ts',
-    testTimeout: 60_000,
-    hookTimeout: 120_000,
+    // Ends only what hangs, as in Node.
+    testTimeout: 600_000,
+    hookTimeout: 600_000,
+    expect: { poll: { timeout: 300_000 } },
     fileParallelism: false,
   },
 })

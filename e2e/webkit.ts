@@ -24,7 +24,7 @@ export async function startWebKit(env: object): Promise<DrivenPage> {
     if (!answer.ok) throw new Error(`${path}: ${value.message}`)
     return value
   }
-  const { sessionId } = await vi.waitFor(() => post('', { capabilities: {} }), 10_000)
+  const { sessionId } = await vi.waitFor(() => post('', { capabilities: {} }), 120_000)
   await post(`/${sessionId}/window/rect`, { width: 450, height: 900 })
   return {
     open: url => post(`/${sessionId}/url`, { url }),

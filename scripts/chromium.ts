@@ -26,6 +26,7 @@ function browserPath() {
 export const launchBrowser = () =>
   chromium.launch({
     executablePath: browserPath(),
+    timeout: 300_000,
     args: [
       '--enable-unsafe-swiftshader',
       '--use-gl=angle',

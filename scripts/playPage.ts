@@ -7,9 +7,7 @@ declare const player: PagePlayer
 /** Opens a development page and waits for its start button. */
 export async function openTitle(page: Page, address: string) {
   await page.goto(address)
-  await page.waitForFunction(() => 'player' in globalThis && player.shown('btnEnterGame'), null, {
-    timeout: 60_000,
-  })
+  await page.waitForFunction(() => 'player' in globalThis && player.shown('btnEnterGame'))
 }
 
 /** Presses start and waits for the game behind it, without story and lessons. */
@@ -19,7 +17,7 @@ export async function enterCity(page: Page) {
     return player.tap('btnEnterGame')
   })
   const isThere = () => !player.shown('Loading') && !player.shown('maskNode')
-  await page.waitForFunction(isThere, null, { timeout: 60_000 })
+  await page.waitForFunction(isThere)
   await page.waitForTimeout(500)
 }
 
@@ -31,5 +29,5 @@ export async function openScreen(page: Page, name: string, group: GroupName, ...
     const shown = player.app.ui.getGroup(group)
     return shown?.IsOpen(player.UIID[name as never]) && shown.node.opacity === 255
   }
-  await page.waitForFunction(isOpen, request, { timeout: 30_000 })
+  await page.waitForFunction(isOpen, request)
 }

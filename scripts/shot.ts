@@ -37,6 +37,7 @@ const address = values.at ?? server!.resolvedUrls!.local[0]
 const browser = await launchBrowser()
 try {
   const page = await browser.newPage({ viewport: { width: 720, height: Number(values.height) } })
+  page.setDefaultTimeout(60_000)
   // The game logs its login as errors too. Where a line was logged is of no use here.
   page.on('console', line => {
     if (line.type() === 'error') console.log(line.text().split(/\s+Error\n +at logger\./)[0])
