@@ -2,7 +2,7 @@ import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { all, type Entry } from '../../drops'
 import { range, type Tables } from '../../rows'
-import { breakLevels } from '../items/drone'
+import { maxLevel } from '../items/drone'
 import { pack } from '../items/packs'
 import { type GoalName, goalFields, goalJump } from './goals'
 
@@ -95,10 +95,7 @@ const quests: Quest[] = [
     score => [goods.gold, score],
   ),
   ...chain(5100000, 'reachStage', targets(33, [50, 5900], 1.3)),
-  ...chain(5100100, 'reachDroneLevel', [
-    ...targets(13, [50, 2400], 1.5),
-    ...breakLevels.filter(level => level > 2400),
-  ]),
+  ...chain(5100100, 'reachDroneLevel', [...targets(13, [50, 2400], 1.5), maxLevel]),
   ...chain(5100200, 'recruit', slow),
   ...chain(5100300, 'openChests', quick),
   ...chain(5100400, 'trainPartners', quick),
