@@ -88,11 +88,6 @@ everyDay(role => {
   strengthen(role)
 })
 
-/** Whom a player can hope to beat. */
-export const isNear = (ff: number, own: number) => ff > 0.5 * own && ff < 1.25 * own
-/** How strong those become who are missing around a player. */
-export const SHARES = [0.65, 1, 0.8, 1.1, 0.9, 0.7, 1.15, 0.75]
-
 function newName(role: Role) {
   const any = (list: string[]) => list[Math.floor(role.server.random() * list.length)]
   const name = any(FIRST) + any(LAST)

@@ -77,7 +77,8 @@ function standingsOf(server: GameServer, name: string) {
       reserve: [],
     }),
   )
-  eachUpToDate(league.players, ({ pid, score }) => memberOf(server.role(pid)!, score), 'league member')
+  for (const members of [league.players, league.reserve])
+    eachUpToDate(members, ({ pid, score }) => memberOf(server.role(pid)!, score), 'league member')
   return league
 }
 

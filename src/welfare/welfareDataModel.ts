@@ -3,7 +3,7 @@ import { PackKind } from '@/activity/packKind'
 import { app, tables } from '@/core/app'
 import { DAY } from '@/core/dates'
 import { logger } from '@/core/logger'
-import { type Drop, MsgID_ZeroUpdate } from '@/net/messages'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import { playerEvent } from '@/player/playerEvents'
 import { pushBox } from '@/ui/items/pushBox'
 import { RedDotConfig } from '@/ui/redDotConfig'
@@ -74,10 +74,6 @@ export class WelfareDataModel extends WarOrderModel {
     app.net.ask(new MSG_WELFARE.CS_FUND_INFO())
   }
 
-  private showReward(drop: Drop[]) {
-    showRewards(drop)
-  }
-
   // ---- sign-in
 
   GetSignInData() {
@@ -137,7 +133,7 @@ export class WelfareDataModel extends WarOrderModel {
   }
 
   private onCardOwned({ cid, drop }: MSG_WELFARE.SC_PRIVILEGE_CARD_BUY) {
-    this.showReward(drop)
+    showRewards(drop)
     app.net.ask(new MSG_WELFARE.CS_PRIVILEGEINFO(), () => this.emit(welfareEvent.PRIVILEGE_CARD_OWNED, cid))
   }
 
@@ -160,7 +156,7 @@ export class WelfareDataModel extends WarOrderModel {
   }
 
   private onPackBought({ cid, times, drop }: MSG_WELFARE.SC_ON_GIFT_PURCHASED) {
-    this.showReward(drop)
+    showRewards(drop)
     this.GetDailyGiftData(cid).num = times
     if (tables.activity_buy.get(cid)?.rechargeCid === 0) this.setPackBadge(cid)
     this.emit(welfareEvent.BUY_UPDATE)

@@ -6,7 +6,7 @@ import { attackDrop } from '../../../content/tables/modes/camp'
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'
 import { isComputer, presence } from '../../computerPlayers/presence'
-import { isNear, newRival, SHARES } from '../../computerPlayers/rivals'
+import { newRival } from '../../computerPlayers/rivals'
 import { on } from '../../game/handlers'
 import { everyDay } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
@@ -20,6 +20,10 @@ const SEATS = 6
 const NO_SAFE = 0
 /** A crowd isn't looked through whole. */
 const LOOKED_AT = 5 * SEATS
+/** Whom a player can hope to beat. */
+const isNear = (ff: number, own: number) => ff > 0.5 * own && ff < 1.25 * own
+/** How strong those become who are missing around a player. */
+const SHARES = [0.65, 1, 0.8, 1.1, 0.9, 0.7]
 
 /** Who camps around a player today, by seat, and whom of them he has beaten. */
 const meadow = part('meadow', () => ({ seats: [] as number[], beaten: [] as number[] }))

@@ -7,7 +7,6 @@ import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import type { Button } from '@/engine/widgets/button'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
-import type { Drop } from '@/net/messages'
 import { showRewards } from '@/ui/reward/showRewards'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -20,8 +19,6 @@ import { friendLimit } from './rules'
 
 const TABS = ['tag01', 'tag02', 'tag03']
 const REFRESH_PRICE = 9000510
-
-const showGift = (drop: Drop[]) => showRewards(drop)
 
 /** Washing day: a line runs from each neighbour's window to the terrace. */
 export class FriendView extends UIView {
@@ -101,7 +98,7 @@ export class FriendView extends UIView {
     if (!this.friends.checkOneGive()) return tip('FriendView.tips.swapped')
     app.net.ask(new MSG_FRIEND.CS_OneGiveGift(), ({ drop }) => {
       tip('一键领取赠送成功')
-      if (drop) showGift(drop)
+      showRewards(drop)
     })
   }
 
@@ -113,7 +110,7 @@ export class FriendView extends UIView {
         return app.net.ask(new MSG_FRIEND.CS_GiveGift(pid), thank)
       case GIFT.TAKE:
         return app.net.ask(new MSG_FRIEND.CS_ReceivingGift(pid), ({ drop }) =>
-          drop ? showGift(drop) : thank(),
+          drop ? showRewards(drop) : thank(),
         )
       default:
         return tip('FriendView.tips.given')
