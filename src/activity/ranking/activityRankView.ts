@@ -94,7 +94,6 @@ export class ActivityRankView extends UIView {
 
   OnJumpClicked() {
     Jump.JumpTo(this.shown.go)
-    if (this.shown.type === ART_BOX) this.Close()
   }
 
   onJumpToBuyGift() {
