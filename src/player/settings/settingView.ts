@@ -115,7 +115,7 @@ export class SettingView extends UIView {
 
   onClick_CDKEY() {
     const code = this.code.string.trim()
-    if (!code) return
+    if (!code) return this.code.focus()
     app.net.ask(new CS_GiftCode(code), ({ drop }) => {
       this.onClickHideCDKEY()
       this.code.string = ''

@@ -41,6 +41,8 @@ test('a gift code pays once; a wrong one stays to be mended', async () => {
   await player.seconds(2)
   await player.open('SettingView', 'UserInfo')
   await player.tap('giftCode')
+  await player.tap('use')
+  expect(player.find('tips').getComponentInParent(player.client.EditBox)?.isFocused).toBe(true)
   await player.type('tips', 'HELO')
   await player.tap('use')
   await player.frames(2)

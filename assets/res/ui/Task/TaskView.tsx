@@ -11,7 +11,7 @@ import { TaskAchievementView } from '@/player/task/taskView'
 import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
 import { Bar } from '@/ui/kit/bars'
-import { BlueButton, PieceButton } from '@/ui/kit/buttons'
+import { GreyButton, PieceButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Input } from '@/ui/kit/inputs'
 import { LangText, LangTitle } from '@/ui/kit/labels'
@@ -186,10 +186,10 @@ export default (
       >
         <Piece piece="clock" x={-22} w={40} h={40} />
         <LangTitle langId="Task.DailyDesp3" align="left" x={6} w={166} h={30} size={21} />
-        <BlueButton name="videoBox" x={266} w={162} h={62} onClick="onVideoBoxClicked">
+        <GreyButton name="videoBox" x={266} w={162} h={62} onClick="onVideoBoxClicked">
           <Piece piece="video" x={-52} y={4} w={42} h={42} />
           <LangTitle langId="Task.DailyVideo" x={22} y={4} w={98} h={34} size={22} />
-        </BlueButton>
+        </GreyButton>
       </Activity>
       <Activity
         name="weeklyNode"
