@@ -11,9 +11,8 @@ import { command } from '../net/commands'
 import { isReached } from '../player/task'
 import { gainPassExp } from '../welfare/passes'
 import { activitiesOf } from './calendar'
+import { activeOf, beginRound, progress, rowsOf } from './rows'
 import { type ActivityRun, runOf } from './runs'
-
-type Active = MSG_ACTIVITY.Active
 
 /** Tasks of the wheel, one list a day, and the reward for doing all of that day. */
 const wheelDays = new Map([0, 1, 2, 3, 4, 5, 6].map(day => [12010 + day, 12020 + day]))
@@ -22,25 +21,9 @@ const wheelDays = new Map([0, 1, 2, 3, 4, 5, 6].map(day => [12010 + day, 12020 +
 const firstWeek = [10000, 10001, 10002, 10003, 10004, 10005, 10006, 10007]
 const PASS_EXP = 40
 
-const rowsOf = (oaid: number) =>
-  tables.operating_activities_prize.getDataList().filter(prize => prize.oaid === oaid)
-
-/** In a new round counts what the last one had no use for. */
-function progress({ done, round }: ActivityRun, { type, numb, oaid }: Prize) {
-  const spent = round && round * Math.max(...rowsOf(oaid).map(prize => prize.numb))
-  return Math.max(0, Math.min((done[type as Deed] ?? 0) - spent, numb))
-}
-
-function activeOf(run: ActivityRun, prize: Prize): Active {
-  const { id, costCid, numb, singleBuy } = prize
-  const left = singleBuy - (run.bought[id] ?? 0)
-  if (costCid.length) return { cid: id, tgt: numb, rwd: left > 0 ? 0 : 1, single_buy: left }
-  return { cid: id, tgt: progress(run, prize), rwd: run.claimed.includes(id) ? 1 : 0, single_buy: singleBuy }
-}
-
 on(MSG_ACTIVITY.CS_ActivityInfo, role => {
   const activities = activitiesOf(role)
-  const act: Active[] = []
+  const act: MSG_ACTIVITY.Active[] = []
   const round: Record<string, number> = {}
   for (const [oaid, period] of activities) {
     const run = runOf(role, oaid, period)!
@@ -116,14 +99,9 @@ function claim(role: Role, run: ActivityRun, prize: Prize) {
   return { cid: prize.id, drop, act: activeOf(run, prize), ...nextRound(role, run, prize.oaid) }
 }
 
-/** An activity may begin again once all of its rewards are taken. */
 function nextRound(role: Role, run: ActivityRun, oaid: number) {
-  const rows = rowsOf(oaid)
-  const isLast = run.round + 1 >= tables.operating_activities.get(oaid)!.round
-  if (isLast || run.claimed.length < rows.length) return
-  run.round++
-  run.claimed = []
-  const data = rows.map(prize => activeOf(run, prize))
+  if (!beginRound(run, oaid)) return
+  const data = rowsOf(oaid).map(prize => activeOf(run, prize))
   // The client gives badges to rows that move.
   role.afterReply(() => {
     for (const act of data) if (act.tgt) role.push(MSG_ACTIVITY.MsgId_NotifyActivityUpdateData, { act })

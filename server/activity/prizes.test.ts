@@ -1,14 +1,19 @@
 import { expect, test } from 'vitest'
 import * as MSG_ACTIVITY from '@/activity/messages'
+import { isClaimable } from '@/activity/rules'
 import * as goods from '@/config/goods'
+import { tables } from '@/core/app'
 import { DAY } from '@/core/dates'
+import type { Drop, Message } from '@/net/messages'
 import { Deed } from '@/player/task/deed'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { CS_ActivityRankInfo, type SC_ActivityRankInfo } from '@/social/ranking/messages'
 import { TestClient, testServer } from '../../testing/server'
+import { merge } from '../game/drops'
 
 const RANKING = 9430500
 const LOTTERY = 9430501
+const LEFTOVERS = 9430502
 
 const lettersOf = (client: TestClient, template: number) =>
   client.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL()).mail.filter(({ cid }) => cid === template)
@@ -80,4 +85,47 @@ test('the lottery draws once a day and tells everybody of the next draw', () => 
   clock.time = t + 6 * DAY
   clock.move(1000)
   expect(ann.pushed(MSG_ACTIVITY.MsgId_LotteryInfo)).toMatchObject([{ stat: 1, t: 0, data: [] }])
+})
+
+const byItem = (drops: Drop[]) => merge(drops).sort((a, b) => a.key - b.key)
+
+/** Whatever waits in running events. */
+function claimAll(client: TestClient): Drop[] {
+  const ask = (request: Message) => client.ask<{ drop?: Drop[] }>(request).drop ?? []
+  const { act } = client.ask<MSG_ACTIVITY.SC_ActivityInfo>(new MSG_ACTIVITY.CS_ActivityInfo())
+  const due = act.filter(row => {
+    const prize = tables.operating_activities_prize.get(row.cid)!
+    return !prize.costCid.length && isClaimable(row, prize)
+  })
+  const drops = due.flatMap(({ cid }) => ask(new MSG_ACTIVITY.CS_ActivityGetReward(cid)))
+  return due.length ? [...drops, ...claimAll(client)] : ask(new MSG_ACTIVITY.CS_WheelGetTimeReward())
+}
+
+test.each([
+  ['several rounds of an event', 0],
+  ['the wheel', 21],
+])('what was earned in %s and not claimed comes by mail, however long the player is away', (_, day) => {
+  const { server, clock } = testServer()
+  clock.time += day * DAY
+  const play = (name: string) => {
+    const client = new TestClient(server)
+    client.login(name)
+    const role = server.role(client.pid)!
+    server.turn(() => role.did(Deed.Recruit, 950))
+    role.info.wheel_times = 10
+    client.ask(new MSG_ACTIVITY.CS_WheelDraw(10))
+    return client
+  }
+  const claimed = byItem(claimAll(play('quick')))
+  const [stays, leaves] = ['stays', 'leaves'].map(play)
+  leaves.leave()
+  clock.time += 30 * DAY
+  clock.move(2000)
+  const back = new TestClient(server)
+  back.login('leaves')
+  clock.move(2000)
+  for (const client of [stays, back]) {
+    const letters = lettersOf(client, LEFTOVERS)
+    expect(letters.map(({ drop }) => byItem(drop!))).toEqual([claimed])
+  }
 })

@@ -1,8 +1,11 @@
 import type { SelectItem } from '@/activity/messages'
 import { Deed } from '@/player/task/deed'
+import { everyDay } from '../game/moments'
 import { entry, part, type Role } from '../game/role'
 import { reachedSoFar } from '../player/task'
 import { activitiesOf } from './calendar'
+import { leave } from './leftovers'
+import { takeRest } from './rows'
 
 /** What a player has in an activity, from its beginning to its end. */
 export interface ActivityRun {
@@ -27,10 +30,13 @@ export function runOf(
   oaid: number,
   period = activitiesOf(role).get(oaid),
 ): ActivityRun | undefined {
+  const all = runs(role)
+  if (all[oaid] && all[oaid].start !== period?.[0]) {
+    leave(role, takeRest(all[oaid], oaid))
+    delete all[oaid]
+  }
   if (!period) return
   const [start] = period
-  const all = runs(role)
-  if (all[oaid]?.start !== start) delete all[oaid]
   return entry(all, oaid, () => {
     const done = {
       [Deed.ReachStage]: reachedSoFar(role, Deed.ReachStage),
@@ -39,3 +45,7 @@ export function runOf(
     return { start, round: 0, done, claimed: [], bought: {}, choices: {} }
   })
 }
+
+everyDay(role => {
+  for (const oaid of Object.keys(runs(role))) runOf(role, Number(oaid))
+})

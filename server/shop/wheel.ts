@@ -4,8 +4,10 @@ import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { Deed } from '@/player/task/deed'
 import { activitiesOf } from '../activity/calendar'
+import { leave } from '../activity/leftovers'
 import { pick, roll } from '../game/drops'
 import { on } from '../game/handlers'
+import { everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { hasClothes } from '../partner/skins'
@@ -22,6 +24,8 @@ const wheels = part('wheel', () => ({
   /** How often each place of the inner ring was hit. */
   hits: [] as number[],
 }))
+
+type Wheel = ReturnType<typeof wheels>
 
 const row = () => tables.wheel_award_cfg.getDataList()[0]
 
@@ -75,18 +79,28 @@ on(MSG_ACTIVITY.CS_WheelDraw, (role, { times }) => {
   return { times: count, data, drop }
 })
 
-on(MSG_ACTIVITY.CS_WheelGetTimeReward, role => {
-  const wheel = wheelOf(role)
-  const { rewardQualify } = row()
-  const steps = rewardQualify.map(([, step]) => step)
+/** Takes the milestones that were reached. */
+function takeMilestones(wheel: Wheel) {
+  const steps = row().rewardQualify.map(([, step]) => step)
   const found: number[] = []
   for (let next = dueMilestone(steps, wheel.paid, wheel.spins); next; ) {
     found.push(milestoneDrop(next))
     wheel.paid = next
     next = dueMilestone(steps, wheel.paid, wheel.spins)
   }
+  return found
+}
+
+on(MSG_ACTIVITY.CS_WheelGetTimeReward, role => {
+  const wheel = wheelOf(role)
+  const found = takeMilestones(wheel)
   if (!found.length) refuse(Code.NotClaimable)
   return { times: wheel.paid, drop: role.give(found.flatMap(drop => roll(drop, role.server.random))) }
+})
+
+everyDay(role => {
+  const wheel = wheels(role)
+  if (activitiesOf(role).get(row().oaid)?.[0] !== wheel.start) leave(role, takeMilestones(wheel))
 })
 
 function milestoneDrop(spins: number) {

@@ -3,7 +3,7 @@ import { DAY } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import * as MSG_MAIL from '@/social/mail/messages'
 import { isDone, MAX_EXIST_DAY, MAX_MAIL_NUM, rewardsOf } from '@/social/mail/rules'
-import { merge } from '../game/drops'
+import { merge, roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { onReturn } from '../game/moments'
@@ -65,6 +65,11 @@ export function sendMail(server: GameServer, pid: number, template: number, lett
   mailbox(role).mails.push(mail)
   if (tidy(role)) role.pushAnswer(new MSG_MAIL.CS_GET_ALL_MAIL())
   else role.push(MSG_MAIL.msgID_NewMailReceived, { mail })
+}
+
+/** Brings what these drops hold. */
+export function sendDrops({ server, pid }: Role, template: number, drops: number[]) {
+  sendMail(server, pid, template, { drop: merge(drops.flatMap(id => roll(id, server.random))) })
 }
 
 on(MSG_MAIL.CS_GET_ALL_MAIL, role => {

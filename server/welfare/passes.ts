@@ -10,7 +10,7 @@ import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { levelsForSale, levelsOf, passLevelsPrice, WAR_ORDER_TYPE } from '@/welfare/rules'
 import { activitiesOf } from '../activity/calendar'
-import { merge, roll } from '../game/drops'
+import { merge } from '../game/drops'
 import { on } from '../game/handlers'
 import { everyDay, onDeed, onEnter } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
@@ -19,7 +19,7 @@ import type { RoleInfo } from '../game/world'
 import { echo } from '../net/commands'
 import { mainLine } from '../player/mainLine'
 import { sells } from '../shop/pay/purchases'
-import { sendMail } from '../social/mail'
+import { sendDrops } from '../social/mail'
 
 const { WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_TOWER, WOT_BOSS, WOT_WHEEL } = WAR_ORDER_TYPE
 
@@ -77,13 +77,13 @@ function unclaimed(type: WAR_ORDER_TYPE, { lv, stat, normal, advanced }: Pass) {
   return { free, paid, drops: [...free.map(({ drop1 }) => drop1), ...paid.map(({ drop2 }) => drop2)] }
 }
 
-/** Nothing that was earned ends with its pass. Between two runs of its activity there is none. */
+/**
+ * Nothing that was earned ends with its pass. The reward before the first level is there for everybody: alone it is worth
+ * no letter.
+ */
 function mailRest(role: Role, type: WAR_ORDER_TYPE, pass: Pass) {
   const { drops } = unclaimed(type, pass)
-  if (!pass.start || !drops.length) return
-  const { random } = role.server
-  const drop = merge(drops.flatMap(id => roll(id, random)))
-  sendMail(role.server, role.pid, tables.zhan_cfg.get(type)!.mail, { drop })
+  if (pass.lv && drops.length) sendDrops(role, tables.zhan_cfg.get(type)!.mail, drops)
 }
 
 const recordOf = (role: Role, type: WAR_ORDER_TYPE): MSG_WELFARE.WarOrderInfo => {

@@ -174,6 +174,8 @@ test('passes follow what is played, pay each level once and sell further ones', 
 test('what a pass still had comes by mail when it is over, however long the player was away', () => {
   const { server, clock } = testServer()
   const { WOT_BOSS } = WAR_ORDER_TYPE
+  const peaceful = new TestClient(server)
+  peaceful.login('fights nobody')
   const pass = (name: string, isBought: boolean) => {
     const client = new TestClient(server)
     client.login(name)
@@ -204,6 +206,7 @@ test('what a pass still had comes by mail when it is over, however long the play
     back.login(`leaves ${isBought}`)
     expect(letters(back)).toEqual([[reward, true]])
   }
+  expect(letters(peaceful)).toEqual([])
 })
 
 test('the Skyscraper Pass holds a car, also for those who took its level before', () => {

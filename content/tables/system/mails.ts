@@ -74,6 +74,13 @@ const letters: Record<number, Letter> = {
     title: ['抽奖中奖通知', 'Your ticket won!'],
     body: ['你的{0}号奖券中奖了！', "Number {0} was drawn, and it's yours. Drinks are on you!"],
   },
+  9430502: {
+    title: ['活动：剩下的奖励', 'Events: the rest of it'],
+    body: [
+      '活动已经结束。这些奖励你一直可以领取，现在都给你送来了。',
+      'The event is over. These rewards were yours to claim all along, so here they are.',
+    ],
+  },
   9430700: {
     title: ['我们的来信', 'A word from the crew'],
     body: ['{0}', '{0}'],
