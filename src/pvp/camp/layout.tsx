@@ -24,7 +24,7 @@ const SEATS = [
 
 export const Seat = ({ i }: { i: number }) => (
   <CampSeat bind="seats" name={`seat${i}`} {...SEATS[i]} active={false}>
-    <Button name={`home${i}`} w={220} h={176} onClick="onSeat">
+    <Button name={`home${i}`} w={230} h={206} onClick="onSeat">
       <Part part={`Campfire:home${i}`} y={28} w={174} h={145} />
       <LangTitle bind="playerName" langId="empty" y={-50} w={222} h={30} size={22} />
       <Amount bind="playerFF" y={-76} w={170} h={26} size={19} fill="#ffe9a8" />
