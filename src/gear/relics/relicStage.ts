@@ -9,6 +9,7 @@ import { Sprite } from '@/engine/pictures/sprite'
 import { bonuses } from '@/gear/attributes'
 import { CS_HOLY_REMOVE, CS_HOLY_WEAR } from '@/gear/messages'
 import type { PartnerData } from '@/partner/partnerData'
+import { BagDataModel } from '@/player/bag/bagDataModel'
 import { showFigure } from '@/ui/figures/showFigure'
 import { AttributeLine } from '@/ui/growth/attributeLine'
 import { Cost } from '@/ui/growth/cost'
@@ -51,6 +52,14 @@ export class RelicStage extends View {
   private partner: PartnerData | null = null
   private isPayable = false
 
+  override onEnable() {
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.price, this)
+  }
+
+  override onDisable() {
+    app.datamodel.targetOff(this)
+  }
+
   show(entry: HolyData, partner: PartnerData | null) {
     this.entry = entry
     this.partner = partner
@@ -63,9 +72,13 @@ export class RelicStage extends View {
     const { langId, color } = looks[this.action]
     this.btnSwearRemove.SetLangId(langId)
     this.btnSwearRemove.node.parent!.getComponent(Sprite)!.image = kit(`btn-${color}`)
-    this.isPayable = Cost.fill(this.StarUpCost, starPrices(entry))
     this.btnMaxStar.active = !cfg.nextCid
     this.btnStarUp.active = cfg.nextCid !== 0 && (!partner || owner === partner)
+    this.price()
+  }
+
+  private price() {
+    this.isPayable = Cost.fill(this.StarUpCost, starPrices(this.entry))
     this.btnStarUp.getComponent(Sprite)!.image = kit(this.isPayable ? 'btn-green' : 'btn-grey')
   }
 

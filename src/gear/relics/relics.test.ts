@@ -18,9 +18,7 @@ test('a relic of the bag gains a star once, then it is worn by one partner at a 
   await player.tap('btnStarUp')
   expect(tips).toEqual(['One-eyed Teddy: not enough'])
 
-  player.app.ui.Close('Box')
   await player.command('addItem', TEDDY, 1)
-  await player.open('Holy', 'Box', HolyPageType.PT_WEAR_STARUP, null, TEDDY)
   await player.tap('btnStarUp')
   await player.until('the price', () => player.shown('upStarBtn'))
   await player.tap('upStarBtn')

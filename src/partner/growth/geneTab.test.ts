@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cell } from '@/config/goods'
 import { newPlayer } from '../../../testing/player'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
 
@@ -18,6 +19,13 @@ test('genes wake one after another and offer skills, of which one may be changed
   const tapGene = (level: number) => player.tapRow('geneList', LADDER - level)
   await tapGene(before + 1)
   expect(player.text('CostButton')).toBe('Wake it')
+  const { bag } = player.role
+  const cells = bag.count(cell)
+  bag.pay([cell, cells])
+  player.role.tell()
+  await player.tap('CostButton')
+  expect(tips.splice(0)).toEqual(['Gene Cell: not enough'])
+  await player.command('addItem', cell, cells)
   await player.tap('CostButton')
   expect([partner.gene_level, player.shown('CostButton')]).toEqual([before + 1, false])
   await tapGene(before + 2)

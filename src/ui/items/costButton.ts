@@ -8,6 +8,7 @@ import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import type { BagDataType } from '@/player/bag/goods'
+import { watchItem } from './watchItem'
 
 const CAN_PAY = 'atlas-Equipment:g_xingxiangmu_beijingdiban004'
 const CAN_NOT_PAY = 'atlas-Equipment:g_xingxiangmu_beijingdiban005'
@@ -19,10 +20,15 @@ export class CostButtonComp extends View {
   icon!: LoadSpriteAtlas
   costNum!: LocalizationCurrency
   costNode!: Node
-  /** The player had enough when the price was last shown. */
+  /** Has the player enough for the last price? */
   IsItemEnough = false
 
+  override onDisable() {
+    app.datamodel.targetOff(this)
+  }
+
   SetCommonShow(text: string | L10n) {
+    app.datamodel.targetOff(this)
     this.SetText(text)
     this.costNode.active = false
   }
@@ -30,10 +36,15 @@ export class CostButtonComp extends View {
   SetCostShow(cid: number, needed: number, kind: BagDataType, text?: string | L10n) {
     this.SetText(text)
     this.costNode.active = true
-    this.IsItemEnough = app.datamodel.Get('Bag').GetGoodsNum(cid, kind) >= needed
-    this.background.Url = this.IsItemEnough ? CAN_PAY : CAN_NOT_PAY
     this.icon.Url = ConfigUtil.get_icon(cid)
     this.costNum.SetGoodNumber(needed)
+    const judge = () => {
+      this.IsItemEnough = app.datamodel.Get('Bag').GetGoodsNum(cid, kind) >= needed
+      this.background.Url = this.IsItemEnough ? CAN_PAY : CAN_NOT_PAY
+    }
+    app.datamodel.targetOff(this)
+    watchItem(cid, judge, this)
+    judge()
   }
 
   SetButtonGray(gray: boolean) {

@@ -4,6 +4,7 @@ import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import { Toggle } from '@/engine/widgets/toggle'
+import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
@@ -69,17 +70,12 @@ export class FirmwareComposeView extends UIView {
       'MsgBox',
     )
     this.SetSKillStay([])
-    this.costfirmwares = GetAllCanComposeFirmwares(cid, id)
-    this.showMaterial()
-    this.noMaterial.active = !this.costfirmwares.length
-    this.fill.gray = this.costfirmwares.length < MATERIAL
+    this.takeStock()
     this.SetCostSlotShow()
     const vehicle = app.datamodel.Get('BaseVehicle')
     vehicle.on(vehicleEvent.VE_SELECT_SKILL, this.SetSKillStay, this)
     vehicle.on(vehicleEvent.VE_ONE_KEY_COMPOSE_FIRMWARE, this.Back, this)
-    const canCombineAll = GetAutoComposeFirmwares(cid).length > 0
-    this.combineAll.gray = !canCombineAll
-    this.oneKeyComposeReddot.active = canCombineAll
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.onItems, this)
   }
 
   // ---- skills to keep
@@ -135,6 +131,21 @@ export class FirmwareComposeView extends UIView {
       lamp.active = i === this.selectedFirmwares.length
     })
     this.combine.gray = this.selectedFirmwares.length < MATERIAL
+  }
+
+  private onItems(kind: BagDataType) {
+    if (kind === BagDataType.BT_FIRMWARE) this.takeStock()
+  }
+
+  private takeStock() {
+    const { cid, id } = this.source
+    this.costfirmwares = GetAllCanComposeFirmwares(cid, id)
+    this.noMaterial.active = !this.costfirmwares.length
+    this.fill.gray = this.costfirmwares.length < MATERIAL
+    const canCombineAll = GetAutoComposeFirmwares(cid).length > 0
+    this.combineAll.gray = !canCombineAll
+    this.oneKeyComposeReddot.active = canCombineAll
+    this.showMaterial()
   }
 
   private showMaterial() {
