@@ -132,7 +132,7 @@ test('each day and season pays once, also those who were away while the server w
   expect(prizesOf(again).filter(cid => cid === 9430101 || cid === 9430103)).toEqual([9430101, 9430103])
 
   const { data } = again.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_CHANLLENGE_LIST())
-  clock.time += 13.5 * HOUR
+  clock.time = new Date(clock.time).setHours(23, 30)
   expect(again.ask(new MSG_ARENA.CS_BATTLE(data[0].pid)).code).toBe(Code.NotNow)
 
   // Who plays on gets his prizes too.
