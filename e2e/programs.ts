@@ -17,6 +17,8 @@ export function start(program: string, args: string[], env: object, form = /^/) 
     env: { ...process.env, HOME: mkdtempSync(join(tmpdir(), 'home-')), ...env },
   })
   running.unshift(child)
+  // A run that is broken off leaves none behind.
+  process.once('exit', () => child.kill())
   let said = ''
   return new Promise<string>((resolve, reject) => {
     const hear = (text = '') => {
