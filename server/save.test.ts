@@ -1,7 +1,7 @@
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { expect, test } from 'vitest'
+import { afterAll, expect, test } from 'vitest'
 import { type Message, MsgId_Recheck } from '@/net/messages'
 import { BagDataType } from '@/player/bag/goods'
 import { CS_GetProfit } from '@/player/idle/messages'
@@ -12,7 +12,9 @@ import type { AccountRecord, RoleRecord } from './game/world'
 import { openSave } from './save'
 
 const { BT_PET } = BagDataType
-const newFolder = () => mkdtempSync(join(tmpdir(), 'save-'))
+const saves = mkdtempSync(join(tmpdir(), 'saves-'))
+const newFolder = () => mkdtempSync(`${saves}/`)
+afterAll(() => rmSync(saves, { recursive: true }))
 
 test('a world in a folder is found again, and belongs to one server', async () => {
   const folder = newFolder()

@@ -1,7 +1,7 @@
 import { writeSync } from 'node:fs'
 import { parentPort, workerData } from 'node:worker_threads'
 
-const LONGEST_SLEEP = 2 * 60_000
+const LONGEST_SLEEP = 10 * 60_000
 let alarm
 
 function listen() {
