@@ -34,12 +34,16 @@ const levelDrone = (dialogue: number) => [
   tap(toBattle, done),
 ]
 
-/** Whoever forgets to spend his cash is soon too weak for the road. */
-const spend = (cash: number) => [
-  talk(1091, { condition: `check_drone_lvup,${cash}` }),
+/** The drone first, then partners: everybody has two. */
+const levels = [
   tap('navigation_bar_pet_001', skip),
-  tap('pet_level_up_01', done),
+  tap('pet_level_up_01', { ...skip, ...done }),
+  tap('partner_level_up_01', skip),
+  tap('partner_level_up_02', skip),
 ]
+
+/** Whoever forgets to spend his cash is soon too weak for the road. */
+const spend = (cash: number) => [talk(1091, { condition: `check_drone_lvup,${cash}` }), ...levels]
 
 const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
 
@@ -96,8 +100,7 @@ const chains: Record<number, Step[]> = {
     ...exchange,
     ...exchange,
     tap('cash_close_01'),
-    tap('navigation_bar_pet_001', skip),
-    tap('pet_level_up_01'),
+    ...levels,
   ],
   9700110: [
     talk(1111, { condition: 'check_idle_loot' }),
@@ -105,6 +108,7 @@ const chains: Record<number, Step[]> = {
     tap('profit_claim_01', done),
     tap('rewardbox_close_01'),
   ],
+  9700120: spend(300),
   9710020: place(2060),
   9710030: place(2090),
   9710040: place(2150),

@@ -12,11 +12,13 @@ const CHEST_CHAIN = 9700040
 const CHEST_STAGE = 6100003
 const DRONE_CHAIN = 9700010
 const BURST_CHAIN = 9700020
+const SPEND_CHAIN = 9700080
 const BOSS_STAGE = 6100029
 const LOOT_CHAIN = 9700110
 const BATTERY_STAGE = 6100010
 const SMALL_BATTERY = 2300000
 const STOP = 'stop'
+const toLevels = ['navigation_bar_pet_001', 'pet_level_up_01', 'partner_level_up_01', 'partner_level_up_02']
 
 const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
 
@@ -86,7 +88,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
       'rewardbox_close_02',
     ],
     // He has spent nothing so far.
-    ['navigation_bar_pet_001', 'pet_level_up_01'],
+    toLevels,
     ...[[], [], []],
     ['battleui001_clickattack_open_01', 'battery_use1_01', 'battery_close_01'],
   ])
@@ -123,6 +125,15 @@ test('a lesson that waits is dropped when meanwhile there is nothing to do', asy
   await player.command('setProp', 'mny', 0)
   player.app.ui.Close('Box')
   expect(await obey(player)).toEqual([])
+})
+
+test('after the drone the hand shows the partners, who could not grow before', async () => {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  await obey(player)
+  await player.command('setProp', 'mny', 1000)
+  player.app.gameEvent.emit('guide_trigger', SPEND_CHAIN)
+  expect(await obey(player)).toEqual(toLevels)
 })
 
 test('it gets dark only around a control that can be seen', async () => {
@@ -222,7 +233,6 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   await player.until('the offer', () => ui.hasGroupOpen('Box'))
   ui.Close('Box')
   const exchange = ['cash_free_01', 'rewardbox_close_01']
-  const toLevels = ['navigation_bar_pet_001', 'pet_level_up_01']
   expect(await obey(player)).toEqual([
     'assetsbar_cash_01',
     ...[exchange, exchange, exchange].flat(),

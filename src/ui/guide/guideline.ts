@@ -25,6 +25,8 @@ const STORY_SEEN = 'story'
 /** Milliseconds in which the next control has to appear, and frames: a slow phone gets longer. */
 const PATIENCE = 3000
 const FRAMES = 60
+/** Milliseconds after which it looks again whether the server has answered. */
+const ANSWER = 50
 
 /** Where the stage is kept in which a lesson was taken. */
 const takenIn = (chain: number) => `${chain}_stage`
@@ -213,7 +215,15 @@ export class Guideline extends UIView {
 
   /** A control of no use now ends the chain or is passed over. */
   private point(isRecorded = true) {
-    const { uiTag, verifyError } = this.config!
+    const { config } = this
+    // What the last tap brought decides whether there is a point in the next one.
+    if (app.net.checkWait()) {
+      this.addTimer(ANSWER, 0, () => {
+        if (config === this.config && GuideItem.Items.has(config!.uiTag)) this.point(isRecorded)
+      })
+      return
+    }
+    const { uiTag, verifyError } = config!
     const item = GuideItem.Items.get(uiTag)!
     if (item.hasViewLayerError()) this.wait()
     else if (item.hasValid) {
