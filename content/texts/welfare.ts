@@ -71,7 +71,7 @@ export const texts: Texts = {
   // Fund
   'Welfare.PaysOut': ['基金总收益', 'Pays out'],
   'Welfare.canFundPurchaseTip': ['罐头基金购买成功', 'The Can Fund is open. Dig in!'],
-  'Welfare.fundNotOwned': ['请先购买基金', "You don't own this fund"],
+  'Welfare.fundNotOwned': ['请先购买基金', 'Unlock the fund first!'],
 
   // VIP
   'Vip.VipLv': ['VIP {0}', 'VIP {0}'],

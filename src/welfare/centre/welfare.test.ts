@@ -45,9 +45,11 @@ test('a day before the television: every channel gives what it promises, and onc
   expect(await press(player, 'cards', 'card3/press')).toBe(true)
   expect(player.text('card3/press')).toBe('7d')
 
-  expect(await press(player, 'fund', 'claim', 'fundList')).toBe(false)
+  const isGrey = () => player.find('claim').getComponent(player.client.Sprite)!.gray
+  expect([await press(player, 'fund', 'claim', 'fundList'), isGrey()]).toEqual([false, true])
   await press(player, 'fund', 'purchase')
-  expect([player.shown('purchase'), await press(player, 'fund', 'claim', 'fundList')]).toEqual([false, true])
+  expect([player.shown('purchase'), isGrey()]).toEqual([false, false])
+  expect(await press(player, 'fund', 'claim', 'fundList')).toBe(true)
 
   expect(await press(player, 'vip', 'buy')).toBe(true)
   // The payment came to nothing, so he tries again.

@@ -64,6 +64,7 @@ export class FundComp extends View {
 
   private OnCanFundPurchased() {
     tip('Welfare.canFundPurchaseTip')
+    this.FillFundList()
     this.SetPurchaseButton()
   }
 

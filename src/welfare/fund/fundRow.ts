@@ -21,12 +21,12 @@ export class FundRow extends ListItem<FundInfo> {
   bar!: ProgressBar
   progress!: LocalizationLable
   btnGoto!: Button
-  btnReward!: Node
+  btnReward!: Button
   received!: Node
   reddot!: Node
 
   show({ config, fundData: { cid, tgt, rwd } }: FundInfo) {
-    const { dropId, intro, numb, jumpId } = config
+    const { dropId, intro, numb, jumpId, group } = config
     this.GoodsItem.showDrop(dropId, 0)
     this.taskDesp.Setl10Text(intro)
     this.bar.progress = tgt / numb
@@ -34,7 +34,8 @@ export class FundRow extends ListItem<FundInfo> {
     this.btnGoto.node.active = tgt < numb
     this.btnGoto.gray = jumpId === NOWHERE
     this.received.active = rwd === 1
-    this.btnReward.active = rwd === 0 && tgt >= numb
+    this.btnReward.node.active = rwd === 0 && tgt >= numb
+    this.btnReward.gray = !app.datamodel.Get('Player').IsFundOwned(group)
     this.reddot.active = app.reddot.getAllValue(RedDotConfig.CanFundCid(cid)) > 0
   }
 

@@ -21,7 +21,7 @@ const Task = () => (
     <Bar bind="bar" x={-76} y={-20} w={260} h={30} />
     <LangTitle bind="progress" langId="Pubiic.Prog" x={-76} y={-19} w={230} h={26} size={20} />
     <BlueButton bind="btnGoto" name="go" langId="Activity.Goto" {...BUTTON} onClick="go" />
-    <GreenButton bindNode="btnReward" name="claim" langId="Public.canClaimed" {...BUTTON} onClick="claim">
+    <GreenButton bind="btnReward" name="claim" langId="Public.canClaimed" {...BUTTON} onClick="claim">
       <Badge bindNode="reddot" />
     </GreenButton>
     <Piece piece="check" bindNode="received" x={BUTTON.x} w={70} h={60} />
