@@ -8,7 +8,7 @@ const LETTER = 9430502
 const leftovers = part('leftovers', () => ({ drops: [] as number[] }))
 
 /** Nothing that was earned ends with its event: one letter brings all of it as soon as the player is there. */
-export function leave(role: Role, drops: number[]) {
+export function owe(role: Role, drops: number[]) {
   leftovers(role).drops.push(...drops)
 }
 

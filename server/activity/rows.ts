@@ -22,7 +22,8 @@ export function activeOf(run: ActivityRun, prize: Prize): Active {
 
 /** An activity may begin again once all of its rewards are taken. */
 export function beginRound(run: ActivityRun, oaid: number) {
-  const isLast = run.round + 1 >= tables.operating_activities.get(oaid)!.round
+  // An update may have taken the activity away.
+  const isLast = run.round + 1 >= (tables.operating_activities.find(oaid)?.round ?? 0)
   if (isLast || run.claimed.length < rowsOf(oaid).length) return false
   run.round++
   run.claimed = []

@@ -4,7 +4,7 @@ import { everyDay } from '../game/moments'
 import { entry, part, type Role } from '../game/role'
 import { reachedSoFar } from '../player/task'
 import { activitiesOf } from './calendar'
-import { leave } from './leftovers'
+import { owe } from './leftovers'
 import { takeRest } from './rows'
 
 /** What a player has in an activity, from its beginning to its end. */
@@ -32,7 +32,7 @@ export function runOf(
 ): ActivityRun | undefined {
   const all = runs(role)
   if (all[oaid] && all[oaid].start !== period?.[0]) {
-    leave(role, takeRest(all[oaid], oaid))
+    owe(role, takeRest(all[oaid], oaid))
     delete all[oaid]
   }
   if (!period) return

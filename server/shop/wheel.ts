@@ -4,7 +4,7 @@ import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { Deed } from '@/player/task/deed'
 import { activitiesOf } from '../activity/calendar'
-import { leave } from '../activity/leftovers'
+import { owe } from '../activity/leftovers'
 import { pick, roll } from '../game/drops'
 import { on } from '../game/handlers'
 import { everyDay } from '../game/moments'
@@ -100,7 +100,7 @@ on(MSG_ACTIVITY.CS_WheelGetTimeReward, role => {
 
 everyDay(role => {
   const wheel = wheels(role)
-  if (activitiesOf(role).get(row().oaid)?.[0] !== wheel.start) leave(role, takeMilestones(wheel))
+  if (activitiesOf(role).get(row().oaid)?.[0] !== wheel.start) owe(role, takeMilestones(wheel))
 })
 
 function milestoneDrop(spins: number) {
