@@ -1,5 +1,5 @@
 import type { Period } from '@/activity/messages'
-import { addDays } from '@/core/dates'
+import { addDays, DAY } from '@/core/dates'
 import { daysBetween } from '@/player/rules'
 import type { GameServer } from '../game/gameServer'
 import type { Role } from '../game/role'
@@ -66,6 +66,9 @@ export function eventsOn(today: number, { world }: GameServer) {
   const day = daysBetween(world.opened, today)
   return new Map(on(months[Math.floor(day / MONTH) % months.length], day % MONTH, today))
 }
+
+/** Do both belong to one run, by their starts? These move when the server gets another time zone. */
+export const isSameRun = (start: number, other = 0) => Math.abs(start - other) < 2 * DAY
 
 /** What runs for each player, as it was worked out last. */
 const known = new WeakMap<Role, { when: string; activities: ReadonlyMap<number, Period> }>()

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import * as MSG_ACTIVITY from '@/activity/messages'
 import { isClaimable } from '@/activity/rules'
 import * as goods from '@/config/goods'
@@ -6,10 +6,18 @@ import { tables } from '@/core/app'
 import { DAY } from '@/core/dates'
 import type { Drop, Message } from '@/net/messages'
 import { Deed } from '@/player/task/deed'
+import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { CS_ActivityRankInfo, type SC_ActivityRankInfo } from '@/social/ranking/messages'
+import { CS_WAR_ORDER_INFO, type SC_WAR_ORDER_INFO } from '@/welfare/messages'
+import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { TestClient, testServer } from '../../testing/server'
 import { merge } from '../game/drops'
+import { purchase } from '../shop/pay/purchases'
+
+afterEach(() => {
+  vi.unstubAllEnvs()
+})
 
 const RANKING = 9430500
 const LOTTERY = 9430501
@@ -127,5 +135,47 @@ test.each([
   for (const client of [stays, back]) {
     const letters = lettersOf(client, LEFTOVERS)
     expect(letters.map(({ drop }) => byItem(drop!))).toEqual([claimed])
+  }
+})
+
+test('an event that an update has removed keeps nobody out', () => {
+  const { server, clock } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  server.turn(() => {
+    const { parts } = server.role(ann.pid)!.record
+    const runs = parts.activities as Record<number, object>
+    runs[99999] = { ...Object.values(runs)[0] }
+  })
+  ann.leave()
+  clock.time += DAY
+  expect(new TestClient(server).login('ann').pid).toBe(ann.pid)
+})
+
+test('another time zone ends no pass and pays nothing twice', () => {
+  vi.stubEnv('TZ', 'UTC')
+  const { server, clock } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const role = server.role(ann.pid)!
+  server.turn(() => {
+    role.did(Deed.ReachStage, 300)
+    purchase(role, 38, CHARGE_GOODS_TYPE.CGT_WAR_ORDER, WAR_ORDER_TYPE.WOT_BOSS)
+  })
+  const taken = () =>
+    ann
+      .ask<MSG_ACTIVITY.SC_ActivityInfo>(new MSG_ACTIVITY.CS_ActivityInfo())
+      .act.filter(({ rwd }) => rwd)
+      .map(({ cid }) => cid)
+  claimAll(ann)
+  const before = taken()
+  expect(before).not.toEqual([])
+  for (const zone of ['Asia/Shanghai', 'America/Los_Angeles']) {
+    vi.stubEnv('TZ', zone)
+    clock.time += DAY
+    clock.move(2000)
+    const { data } = ann.ask<SC_WAR_ORDER_INFO>(new CS_WAR_ORDER_INFO())
+    expect(data.find(({ cid }) => cid === WAR_ORDER_TYPE.WOT_BOSS)!.stat).toBe(1)
+    expect(taken()).toEqual(expect.arrayContaining(before))
   }
 })

@@ -3,7 +3,7 @@ import { Deed } from '@/player/task/deed'
 import { everyDay } from '../game/moments'
 import { entry, part, type Role } from '../game/role'
 import { reachedSoFar } from '../player/task'
-import { activitiesOf } from './calendar'
+import { activitiesOf, isSameRun } from './calendar'
 import { owe } from './leftovers'
 import { takeRest } from './rows'
 
@@ -31,7 +31,7 @@ export function runOf(
   period = activitiesOf(role).get(oaid),
 ): ActivityRun | undefined {
   const all = runs(role)
-  if (all[oaid] && all[oaid].start !== period?.[0]) {
+  if (all[oaid] && !isSameRun(all[oaid].start, period?.[0])) {
     owe(role, takeRest(all[oaid], oaid))
     delete all[oaid]
   }

@@ -5,7 +5,7 @@ import * as MSG_WORLD_BOSS from '@/explore/worldBoss/messages'
 import { Attribute, attributeOf } from '@/player/attributes'
 import { Deed } from '@/player/task/deed'
 import { RANKING_TYPE } from '@/social/ranking/messages'
-import { activitiesOf } from '../activity/calendar'
+import { activitiesOf, isSameRun } from '../activity/calendar'
 import { battle } from '../battle/battle'
 import { guardsOf, powerOf, type Side, squadOf } from '../battle/sides'
 import { computerPlayers } from '../computerPlayers/neighbours'
@@ -122,7 +122,7 @@ function challengeOf(role: Role, oaid: number) {
   const [start, end] = activitiesOf(role).get(oaid) ?? refuse(Code.EventOver)
   const boss = tables.world_boss.getDataList().find(row => row.oaid === oaid) ?? refuse(Code.BadChoice)
   const mine = challenge(role)
-  if (mine.start !== start) Object.assign(mine, { start, times: 0, best: 0 })
+  if (!isSameRun(mine.start, start)) Object.assign(mine, { start, times: 0, best: 0 })
   return { boss, mine, end }
 }
 

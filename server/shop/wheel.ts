@@ -3,7 +3,7 @@ import { dueMilestone } from '@/activity/rules'
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { Deed } from '@/player/task/deed'
-import { activitiesOf } from '../activity/calendar'
+import { activitiesOf, isSameRun } from '../activity/calendar'
 import { owe } from '../activity/leftovers'
 import { pick, roll } from '../game/drops'
 import { on } from '../game/handlers'
@@ -33,7 +33,7 @@ const row = () => tables.wheel_award_cfg.getDataList()[0]
 function wheelOf(role: Role) {
   const [start] = activitiesOf(role).get(row().oaid) ?? refuse(Code.EventOver)
   const wheel = wheels(role)
-  if (wheel.start !== start)
+  if (!isSameRun(wheel.start, start))
     Object.assign(wheel, { start, spins: 0, paid: 0, hits: row().rewardInner.map(() => 0) })
   return wheel
 }
@@ -100,7 +100,7 @@ on(MSG_ACTIVITY.CS_WheelGetTimeReward, role => {
 
 everyDay(role => {
   const wheel = wheels(role)
-  if (activitiesOf(role).get(row().oaid)?.[0] !== wheel.start) owe(role, takeMilestones(wheel))
+  if (!isSameRun(wheel.start, activitiesOf(role).get(row().oaid)?.[0])) owe(role, takeMilestones(wheel))
 })
 
 function milestoneDrop(spins: number) {

@@ -9,7 +9,7 @@ import { Deed } from '@/player/task/deed'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { levelsForSale, levelsOf, passLevelsPrice, WAR_ORDER_TYPE } from '@/welfare/rules'
-import { activitiesOf } from '../activity/calendar'
+import { activitiesOf, isSameRun } from '../activity/calendar'
 import { merge } from '../game/drops'
 import { on } from '../game/handlers'
 import { everyDay, onDeed, onEnter } from '../game/moments'
@@ -61,7 +61,7 @@ function passOf(role: Role, type: WAR_ORDER_TYPE) {
   const [start, end] = periodOf(role, activitiesOf(role).get(activityId), resetDays)
   const all = passes(role)
   const begin = (): Pass => ({ start, exp: 0, lv: 0, stat: 0, normal: [], advanced: [], lv_buy_times: 0 })
-  if (all[type] && all[type].start !== start) {
+  if (all[type] && !isSameRun(all[type].start, start)) {
     mailRest(role, type, all[type])
     all[type] = begin()
     tell(role, type, all[type])
