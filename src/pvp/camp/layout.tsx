@@ -27,7 +27,7 @@ export const Seat = ({ i }: { i: number }) => (
     <Button name={`home${i}`} w={230} h={206} onClick="onSeat">
       <Part part={`Campfire:home${i}`} y={28} w={174} h={145} />
       <LangTitle bind="playerName" langId="empty" y={-50} w={222} h={30} size={22} />
-      <Amount bind="playerFF" y={-76} w={170} h={26} size={19} fill="#ffe9a8" />
+      <Amount bind="playerFF" y={-76} w={170} h={30} size={19} fill="#ffe9a8" />
       <Piece bind="lamp" piece="card" x={62} y={86} w={106} h={34}>
         <AmountText bind="seen" y={2} w={94} h={26} size={19} fill="#ffffff" />
       </Piece>

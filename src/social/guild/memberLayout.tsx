@@ -29,7 +29,7 @@ export const Member = ({ of: Row = MemberRow, children, w = 672, h = 116 }: Memb
     <AmountText bind="power" align="left" x={-212} y={-3} w={230} h={26} size={20} />
     <AmountText bind="seen" align="left" x={-212} y={-29} w={230} h={26} size={20} />
     <Piece bindNode="postPlate" piece="btn-yellow" x={-276} y={-38} w={104} h={36}>
-      <LangTitle bind="post" y={2} w={90} h={24} size={17} />
+      <LangTitle bind="post" y={2} w={90} h={28} size={17} />
     </Piece>
     {children}
   </Row>

@@ -87,7 +87,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
         align="right"
         x={45 * at}
         y={y - 33 * at}
-        w={88 * at}
+        w={96 * at}
         h={32 * nameScale(size)}
         size={letters(21 * at)}
       />
@@ -134,7 +134,7 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         align="left"
         x={-20 * at}
         y={y + 34 * at}
-        w={44 * at}
+        w={52 * at}
         h={32 * nameScale(size)}
         size={letters(20 * at)}
       />

@@ -24,7 +24,7 @@ interface GivesProps {
 /** What a card gives, and when. */
 const Gives = ({ bind, langId, y, bindNode }: GivesProps) => (
   <node y={y} bindNode={bindNode}>
-    <LangTitle langId={langId} align="right" x={-54} w={66} h={26} size={18} />
+    <LangTitle langId={langId} align="right" x={-52} w={74} h={28} size={18} />
     <Arrange fit={false} spacingX={4} x={68} w={232} h={CELL}>
       <Slot bind={bind} size={CELL} />
       <Slot bind={bind} size={CELL} />

@@ -62,28 +62,28 @@ const Stage = (
     <LangTitle bind="stageName" langId="empty" x={-268} y={-40} w={112} h={28} size={20} />
     <List
       bind="prizes"
-      x={-42}
-      w={324}
+      x={-31}
+      w={370}
       h={96}
       item={Prize}
       horizontal
       spacing={2}
-      padding={0}
+      padding={6}
       entrance={false}
     />
     <GreenButton
       bind="fight"
       langId="SurvivorChallenge.item.challenge"
-      x={234}
-      w={160}
+      x={240}
+      w={148}
       h={76}
       onClick="onFight"
     />
     <BlueButton
       bindNode="sweep"
       langId="SurvivorChallenge.item.rush"
-      x={234}
-      w={160}
+      x={240}
+      w={148}
       h={76}
       onClick="onSweep"
     />
