@@ -1,4 +1,4 @@
-import { CanvasTextMetrics, Text } from 'pixi.js'
+import { CanvasTextMetrics, Text, type TextStyle } from 'pixi.js'
 import { drawing } from './picture'
 import { TextPicture } from './textPicture'
 import { textStyle } from './textStyle'
@@ -51,7 +51,7 @@ export class Label extends TextPicture {
     this.refresh()
   }
 
-  private style(scale = 1, wraps = this.#overflow === 'wrap') {
+  private style(scale = 1, wraps = this.#overflow === 'wrap', room = this.node.width) {
     return textStyle({
       ...this.font(this.size * scale),
       align: this.align,
@@ -59,8 +59,8 @@ export class Label extends TextPicture {
       lineHeight: this.lineHeight * scale || undefined,
       ...(wraps && {
         wordWrap: true,
-        wordWrapWidth: Math.max(1, this.node.width),
-        breakWords: this.#overflow === 'wrap' || CHINESE.test(this.#text),
+        wordWrapWidth: Math.max(1, room),
+        breakWords: CHINESE.test(this.#text) || (this.#overflow === 'wrap' && room === this.node.width),
       }),
     })
   }
@@ -78,7 +78,10 @@ export class Label extends TextPicture {
     let style = this.style()
     const { width, height, lineHeight } = CanvasTextMetrics.measureText(this.#text || ' ', style)
     if (this.#overflow === 'grow') node.setContentSize(this.#text ? width : 0, height)
-    if (this.#overflow === 'wrap') node.height = height
+    if (this.#overflow === 'wrap') {
+      node.height = height
+      style = this.even(style)
+    }
     if (this.#overflow === 'shrink' && node.width && node.height) {
       const scale = Math.min(1, node.width / width, node.height / height)
       const hasLines = scale < 1 && node.height >= 2 * lineHeight * scale
@@ -97,8 +100,21 @@ export class Label extends TextPicture {
     for (let scale = 1; scale > worst; scale -= 0.05) {
       const style = this.style(scale, true)
       const { width, height } = CanvasTextMetrics.measureText(this.#text, style)
-      if (height <= this.node.height && width <= this.node.width) return style
+      if (height <= this.node.height && width <= this.node.width) return this.even(style, scale)
     }
+  }
+
+  /** Centred lines share their words, so that none is left alone in the last one. */
+  private even(style: TextStyle, scale = 1) {
+    const { lines, lineWidths, height } = CanvasTextMetrics.measureText(this.#text, style)
+    if (this.align !== 'center' || lines.length === 1) return style
+    const all = lineWidths.reduce((sum, width) => sum + width)
+    for (let room = all / lines.length; room < this.node.width; room *= 1.1) {
+      const shorter = this.style(scale, true, room)
+      const needed = CanvasTextMetrics.measureText(this.#text, shorter)
+      if (needed.height <= height && needed.width <= this.node.width) return shorter
+    }
+    return style
   }
 
   protected override resized() {

@@ -1,3 +1,4 @@
+import { CanvasTextMetrics, type Text, type TextStyle } from 'pixi.js'
 import { expect, test, vi } from 'vitest'
 import { finger, show } from '../../../testing/scene'
 import { director } from '../director'
@@ -83,4 +84,11 @@ test('a tap on a link gives its name and parameter', () => {
   expect(onLink).not.toHaveBeenCalled()
   finger([40, 0])
   expect(onLink).toHaveBeenCalledExactlyOnceWith('open', '7')
+})
+
+test('no word is left alone in the last of centred lines', () => {
+  const node = show(<Label w={110} size={20} text="four four a" overflow="wrap" />)
+  director.step(0)
+  const { text, style } = node.view.children[0] as Text
+  expect(CanvasTextMetrics.measureText(text, style as TextStyle).lines).toEqual(['four', 'four a'])
 })
