@@ -1,6 +1,7 @@
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
+import type { Button } from '@/engine/widgets/button'
 import { BagDataType, mostAtOnce } from '@/player/bag/goods'
 import { takeFromBox } from '@/player/bag/takeFromBox'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -29,6 +30,7 @@ export class ExchangeChips extends UIView {
   count!: CountPicker
   pack!: GoodItem
   chips!: GoodItem
+  swap!: Button
   private chip = 0
   private held = 0
 
@@ -51,6 +53,7 @@ export class ExchangeChips extends UIView {
 
   showChips() {
     this.chips.setItem(this.chip, this.count.value, BagDataType.BT_GOODS)
+    this.swap.gray = this.count.value > this.held
   }
 
   exchange() {

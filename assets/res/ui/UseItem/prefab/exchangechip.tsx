@@ -18,7 +18,16 @@ export default (
       </Panel>
       <Counter bind="count" y={-84} onPick="showChips" />
       <BlueButton name="max" text="MAX" x={-150} y={-200} w={160} h={84} onClick="onMaxClick" />
-      <GreenButton name="exchange" langId="Chip.Use" x={90} y={-200} w={280} h={84} onClick="exchange" />
+      <GreenButton
+        bind="swap"
+        name="exchange"
+        langId="Chip.Use"
+        x={90}
+        y={-200}
+        w={280}
+        h={84}
+        onClick="exchange"
+      />
     </Window>
   </ExchangeChips>
 )
