@@ -20,8 +20,8 @@ export const texts: Texts = {
   'Guild.CreateCD': ['{0}后才能创建公会', 'You just left a guild. You can create one in {0}.'],
   'Guild.NameEdit': ['请输入公会名', 'Name your guild'],
   'Guild.NameInvalid': [
-    '公会名不能包含空格、表情或特殊字符',
-    'No blanks, smileys or odd signs in guild names',
+    '请填写公会名，不能包含空格、表情或特殊字符',
+    'Name your guild, without blanks, smileys or odd signs',
   ],
   'Guild.NameLimit': ['公会名不能超过16个字符', "That name won't fit on the flag"],
   'Guild.SummaryEdit': ['请输入公会公告', 'What should everybody know?'],
