@@ -37,12 +37,12 @@ const levelDrone = (dialogue: number) => [
 /** The drone first, then partners: everybody has two. */
 const levels = [
   tap('navigation_bar_pet_001', skip),
-  tap('pet_level_up_01', { ...skip, ...done }),
+  tap('pet_level_up_01', skip),
   tap('partner_level_up_01', skip),
   tap('partner_level_up_02', skip),
 ]
 
-/** Whoever forgets to spend his cash is soon too weak for the road. */
+/** Whoever forgets to spend his cash is soon too weak for the road: he hears it with each try until it is spent. */
 const spend = (cash: number) => [talk(1091, { condition: `check_drone_lvup,${cash}` }), ...levels]
 
 const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]

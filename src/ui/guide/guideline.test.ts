@@ -127,13 +127,18 @@ test('a lesson that waits is dropped when meanwhile there is nothing to do', asy
   expect(await obey(player)).toEqual([])
 })
 
-test('after the drone the hand shows the partners, who could not grow before', async () => {
+test('with each try the hand leads to the drone and then to partners, until the cash is spent', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
   await obey(player)
-  await player.command('setProp', 'mny', 1000)
-  player.app.gameEvent.emit('guide_trigger', SPEND_CHAIN)
-  expect(await obey(player)).toEqual(toLevels)
+  await player.command('setProp', 'mny', 1500)
+  const led: string[][] = []
+  for (let attempt = 0; attempt < 3; attempt++) {
+    player.app.gameEvent.emit('guide_trigger', SPEND_CHAIN)
+    await player.tap('g_anniu006')
+    led.push(await obey(player))
+  }
+  expect(led).toEqual([toLevels, toLevels, []])
 })
 
 test('it gets dark only around a control that can be seen', async () => {
