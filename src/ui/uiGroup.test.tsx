@@ -7,6 +7,7 @@ import { assets, Prefab } from '@/engine/assets'
 import { Component } from '@/engine/component'
 import { director } from '@/engine/director'
 import { EventTarget } from '@/engine/events'
+import { host } from '@/engine/host'
 import type { Layout } from '@/engine/layout'
 import { screen } from '@/engine/screen'
 import { reddotManager } from './reddotManager'
@@ -86,6 +87,8 @@ const prefabs: Record<string, Layout> = {
 }
 
 beforeEach(() => {
+  // A group that waits for long shows what it has: here only frames pass.
+  host.now = () => 0
   log = []
   isWaiting = false
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {})
