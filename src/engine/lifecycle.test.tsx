@@ -209,24 +209,25 @@ test('game time follows the time scale, but not beyond a long sleep', () => {
 
 test('a frame that takes long lets touches in before it draws, and no other begins meanwhile', () => {
   vi.useFakeTimers()
+  const steps: string[] = []
   let now = 0
   vi.spyOn(host, 'now').mockImplementation(() => now)
-  director.inPhase('draw', () => log.push('draw'))
+  director.inPhase('draw', () => steps.push('draw'))
   director.patience = 12
   for (const [name, takes] of [
     ['quick', 5],
     ['slow', 40],
   ] as const) {
     director.once(BEFORE_UPDATE, () => {
-      log.push(name)
+      steps.push(name)
       now += takes
     })
     director.frame(now)
   }
-  log.push('touch')
+  steps.push('touch')
   director.frame(now)
   vi.runAllTimers()
-  expect(take()).toBe('quick, draw, slow, touch, draw')
+  expect(steps).toEqual(['quick', 'draw', 'slow', 'touch', 'draw'])
   director.patience = Number.POSITIVE_INFINITY
   vi.useRealTimers()
 })
