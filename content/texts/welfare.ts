@@ -48,9 +48,9 @@ export const texts: Texts = {
   // Passes
   'Welfare.FreeTrack': ['免费', 'Free'],
   'Welfare.PaidTrack': ['战令专属', 'With the pass'],
-  'Welfare.StraightTo': ['至少升至{0}级', 'At least level {0}'],
+  'Welfare.StraightTo': ['至少升至{0}级', 'Jumps to at least level {0}'],
   // Passes that follow the stage or the floor.
-  'Welfare.StraightToPlace': ['至少升至{0}', 'At least {0}'],
+  'Welfare.StraightToPlace': ['至少升至{0}', 'Jumps to at least {0}'],
   'Welfare.StageNow': ['当前关卡 {0}', 'Your squad is at {0}'],
   'Welfare.EveryFloor': ['每二十层领取一次', 'A prize on every twentieth floor'],
   'Welfare.BuyLevels': ['购买等级', 'Buy levels'],
