@@ -55,7 +55,7 @@ export const texts: Texts = {
   'Public.Equiped': ['已装备', 'Equipped'],
   'public.Awarded': ['已领取', 'Claimed'],
   'public.NotRewarded': ['未领取', 'Not yet'],
-  'Public.canClaimed': ['可领取', 'Claim'],
+  'Public.canClaimed': ['领取', 'Claim'],
   'public.CanSynthesis': ['可合成', 'Complete!'],
   'public.ADCount': ['今日已观看 {0}/{1}', '{0} of {1} watched'],
   'public.ADMaxTips': ['今日观看次数已用完', 'No more clips today. The projector needs a rest.'],

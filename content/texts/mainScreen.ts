@@ -16,7 +16,7 @@ export const texts: Texts = {
   'battleUI001.热卖': ['热卖', 'Hot!'],
   'Activity.限时活动': ['限时活动', 'Events'],
   'Activity.超值礼包': ['超值礼包', 'Big deal'],
-  'Activity.可领取': ['可领取', 'Free hero'],
+  'Activity.可领取': ['免费同伴', 'Free hero'],
   'battleUI001.超级大奖': ['超级大奖', 'The Big One'],
   'battleUI001.七日求生': ['七日求生', '7 days'],
   'battleUI001.活动排行榜': ['排行榜', 'Show-offs'],
