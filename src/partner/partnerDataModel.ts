@@ -179,7 +179,8 @@ export class PartnerDataModel extends DataModel {
 
   /** By row of `pet_skin_bag`. */
   ownsClothes(set: number) {
-    return app.datamodel.Get('Bag').GetGoodsNum(set, BagDataType.BT_SKIN) > 0
+    const clothes = app.datamodel.Get('Bag').GetBagDataByDataType(BagDataType.BT_SKIN)
+    return clothes.some(({ cid }) => cid === set)
   }
 
   // ---- formation

@@ -11,8 +11,13 @@ test('ten darts turn the wheel, show what they won and reach the first milestone
   player.world.clock.time += 22 * DAY
   await player.seconds(5)
   role.info.wheel_times = 10
+  role.info.tre = 500
   role.tell()
   await player.open('LuckWheel')
+  const { LocalizationLable } = player.client
+  const notes = player.find('wheel').getComponentsInChildren(LocalizationLable)
+  // Gold can be won by those who have some; only clothes can't.
+  expect(notes.filter(({ params }) => params.langId === 'Public.Owned')).toEqual([])
   await player.tap('drawTenbtn')
   await player.tap('drawOncebtn')
   await player.seconds(1)
