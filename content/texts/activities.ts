@@ -50,7 +50,7 @@ export const texts: Texts = {
   // Halloween
   'Activity.万圣节礼包': ['万圣节礼包', 'Treats'],
   'Activity.万圣节皮肤': ['万圣节皮肤', 'Costumes'],
-  'Activity.万圣节商店': ['万圣节商店', 'Exchange'],
+  'Activity.万圣节商店': ['兑换商店', 'Exchange'],
   'Halloween.gifts': ['不给糖？那就给我吃！', 'Trick or treat? I ate both.'],
   'Halloween.costumes': ['我穿不下，你试试？', "Doesn't fit me. You try it."],
   'Halloween.exchange': ['硬币硌牙，换了吧！', 'Coins hurt my teeth. Swap them!'],
