@@ -43,7 +43,7 @@ const levels = [
 ]
 
 /** Whoever forgets to spend his cash is soon too weak for the road: he hears it with each try until it is spent. */
-const spend = (cash: number) => [talk(1091, { condition: `check_drone_lvup,${cash}` }), ...levels]
+const spend = (cash: number) => [talk(1091, { condition: `check_lvup,${cash}` }), ...levels]
 
 const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
 

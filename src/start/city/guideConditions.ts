@@ -24,11 +24,21 @@ export function addGuideConditions() {
   const ownsChest = (kind: number) => owns(datamodel.Get('Chest').GetChestInfos(kind)!.cid)
   Guideline.addCondition('check_chest01_num', () => ownsChest(0))
   Guideline.addCondition('check_chest02_num', () => ownsChest(1))
-  // With so much cash in the pocket.
-  Guideline.addCondition('check_drone_lvup', (cash = '0') => {
+  const canDroneGrow = () => {
     const { isNeedBreakLv, IsItemEnough, IsMoneyEnough } = datamodel.Get('Drone').GetNextCanLevelUp()
+    return !!(isNeedBreakLv ? IsItemEnough : IsMoneyEnough)
+  }
+  /** The hand shows the first two. */
+  const canPartnerGrow = () => {
+    const partners = datamodel.Get('Partner')
+    const shown = partners.GetPartnersInFormation().slice(0, 2)
+    return shown.some(partner => partners.IsPartnerCanLvUpOrBreakUp(partner))
+  }
+  Guideline.addCondition('check_drone_lvup', canDroneGrow)
+  // With so much cash in the pocket.
+  Guideline.addCondition('check_lvup', cash => {
     const isRich = datamodel.Get('Player').playerData.mny >= Number(cash)
-    return isRich && !!(isNeedBreakLv ? IsItemEnough : IsMoneyEnough)
+    return isRich && (canDroneGrow() || canPartnerGrow())
   })
   Guideline.addCondition('check_card_num', () => {
     const ticket = tables.recruit.get(RecruitType.RT_PARTNER)?.costitem

@@ -132,13 +132,17 @@ test('with each try the hand leads to the drone and then to partners, until the 
   player.frameTime = 50
   await obey(player)
   await player.command('setProp', 'mny', 1500)
-  const led: string[][] = []
-  for (let attempt = 0; attempt < 3; attempt++) {
+  const attempt = async () => {
     player.app.gameEvent.emit('guide_trigger', SPEND_CHAIN)
     await player.tap('g_anniu006')
-    led.push(await obey(player))
+    return obey(player)
   }
-  expect(led).toEqual([toLevels, toLevels, []])
+  expect([await attempt(), await attempt(), await attempt()]).toEqual([toLevels, toLevels, []])
+  // One level later the drone lacks cans for its breakthrough, which holds nobody up.
+  await player.command('setProp', 'lv', 99)
+  await player.command('setProp', 'mny', 6000)
+  const withoutDrone = toLevels.filter(tag => tag !== 'pet_level_up_01')
+  expect([await attempt(), await attempt()]).toEqual([toLevels, withoutDrone])
 })
 
 test('it gets dark only around a control that can be seen', async () => {
