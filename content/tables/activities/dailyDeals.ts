@@ -20,7 +20,7 @@ export const dailyDeals: Pack[][] = [
     pack(9320012, 24, 2, ['每周招募', 'Open Casting'], [goods.recruitTicket, 12], [goods.gold, 300]),
     pack(9320013, 24, 2, ['每周蘑菇', 'Forest Haul'], [goods.mushroom, 250], [goods.gold, 300]),
     pack(9320014, 25, 2, ['每周零件', 'Boot Full of Parts'], [goods.vehiclePart, 400], [goods.gold, 680]),
-    pack(9320015, 25, 2, ['每周芯片', 'Chip Party'], [goods.chipDust, 200], [goods.gold, 680]),
+    pack(9320015, 25, 2, ['每周芯片', 'Chip Party'], [goods.chipDust, 400], [goods.gold, 680]),
     pack(9320016, 26, 3, ['每周碎片', 'Big Puzzle'], [goods.orangeShards, 60], [goods.gold, 1280]),
     pack(9320017, 27, 3, ['每周圣物', 'Museum Heist'], [goods.luxuryRelicTicket, 25], [goods.gold, 1980]),
     pack(9320018, 28, 3, ['每周红色碎片', 'Red Alert'], [goods.redShards, 50], [goods.gold, 3280]),

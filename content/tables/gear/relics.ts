@@ -81,7 +81,7 @@ const relics: Record<number, Relic[]> = {
       name: ['泳池三叉戟', 'Pool Trident'],
       icon: 'trident',
       gains: [share(attack, 14), share(breakArmor, 8)],
-      friend: [3520212, flat(anger, 50)],
+      friend: [3520212, flat(anger, 15)],
     },
     {
       name: ['发光的心', 'Glowing Heart'],
@@ -93,7 +93,7 @@ const relics: Record<number, Relic[]> = {
       name: ['阿姨的神灯', "Auntie's Lamp"],
       icon: 'magic_lamp',
       gains: [share(hp, 14), share(holyDamage, 6)],
-      friend: [3520206, flat(anger, 50)],
+      friend: [3520206, flat(anger, 25)],
     },
     {
       name: ['无底礼帽', 'Bottomless Hat'],

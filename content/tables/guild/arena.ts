@@ -18,7 +18,17 @@ const groups = [
 ]
 const localRanges = [1, 2, 3, 10, 50, 200, 1000, 99999]
 
-const ladder = (ranges: number[], firstId: number, firstDrop: number, season: boolean, size: number) =>
+/** From this group on the season also brings relics. */
+const FIRST_WITH_RELICS = 3
+
+const ladder = (
+  ranges: number[],
+  firstId: number,
+  firstDrop: number,
+  season: boolean,
+  size: number,
+  hasRelics = false,
+) =>
   ranges.map((over, i) => {
     const share = (1 - i / ranges.length) * size * (season ? 5 : 1)
     const amount = (most: number) => Math.max(1, Math.round(most * share))
@@ -33,6 +43,7 @@ const ladder = (ranges: number[], firstId: number, firstDrop: number, season: bo
         [goods.cash, amount(5000)],
         season ? [goods.recruitTicket, amount(2)] : [goods.can, amount(40)],
         [pack.gems, amount(1)],
+        ...(hasRelics ? [[pack.relic, amount(0.3)] as const] : []),
       ),
     }
   })
@@ -41,7 +52,7 @@ const prizes = groups.flatMap(({ ranges, daily, season }, i) => {
   const size = 1 + i / 2
   return [
     ...ladder(ranges, daily, 8140000 + (i === 0 ? 0 : daily), false, size),
-    ...ladder(ranges, season, 8140000 + season, true, size),
+    ...ladder(ranges, season, 8140000 + season, true, size, i + 1 >= FIRST_WITH_RELICS),
   ].map(prize => ({ ...prize, sectionType: i + 1 }))
 })
 const localPrizes = [

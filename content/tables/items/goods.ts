@@ -135,6 +135,7 @@ export const rows: Goods[] = [
     ['基因细胞', 'Gene Cell'],
     ['提升同伴的基因等级。请勿摇晃。', 'Raises the genes of a partner. Do not shake.'],
     ['gene', 6],
+    Shortcut.RESOURCE_GRAB,
     Shortcut.BUY,
   ),
   material(
@@ -142,6 +143,7 @@ export const rows: Goods[] = [
     ['友善病毒', 'Friendly Virus'],
     ['唤醒沉睡的基因技能，最多打个喷嚏。', 'Wakes a sleeping gene skill. May cause one sneeze.'],
     ['gene_skill', 6],
+    Shortcut.RESOURCE_GRAB,
     Shortcut.BUY,
   ),
   material(
@@ -163,6 +165,7 @@ export const rows: Goods[] = [
     ['芯片粉末', 'Chip Dust'],
     ['洗练芯片技能。不是薯片。', 'Re-rolls the skills of a chip. Not that kind of chip.'],
     ['chip_dust', 5],
+    Shortcut.RESOURCE_GRAB,
     Shortcut.SHOP,
   ),
   material(
@@ -242,6 +245,13 @@ export const rows: Goods[] = [
     ],
     ['toolbox', 5],
     drop.toolbox,
+  ),
+  choicePack(
+    pack.relic,
+    ['失物招领箱', 'Lost Property Box'],
+    ['任选一件神话圣物。没人来认领。', 'Take one mythic relic of your choice. Nobody came to claim it.'],
+    ['choice_red', 6],
+    drop.relic,
   ),
   randomPack(
     pack.parcel,

@@ -13,6 +13,7 @@ export const pack = {
   chips: 2001029,
   lazyHours: goods.lazyHours,
   toolbox: 2001031,
+  relic: 2001032,
 } as const
 
 /** Drops that items name, and those that stand in several others. */
@@ -28,6 +29,8 @@ export const drop = {
   chips: 8000129,
   /** Parts for one of the vehicle's assist skills. */
   toolbox: 8000130,
+  /** A red relic of the player's choice. */
+  relic: 8000131,
   /** What a supply chest gives, plain to rare. */
   chests: [8000110, 8000111, 8000112, 8000113, 8000114],
 } as const
@@ -60,6 +63,7 @@ export const drops = [
   ),
   anyOf(drop.gems, ...colours.flatMap(type => [1, 1, 2].map(level => one(gem(type, level))))),
   choice(drop.toolbox, ...range(2300100, 2300106, (part): Entry => [part, 5])),
+  choice(drop.relic, ...range(0, 10, i => one(1520000 + 100 * i))),
   oneOf(drop.chips, [1600000, 1, 60], [1600001, 1, 30], [1600002, 1, 10]),
 
   // Supply chests

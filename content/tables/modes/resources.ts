@@ -9,8 +9,11 @@ import { say } from './words'
 
 type Finds = ReturnType<typeof findsInHalfAnHour>
 
-/** Higher levels hold more and more of what grows slowly, the first ones none. */
-const late = (level: number, item: number): Entry[] => (level > 4 ? [[item, 2 * (level - 4)]] : [])
+/** The last four levels hold more and more of what grows slowly. */
+const late = (level: number, item: number, counts = [2, 4, 6, 8]): Entry[] => {
+  const count = counts[level - 5]
+  return count ? [[item, count]] : []
+}
 
 /** One raid brings what half an hour on the road would, and things that lie nowhere else. */
 const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, level: number) => Entry[] }[] =
@@ -29,6 +32,8 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
         [goods.can, 4 + 4 * level],
         [goods.mushroom, mushrooms],
         ...late(level, goods.orangeShards),
+        ...late(level, goods.cell, [0, 0, 2, 8]),
+        ...late(level, goods.virus, [0, 0, 2, 4]),
       ],
     },
     {
@@ -39,7 +44,8 @@ const places: { name: Words; days: number[]; tips: Words; loot: (finds: Finds, l
         [goods.wrench, wrenches],
         [goods.vehiclePart, 5 + 5 * level],
         [pack.toolbox, Math.max(1, level - 3)],
-        ...late(level, pack.chips),
+        ...late(level, pack.chips, [2, 4, 8, 16]),
+        ...late(level, goods.chipDust, [15, 30, 45, 60]),
       ],
     },
   ]

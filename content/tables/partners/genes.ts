@@ -37,7 +37,7 @@ const gene = (quality: number, job: number, level: number, id: number): Row<'pet
     attValueTypes: [place === 4 ? 1 : 0],
     costTypes: [1],
     costItems: [cell],
-    costCounts: [5 + 5 * level],
+    costCounts: [5 * Math.round(2 + 4 * Math.sqrt(level - 1))],
     title: say(`gene.title.${raises}`, title, shipped),
     attVluesShow: [0],
   }

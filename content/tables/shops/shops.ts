@@ -2,7 +2,7 @@ import { CurrencyType } from '@/config/currencyType'
 import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
 import { typeOf } from '../../drops'
-import type { Tables } from '../../rows'
+import { range, type Tables } from '../../rows'
 
 const shop = {
   refresh_cost_type: CurrencyType.GOLD,
@@ -128,6 +128,8 @@ export const tables: Tables = {
       [goods.mushroom, 20, 50, 5],
       [goods.vehiclePart, 20, 60, 5],
       [goods.towerKey, 2, 30, 5],
+      // a mythic relic, each day another one
+      ...range(0, 10, (i): Offer => [1520000 + 100 * i, 1, 3000, 1, 1]),
     ]),
   ],
 }
