@@ -50,7 +50,11 @@ function missing(rival: Role, role: Role): AttributeData[] {
   const mean = (one: Role, key: Attribute) =>
     fightersOf(one).reduce((sum, { att }) => sum + attributeOf(att, key), 0) / fightersOf(one).length
   const keys = new Set(fightersOf(role).flatMap(({ att }) => att.map(({ key }) => key).filter(isSpecial)))
-  return [...keys].map(key => ({ key, val: Math.round(mean(role, key) - mean(rival, key)) - CLUMSY }))
+  return [...keys].map(key => {
+    // Anger is no percentage: whoever lacked so much would never use his special skill.
+    const lack = key === Attribute.ANGER ? 0 : CLUMSY
+    return { key, val: Math.round(mean(role, key) - mean(rival, key)) - lack }
+  })
 }
 
 /** A car with the player's assist skills. */
