@@ -7,6 +7,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
+import type { Button } from '@/engine/widgets/button'
 import type { Drop } from '@/net/messages'
 import { watchItem } from '@/ui/items/watchItem'
 import { showRewards } from '@/ui/reward/showRewards'
@@ -29,6 +30,7 @@ export class ExchangeMoneyView extends UIView {
   exchangeNum!: LocalizationCurrency
   freeExchange!: Node
   goldExchange!: Node
+  payButtons: Button[] = []
   goldOnceCostNum!: LocalizationCurrency
   goldTenCostNum!: LocalizationCurrency
   goldTenTitle!: LocalizationLable
@@ -79,6 +81,7 @@ export class ExchangeMoneyView extends UIView {
     this.progNode.active = false
     this.freeExchange.active = isFree
     this.goldExchange.active = !isFree
+    for (const button of this.payButtons) button.gray = ExchangeTime >= exchangeTotal
     if (isFree) this.todayRemain.SetLangId('Cash.FreeRemainTime', ExchangeTime, freeTotal)
     else this.todayRemain.SetLangId('Cash.RemainTime', ExchangeTime, exchangeTotal)
     this.showPrices()

@@ -46,7 +46,7 @@ test('the cash machine is free three times a day, works once at a time and then 
   expect(player.text('ten')).toBe('Exchange 7')
   await player.tap('ten')
   await seen()
-  expect(role.info.tre).toBe(790)
+  expect([role.info.tre, player.find('once').getComponent(player.client.Sprite)!.gray]).toEqual([790, true])
   await player.tap('once')
   expect(role.info.tre).toBe(790)
 })

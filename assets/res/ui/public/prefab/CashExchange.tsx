@@ -20,7 +20,7 @@ interface PayProps {
 }
 
 const Pay = ({ name, color, langId, bindText, bindCost, x, onClick }: PayProps) => (
-  <PieceButton name={name} piece={`btn-${color}`} x={x} w={262} h={104} onClick={onClick}>
+  <PieceButton bind="payButtons" name={name} piece={`btn-${color}`} x={x} w={262} h={104} onClick={onClick}>
     <LangTitle bind={bindText} langId={langId} y={22} w={230} h={40} size={29} />
     <Picture icon="atlas-Icons:gold" x={-34} y={-18} w={38} h={38} />
     <Amount bind={bindCost} align="left" x={-6} y={-18} w={110} h={34} size={27} />
