@@ -18,7 +18,7 @@ const groups = [
 ]
 const localRanges = [1, 2, 3, 10, 50, 200, 1000, 99999]
 
-/** From this group on the season also brings relics. */
+/** From this group on, where cash is plenty, the season brings relics instead. */
 const FIRST_WITH_RELICS = 3
 
 const ladder = (
@@ -40,10 +40,9 @@ const ladder = (
       drop: all(
         firstDrop + i,
         [goods.gold, amount(10)],
-        [goods.cash, amount(5000)],
+        hasRelics ? [pack.relic, amount(0.3)] : [goods.cash, amount(5000)],
         season ? [goods.recruitTicket, amount(2)] : [goods.can, amount(40)],
         [pack.gems, amount(1)],
-        ...(hasRelics ? [[pack.relic, amount(0.3)] as const] : []),
       ),
     }
   })
