@@ -43,7 +43,7 @@ strengthensBy((sum, _, role) => {
 const isSpecial = (key: Attribute) => key > Attribute.SPEED
 
 /** Nobody puts his things together as well as a player does: in hundredths of a percent of each special attribute. */
-const CLUMSY = 300
+const CLUMSY = 200
 
 /** What the rival lacks of each special attribute to be like the player's squad, on average. */
 function missing(rival: Role, role: Role): AttributeData[] {
