@@ -250,6 +250,25 @@ test('a new page is seen with the answers to what it asked, a known one at once'
   expect(group.isSeen).toBe(true)
 })
 
+test('the picture of the last screen stays until the next one is seen, or none comes', async () => {
+  const hasStill = () => app.ui.root.children.some(({ name }) => name === 'still')
+  const group = app.ui.getGroup('Box')!
+  open('A', false)
+  await news()
+  expect([group.isSeen, hasStill()]).toEqual([true, false])
+  isWaiting = true
+  open('B', false)
+  await news()
+  expect([group.isSeen, hasStill()]).toEqual([false, true])
+  isWaiting = false
+  await news()
+  expect([group.isSeen, hasStill()]).toEqual([true, false])
+  open('C', false)
+  group.Close()
+  await news()
+  expect(hasStill()).toBe(false)
+})
+
 test('whoever opened a screen hears once when it is gone for good, however it went', async () => {
   const watch = (path: string, push: boolean) => {
     open(path, push).then(() => log.push(`${path} gone`))

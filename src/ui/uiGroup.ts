@@ -7,6 +7,7 @@ import { AFTER_UPDATE, director } from '@/engine/director'
 import { type AnyEvent, type EventId, EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
 import { Node } from '@/engine/node'
+import { leaveStill } from '@/engine/pictures/still'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Stretch } from '@/engine/widgets/stretch'
 import type { GroupName } from './groups'
@@ -53,6 +54,8 @@ export class UIGroup {
   private pools = new Map<string, Node>()
   /** When a screen opened that nobody has seen yet. */
   private unseen: { frame: number; since: number; asks: boolean; quiet: number } | null = null
+  /** The picture of the last screen, until the next one is seen: what lies below would flash up. */
+  private still: { node: Node; since: number } | null = null
   private events: { type: AnyEvent; args: unknown[] }[] = []
   /** Who waits for the end of a screen. */
   private openers: { info: UIInfo; tell: () => void }[] = []
@@ -69,6 +72,7 @@ export class UIGroup {
     uiModule.root.addChild(this.node)
     director.on(AFTER_UPDATE, this.sendEvents, this)
     director.on(AFTER_UPDATE, this.reveal, this)
+    director.on(AFTER_UPDATE, this.dropStill, this)
     director.on(AFTER_UPDATE, this.tellOpeners, this)
   }
 
@@ -89,6 +93,7 @@ export class UIGroup {
     if (last?.resName === path) return
     if (last) {
       if (push) this.Records.push(last)
+      if (this.isSeen && this.visible) this.still = { node: leaveStill(this.node), since: host.now() }
       this.Current = null
       this.exce_CloseUI(last)
       if (this.hasOpen()) {
@@ -182,6 +187,13 @@ export class UIGroup {
     if (unseen.quiet < QUIET && waited < PATIENCE) return
     this.unseen = null
     this.node.opacity = 255
+  }
+
+  private dropStill() {
+    const { still } = this
+    if (!still || (this.hasOpen() && !this.isSeen && host.now() - still.since < PATIENCE)) return
+    this.still = null
+    still.node.destroy()
   }
 
   private load(info: UIInfo) {

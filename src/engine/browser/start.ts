@@ -4,6 +4,7 @@ import {
   extensions,
   FilterPipe,
   FilterSystem,
+  Rectangle,
   RenderTexture,
   Sprite,
   Texture,
@@ -57,6 +58,12 @@ export async function startScreen(page: HTMLElement) {
   const margins = new Margins(renderer)
 
   prepareGray(renderer)
+  drawing.still = (target, ...place) =>
+    renderer.generateTexture({
+      target,
+      frame: new Rectangle(...place),
+      resolution: drawing.textResolution,
+    })
   const stage = new Container()
   const fit = () => {
     const { above, below } = covered(page)

@@ -1,4 +1,4 @@
-import type { ContainerChild, Filter, Text } from 'pixi.js'
+import type { Container, ContainerChild, Filter, Text, Texture } from 'pixi.js'
 import { Component } from '../component'
 import { measureLater } from '../measure'
 import { NodeEvent } from '../node'
@@ -11,6 +11,8 @@ export const drawing = {
   warmUp: () => {},
   /** Hears of each text that has to be drawn, also of those that are shown again. */
   newText: (_text: Text) => {},
+  /** Draws this part of a view into a texture. */
+  still: (_view: Container, _x: number, _y: number, _width: number, _height: number): Texture | null => null,
 }
 
 /** A component that draws one PixiJS object, behind the node's children. */
