@@ -45,10 +45,11 @@ const Shop = ({ i }: { i: number }) => (
   </RaidShop>
 )
 
+/** Five fit in a row; half of the next one shows that there are more. */
 const Prize = (
-  <RaidPrize w={70} h={92}>
-    <ItemCell bind="item" size={68} />
-    <Piece piece="tag" bindNode="first" x={-16} y={32} w={50} h={28}>
+  <RaidPrize w={64} h={92}>
+    <ItemCell bind="item" size={62} />
+    <Piece piece="tag" bindNode="first" x={-13} y={32} w={50} h={28}>
       <Title langId="ResourceGrab.first" w={44} h={24} size={17} edge={0} />
     </Piece>
   </RaidPrize>
