@@ -21,7 +21,7 @@ import { GetSkinConfig } from '@/ui/utils/heads'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import type { ExclusiveBonus } from './exclusiveBonus'
-import { type HolyData, starPrices } from './holyData'
+import { canStarUp, type HolyData, starPrices } from './holyData'
 import type { RelicOnShow } from './relicOnShow'
 
 type Action = 'TakeOff' | 'Wear' | 'GoEquipment'
@@ -53,7 +53,7 @@ export class RelicStage extends View {
   private isPayable = false
 
   override onEnable() {
-    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.price, this)
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.judge, this)
   }
 
   override onDisable() {
@@ -74,11 +74,12 @@ export class RelicStage extends View {
     this.btnSwearRemove.node.parent!.getComponent(Sprite)!.image = kit(`btn-${color}`)
     this.btnMaxStar.active = !cfg.nextCid
     this.btnStarUp.active = cfg.nextCid !== 0 && (!partner || owner === partner)
-    this.price()
+    Cost.fill(this.StarUpCost, starPrices(entry))
+    this.judge()
   }
 
-  private price() {
-    this.isPayable = Cost.fill(this.StarUpCost, starPrices(this.entry))
+  private judge() {
+    this.isPayable = canStarUp(this.entry)
     this.btnStarUp.getComponent(Sprite)!.image = kit(this.isPayable ? 'btn-green' : 'btn-grey')
   }
 
