@@ -64,7 +64,9 @@ const on = (plan: Run[], day: number, today: number) =>
 /** What runs for everybody on a day, by row of `operating_activities`. */
 export function eventsOn(today: number, { world }: GameServer) {
   const day = daysBetween(world.opened, today)
-  return new Map(on(months[Math.floor(day / MONTH) % months.length], day % MONTH, today))
+  const month = Math.floor(day / MONTH)
+  // Before the first month comes the last one: the clock may have run ahead when the world began.
+  return new Map(on(months.at(month % months.length)!, day - month * MONTH, today))
 }
 
 /** Do both belong to one run, by their starts? These move when the server gets another time zone. */

@@ -46,7 +46,7 @@ function bossOfDay(server: GameServer) {
     }
   }
   const bosses = tables.world_boss.getDataList().filter(({ oaid }) => oaid === 0)
-  return bosses[Math.round(day / DAY) % bosses.length]
+  return bosses.at(Math.round(day / DAY) % bosses.length)!
 }
 
 // Its board is new in the morning, whether or not somebody asks for the boss.

@@ -152,7 +152,8 @@ test('after the clock ran ahead and was put right, stages and days go on', () =>
   clock.time += 30 * DAY
   expect(play(6100000)).toEqual([0, 0])
   clock.move(1000)
-  clock.time -= 30 * DAY
+  // The world began later than now.
+  clock.time -= 32 * DAY
   expect(play(6100001)).toEqual([Code.NotClaimable, Code.StageAhead])
   player.pushes = []
   clock.time += DAY

@@ -5,8 +5,8 @@ import type { EnhancedFirstRecharge } from '@/net/loginMessages'
 /** Midnights between two moments. Clock changes make some days longer or shorter, hence the rounding. */
 export const daysBetween = (from: number, to: number) => Math.round((midnight(to) - midnight(from)) / DAY)
 
-/** The number of the day on which `now` falls; the day of `start` is 1. */
-export const dayNumber = (start: number, now: number) => daysBetween(start, now) + 1
+/** The number of the day on which `now` falls; that of `start` is 1, and so is any before: the clock may have run ahead. */
+export const dayNumber = (start: number, now: number) => Math.max(1, daysBetween(start, now) + 1)
 
 /** The main-line reward after the one claimed last; 0 when none is left. */
 export function nextDupReward(claimed: number) {
