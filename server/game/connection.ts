@@ -16,7 +16,7 @@ export interface ServerSocket {
   close(): void
 }
 
-/** Nobody needs to know closer when a player was here. */
+/** No save needs to know closer when a player was here. */
 const minuteOf = (time: number) => Math.floor(time / MINUTE)
 
 type Greeting = (connection: Connection, request: never) => object
@@ -130,6 +130,7 @@ export class Connection {
     const messages = once(role, message, () => {
       isNew = true
       const { record, server } = role
+      role.askedAt = server.now
       if (minuteOf(record.seen) !== minuteOf(server.now)) record.seen = server.now
       passDays(role)
       return role.reply(message)

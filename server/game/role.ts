@@ -30,6 +30,8 @@ export class Role {
   connection?: Connection
   /** When its client came back from a lost connection. */
   backAt = 0
+  /** When its client last asked for something; its record knows no more than the minute. */
+  askedAt = 0
   /** When time brings it something; 0 after it changed, for nobody knows. */
   dueAt = 0
   /** The role fields as the client knows them. */
@@ -137,7 +139,7 @@ export class Role {
 
   /** Milliseconds since its player was here; the clock may have run ahead. */
   get timeAway() {
-    return Math.max(0, this.server.now - this.record.seen)
+    return Math.max(0, this.server.now - Math.max(this.record.seen, this.askedAt))
   }
 
   /** Is there something to do or to tell? */

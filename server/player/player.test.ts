@@ -167,7 +167,6 @@ test('time away brings profit and stages, each once', () => {
   player.pushes = []
   clock.move(2 * HOUR)
   const back = new TestClient(server)
-  server.role(player.pid)!.record.seen = clock.time - 2 * HOUR
   back.login('ann')
   const away = () => back.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup())
   expect(away()).toMatchObject({ dup_from: 6100060, dup_to: 6100140, num: 80 })
@@ -182,6 +181,12 @@ test('time away brings profit and stages, each once', () => {
 test('who only lost his line was there all the time', () => {
   command('dup', 6100060)
   command('superMan')
+  for (let i = 0; i < 2; i++) {
+    clock.move(59_000)
+    expect(player.ask(new MSG_BATTLE.CS_OfflineDup())).toMatchObject({ num: 0 })
+    clock.move(59_000)
+    player.login('ann')
+  }
   const stages = (seq: number) =>
     player
       .reconnect()

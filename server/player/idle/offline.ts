@@ -11,13 +11,15 @@ import { advance, clearDrops, FIRST_STAGE, lastStage, mainLine } from '../mainLi
 /** Time away that the squad did not use yet, in ms. */
 export const offline = part('offline', () => ({ time: 0 }))
 
+const STAGE_TIME = 90_000
+
+/** Whoever is back sooner has missed nothing: else one could play and be away at the same time. */
 const goOn = (role: Role, away: number) => {
-  offline(role).time += away
+  if (away >= STAGE_TIME) offline(role).time += away
 }
 onEnter(goOn)
 onReturn(goOn)
 
-const STAGE_TIME = 90_000
 const MOST_STAGES = 100
 /** Until here the tutorials need the player on every stage. */
 const TAUGHT = FIRST_STAGE + 30
