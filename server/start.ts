@@ -15,7 +15,7 @@ import { serveSockets } from './web/socket'
 
 /**
  * One process and port for the page, the HTTP endpoints and the game's sockets. Folder and port are its own before it
- * builds what it serves: a server that still runs keeps its files. Whoever comes meanwhile waits.
+ * builds what it serves. Whoever comes meanwhile waits.
  */
 export async function start(build = async () => {}) {
   try {

@@ -1,10 +1,13 @@
 import { once } from 'node:events'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { expect, test } from 'vitest'
 import { testServer } from '../../testing/server'
 import { answers } from './answers'
-import { Sender } from './files'
+import { filesIn, Sender } from './files'
 
 test('a file that could not be read once is there for the next who asks', async () => {
   let isFull = true
@@ -26,4 +29,12 @@ test('a file that could not be read once is there for the next who asks', async 
   expect(await ask('/game.js')).toEqual([200, true, 'the game'])
   expect(await ask('/%E0%A4%A')).toEqual([400, undefined, ''])
   http.close()
+})
+
+test('a server has its files for as long as it runs, whoever builds anew meanwhile', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'page-'))
+  writeFileSync(join(folder, 'game.js'), 'the game')
+  const files = filesIn(folder)
+  rmSync(folder, { recursive: true })
+  expect(String(await files.get('/game.js')!.read())).toBe('the game')
 })

@@ -1,6 +1,7 @@
-import { readFile, stat } from 'node:fs/promises'
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import { extname, join, resolve, sep } from 'node:path'
+import { extname, join, relative } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
 
@@ -76,12 +77,23 @@ export interface Content {
   read(): Promise<Buffer>
 }
 
-/** The file that an address names below a folder, if there is one. */
-export async function fileAt(folder: string, url: URL, isForGood: boolean): Promise<Content | null> {
-  const root = resolve(folder)
-  const name = join(root, decodeURIComponent(url.pathname))
-  if (!name.startsWith(root + sep)) return null
-  const found = await stat(name).catch(() => null)
-  if (!found?.isFile()) return null
-  return { name, tag: `${found.size}-${found.mtimeMs}`, isForGood, read: () => readFile(name) }
+export const tagOf = (content: string | Buffer) =>
+  createHash('sha256').update(content).digest('hex').slice(0, 16)
+
+/**
+ * All files below a folder, by address. They are read at once: when another server builds anew there, those who play here
+ * still need the old ones.
+ */
+export function filesIn(folder: string) {
+  const found = existsSync(folder) ? readdirSync(folder, { recursive: true, withFileTypes: true }) : []
+  return new Map(
+    found
+      .filter(entry => entry.isFile())
+      .map(entry => {
+        const path = join(entry.parentPath, entry.name)
+        const name = `/${relative(folder, path)}`
+        const bytes = readFileSync(path)
+        return [name, { name, tag: tagOf(bytes), read: async () => bytes }]
+      }),
+  )
 }

@@ -1,9 +1,8 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync } from 'node:fs'
-import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { FileList } from '@/engine/files'
-import { type Content, fileAt, Sender } from './files'
+import { type Content, filesIn, Sender, tagOf } from './files'
 
 /** Answers with what belongs to the page. */
 export type Page = (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<void>
@@ -54,34 +53,28 @@ export function completePage(source: string, { settings, pictureHosts }: PageOpt
   return { html, policy: policyOf(html, pictureHosts) }
 }
 
-async function readPage(options: PageOptions): Promise<Content> {
-  const source = await readFile('dist/index.html', 'utf8').catch(() => {
-    throw new Error('There is no page yet: run "npm start", which builds it first')
-  })
-  const { html, policy } = completePage(source, options)
-  return {
-    name: 'index.html',
-    tag: createHash('sha256').update(html).digest('hex').slice(0, 16),
-    isForGood: false,
-    policy,
-    read: async () => Buffer.from(html),
-  }
-}
-
 /** The page as it was built. */
 export function builtPage(options: PageOptions): Page {
   const sender = new Sender()
+  const contents = new Map([...filesIn('dist'), ...filesIn('build')])
   const files: FileList = JSON.parse(readFileSync('build/files.json', 'utf8'))
   let page: Content | undefined
-  const contentAt = async (url: URL) => {
-    if (['/', '/index.html'].includes(url.pathname)) {
-      page ??= await readPage(options)
+  const readPage = async (): Promise<Content> => {
+    const source = contents.get('/index.html')
+    if (!source) throw new Error('There is no page yet: run "npm start", which builds it first')
+    const { html, policy } = completePage(String(await source.read()), options)
+    return { ...source, tag: tagOf(html), isForGood: false, policy, read: async () => Buffer.from(html) }
+  }
+  const contentAt = async ({ pathname, search }: URL) => {
+    if (['/', '/index.html'].includes(pathname)) {
+      page ??= await readPage()
       return page
     }
+    const name = decodeURIComponent(pathname)
+    const content = contents.get(name)
     // An older page may ask for what has changed since.
-    const isForGood = url.search === `?${files[url.pathname.slice(1)]?.hash}`
-    const generated = await fileAt('build', url, isForGood)
-    return generated ?? fileAt('dist', url, url.pathname.startsWith('/assets/'))
+    const isForGood = search === `?${files[name.slice(1)]?.hash}` || name.startsWith('/assets/')
+    return content && { ...content, isForGood }
   }
   return async (request, response, url) => {
     const content = await contentAt(url)
