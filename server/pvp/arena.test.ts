@@ -3,6 +3,7 @@ import { seeded } from '@/battle/rules/random'
 import { tables } from '@/core/app'
 import { DAY, HOUR } from '@/core/dates'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
+import { CS_EquipPartner } from '@/partner/messages'
 import type { ArenaLog } from '@/pvp/arena/arenaPlayer'
 import * as MSG_ARENA from '@/pvp/arena/messages'
 import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
@@ -13,6 +14,7 @@ import { squadOf } from '../battle/sides'
 import { roll } from '../game/drops'
 import { Code } from '../game/refusal'
 import { memoryStore } from '../game/store'
+import { fightersOf } from '../partner/strength'
 import { leagueOf, ranked, settleFight } from './league'
 
 test('opponents are near, and fights move the scores', () => {
@@ -79,6 +81,21 @@ test('rivals are equals in every way, and the same ones grow along with a player
   ann.ask(new CS_GM_COMMAND(['superMan']))
   check()
   expect(server.records.names('role/')).toHaveLength(length)
+})
+
+test('whoever sends his best partner away while rivals are chosen for him fights his equals all the same', () => {
+  const { server } = testServer({ random: seeded(4) })
+  const ann = new TestClient(server)
+  ann.login('veteran')
+  const { info } = server.role(ann.pid)!
+  const rivals = () => ann.ask<MSG_LOCAL_ARENA.SC_ARENA_INFO>(new MSG_LOCAL_ARENA.CS_ARENA_INFO()).data
+  const [best] = fightersOf(server.role(ann.pid)!).sort((a, b) => b.ff - a.ff)
+  const { id, i } = best
+  ann.ask(new CS_EquipPartner(id, -1))
+  const [{ pid }] = rivals()
+  ann.ask(new CS_EquipPartner(id, i!))
+  expect(ann.ask(new MSG_LOCAL_ARENA.CS_LOCAL_ARENA_BATTLE(pid)).code).toBe(Code.BadChoice)
+  for (const { ff } of rivals()) expect(Math.abs(ff / info.ff - 1)).toBeLessThan(0.1)
 })
 
 test('rivals come for a fighter while he is away, and he reads of it', () => {

@@ -11,7 +11,7 @@ import { everyDay, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { entry, part, type Role } from '../game/role'
 import { fightRecords } from './fightRecords'
-import { join, leagueOf, opponents, ranked, settleFight, standing } from './league'
+import { isRival, join, leagueOf, opponents, ranked, settleFight, standing } from './league'
 import { season } from './season'
 
 /** What differs between the two arenas. */
@@ -34,6 +34,8 @@ interface State {
   /** Fights of today. */
   fought: number
   offered: number[]
+  /** Power of the player when they were. */
+  power: number
   log: Omit<ArenaRecord, 'pvo'>[]
   others: Record<number, number>
   /** When a rival comes next. */
@@ -42,7 +44,7 @@ interface State {
 
 const states = part('contests', () => ({}) as Record<string, State>)
 export function stateOf(role: Role, { name }: Arena) {
-  return entry(states(role), name, () => ({ fought: 0, offered: [], log: [], others: {} }))
+  return entry(states(role), name, () => ({ fought: 0, offered: [], power: 0, log: [], others: {} }))
 }
 everyDay(role => {
   for (const state of Object.values(states(role))) state.fought = 0
@@ -56,13 +58,15 @@ export const arenaPlayer = (role: Role, arena: Arena) =>
 export const enter = (role: Role, arena: Arena) =>
   join(leagueOf(role.server, arena.league(role)), role, arena.most?.(role))
 
-const rivalsOf = (role: Role, arena: Arena) =>
-  opponents(role, arena.league(role), () => arena.server(role), arena.most?.(role))
+const rivalsOf = (role: Role, arena: Arena, known: number[] = []) =>
+  opponents(role, arena.league(role), known, () => arena.server(role), arena.most?.(role))
 
-/** The same ones until a fight or a refresh. */
+/** The same ones until a fight or a refresh, as long as they are a match for him. */
 export function offer(role: Role, arena: Arena, isFresh = false) {
   const state = stateOf(role, arena)
-  if (isFresh || !state.offered.length) state.offered = rivalsOf(role, arena)
+  const known = isFresh ? [] : state.offered.filter(pid => isRival(role, pid))
+  if (!known.length || known.length < state.offered.length) state.offered = rivalsOf(role, arena, known)
+  state.power = role.info.ff
   const league = leagueOf(role.server, arena.league(role))
   return state.offered.flatMap(pid => {
     const other = role.server.role(pid)
@@ -122,6 +126,8 @@ export function attack(role: Role, arena: Arena, pid: number) {
   const { server } = role
   if (!isOpen(server)) refuse(Code.NotNow)
   const state = stateOf(role, arena)
+  // Nobody sends his best partners away only while his rivals are chosen.
+  if (state.power !== role.info.ff) offer(role, arena)
   const other = (state.offered.includes(pid) && server.role(pid)) || refuse(Code.BadChoice)
   payFight(role, arena, state)
   const { result, isWon, gain, loss } = fight(role, other, arena, arena.league(role))

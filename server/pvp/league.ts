@@ -152,27 +152,33 @@ const SHARES = [0.97, 1, 1.03, 0.98, 1.06, 1.01]
 /** Nobody's rival any more. */
 const isOutgrown = (ff: number, own: number) => ff < 0.7 * own
 
-/** Others of his league who are about as strong. Old rivals who fell behind come back as such, newcomers fill the gaps. */
-export function opponents(role: Role, name: string, sid: () => number, most?: number) {
+/** Is a rival still one? Both may have grown since, and others train him too. */
+export const isRival = (role: Role, pid: number) => isEqual(role.server.role(pid)?.info.ff ?? 0, role.info.ff)
+
+/**
+ * Others of his league who are about as strong: those whom he has already, and more. Old rivals who fell behind come back as
+ * such, newcomers fill the gaps.
+ */
+export function opponents(role: Role, name: string, known: number[], sid: () => number, most?: number) {
   const { server, pid, info } = role
   const league = leagueOf(server, name)
   const [near, spare] = [league.players, league.reserve].map(players =>
     plain(players)
-      .filter(player => player.pid !== pid && isEqual(player.ff, info.ff))
+      .filter(player => player.pid !== pid && !known.includes(player.pid) && isEqual(player.ff, info.ff))
       .map(player => player.pid),
   )
   const outgrown = [...plain(league.players), ...plain(league.reserve)]
     .filter(player => player.isComputer && isOutgrown(player.ff, info.ff))
     .map(player => player.pid)
   const draw = (pids: number[]) => pids.splice(Math.floor(server.random() * pids.length), 1)
-  const picked: Role[] = []
+  const picked = known.map(rival => server.role(rival)!)
   while (picked.length < OFFERED) {
     const pids = near.length ? near : spare
-    const known = pids.length
+    const found = pids.length
       ? server.role(draw(pids)[0])
       : (oldRival(role, outgrown, SHARES[picked.length]) ??
         newRival(server, role, sid(), SHARES[picked.length]))
-    if (known) picked.push(known)
+    if (found) picked.push(found)
   }
   for (const rival of picked) join(league, rival, most)
   while (league.players.length < CROWD) {
