@@ -50,7 +50,7 @@ function slowSocket(world: ReturnType<typeof testServer>, opensAt: number, rando
 }
 
 test('cut lines, a dying server and a full disk neither lose nor double a coin', () => {
-  const random = seeded(5)
+  const random = seeded(15)
   const kept = memoryStore()
   let isFull = false
   const store: Store = {

@@ -4,7 +4,7 @@ import { MINUTE } from '@/core/dates'
 import { Deed } from '@/player/task/deed'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { on } from '../game/handlers'
-import { onDeed } from '../game/moments'
+import { onDeed, onReturn } from '../game/moments'
 import { part } from '../game/role'
 import { mainLine } from '../player/mainLine'
 import { sells } from './pay/purchases'
@@ -30,6 +30,11 @@ on(MSG_ACTIVITY.CS_PushGiftInfo, role => {
   const { made, bought } = offers(role)
   const open = made.filter(({ t, cid }) => t > role.server.now && !bought.includes(cid))
   return { push_gift: open.sort((a, b) => a.t - b.t) }
+})
+
+/** He may have bought one in another window. Whoever never does isn't shown the same offer again. */
+onReturn(role => {
+  if (offers(role).bought.length) role.pushAnswer(new MSG_ACTIVITY.CS_PushGiftInfo())
 })
 
 /** An offer may end while it is being paid. */

@@ -5,6 +5,7 @@ import { CS_RECRUIT_INFO, RecruitType } from '@/shop/recruit/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import type { PRIVILEGE_CARD } from '@/welfare/rules'
 import { on } from '../game/handlers'
+import { onReturn } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { sells } from '../shop/pay/purchases'
@@ -33,6 +34,8 @@ on(MSG_WELFARE.CS_PRIVILEGEINFO, role => ({
     t: end,
   })),
 }))
+
+onReturn(role => role.pushAnswer(new MSG_WELFARE.CS_PRIVILEGEINFO()))
 
 on(MSG_WELFARE.CS_GET_PRIVILEGE_CARD_REWARD, (role, { cid }) => {
   const { dailyReward } = cardsOf(role).find(({ id }) => id === cid) ?? refuse(Code.NoCard)

@@ -27,6 +27,7 @@ function player() {
   return {
     ask: client.ask.bind(client) as TestClient['ask'],
     pushed: client.pushed.bind(client) as TestClient['pushed'],
+    reconnect: () => client.reconnect().client,
     role,
     pass(days: number) {
       clock.time += days * DAY
@@ -94,6 +95,17 @@ test('cards pay once a day until the midnight on which they end', () => {
   expect([claim(P_WEEK_CARD), take(P_DAY_CARD)]).toEqual([0, 0])
   pass(1)
   expect([claim(P_WEEK_CARD), claim(P_LIFE_CARD)]).toEqual([Code.NoCard, 0])
+})
+
+test('what was paid in another window is known to the page that comes back', () => {
+  const { pay, reconnect, role } = player()
+  const [card, pack] = [PRIVILEGE_CARD.P_WEEK_CARD, 9320010]
+  role.connection!.closed()
+  pay(16, CGT_PRIVILEGE_CARD, card)
+  pay(tables.activity_buy.get(pack)!.rechargeCid, CGT_ACTIVITY_BUY, pack)
+  const page = reconnect()
+  expect(page.pushed(MSG_WELFARE.msgID_PrivilegeInfo)).toMatchObject([{ info: [{ cid: card }] }])
+  expect(page.pushed(MSG_WELFARE.msgID_RestrictedMallGiftInfo)).toMatchObject([{ data: [{ cid: pack }] }])
 })
 
 test('packs are sold as often as they may be, and optional ones with a pick in every slot', () => {
