@@ -2,6 +2,7 @@ import { once } from 'node:events'
 import { readFileSync } from 'node:fs'
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { resolve } from 'node:path'
 import { openTables } from '@/config/pack'
 import { setTables } from '@/core/app'
 import { complain } from './game/complain'
@@ -21,6 +22,7 @@ export async function start(build = async () => {}) {
   try {
     const settings = readSettings(process.env)
     const store = await openSave(settings.saveDir)
+    const isNew = store.get('world') === undefined
     const http = createServer()
     http.listen(settings.port, settings.host)
     await once(http, 'listening')
@@ -29,7 +31,10 @@ export async function start(build = async () => {}) {
     http.on('error', error => complain('the port fails:', error.message))
     await answer
     const { address, port } = http.address() as AddressInfo
-    console.log(`The game is at http://${address.includes(':') ? `[${address}]` : address}:${port}`)
+    const place = `http://${address.includes(':') ? `[${address}]` : address}:${port}`
+    // What a forgotten variable would change shows at once.
+    const world = `${isNew ? 'It begins a new world' : 'It goes on with the world'} in ${resolve(settings.saveDir)}`
+    console.log(`The game is at ${place}\n${world}, in ${settings.mode} mode`)
   } catch (error) {
     const { message } = error as Error
     console.error(error instanceof TypeError ? error : message)
