@@ -2,15 +2,26 @@ import { MINUTE } from '@/core/dates'
 
 const quietUntil = new Map<string, number>()
 
-/** Logs what outsiders can cause. The same complaint comes once a minute, or they could fill the disk with it. */
-export function complain(about: string, ...details: unknown[]) {
+/** The same comes once a minute: whoever causes it could fill the disk with it. */
+function isRepeated(about: string) {
   const now = Date.now()
-  if (now < (quietUntil.get(about) ?? 0)) return
+  if (now < (quietUntil.get(about) ?? 0)) return true
   quietUntil.set(about, now + MINUTE)
-  console.warn(new Date(now).toISOString(), about, ...details)
+  return false
 }
+
+/** Logs what outsiders can cause. */
+export function complain(about: string, ...details: unknown[]) {
+  if (isRepeated(about)) return
+  console.warn(new Date().toISOString(), about, ...details)
+}
+
+/** The line of code that an error comes from. Its message may hold what a player wrote. */
+const placeOf = ({ stack }: Error) => String(stack?.split('\n    at ')[1])
 
 /** Logs a fault of the game's own, which may concern one player. */
 export function report(player: { pid: number } | undefined, ...what: unknown[]) {
+  const error = what.find(one => one instanceof Error)
+  if (isRepeated(error ? placeOf(error) : String(what[0]))) return
   console.error(new Date().toISOString(), ...(player ? [`player ${player.pid}:`] : []), ...what)
 }

@@ -99,11 +99,13 @@ test('neither a broken frame nor a broken feature ends the game', () => {
   whenDue(({ server: at }) => {
     if (at === server && ++seconds) fail()
   })
-  vi.spyOn(console, 'error').mockReturnValue()
+  const log = vi.spyOn(console, 'error').mockReturnValue()
   expect(ann.ask(new Broken()).code).toBe(Code.Busy)
   expect(ann.ask(new BrokenAfterwards()).code).toBe(0)
   clock.move(3000)
   expect(seconds).toBe(3)
+  // Nobody can fill the disk with a fault.
+  expect(log).toHaveBeenCalledOnce()
 })
 
 test('whoever looks at a player who is away wakes nobody else', () => {
