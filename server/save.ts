@@ -81,14 +81,23 @@ async function isAnswered(path: string) {
   }
 }
 
-/** Reads all that is kept, in a process of its own: a damaged database can end it. */
+/**
+ * Reads all that is kept, or begins a world, in a process of its own: a damaged database can end it, and so can a full
+ * disk.
+ */
 async function check(folder: string) {
   const world = join(folder, 'world')
-  if (!existsSync(join(world, 'data.mdb'))) return
-  for (const file of readdirSync(world)) accessSync(join(world, file), constants.R_OK | constants.W_OK)
+  const files = existsSync(world) ? readdirSync(world) : []
+  for (const file of files) accessSync(join(world, file), constants.R_OK | constants.W_OK)
+  const isNew = !files.includes('data.mdb')
   const reader = fileURLToPath(new URL('./game/readWorld.mjs', import.meta.url))
-  const [status] = await once(spawn(process.execPath, [reader, world], { stdio: 'ignore' }), 'exit')
-  if (status !== 0) throw new Error(`The save in ${folder} is cut off or damaged: ${WHAT_TO_DO}`)
+  const args = [reader, world, ...(isNew ? ['new'] : [])]
+  const [status] = await once(spawn(process.execPath, args, { stdio: 'ignore' }), 'exit')
+  if (status === 0) return
+  if (!isNew) throw new Error(`The save in ${folder} is cut off or damaged: ${WHAT_TO_DO}`)
+  // What it left would seem to be a damaged one.
+  rmSync(join(world, 'data.mdb'), { force: true })
+  throw new Error(`No world can begin in ${folder}: its disk may be full`)
 }
 
 // ---- worlds of the first version, which were one file

@@ -2,7 +2,8 @@ import { open } from 'lmdb'
 
 // Reads a whole database, and fails when anything in it is damaged. Plain JavaScript: it starts at once.
 
-const texts = open({ path: process.argv[2], encoding: 'string', readOnly: true })
+const [path, isNew] = process.argv.slice(2)
+const texts = open({ path, encoding: 'string', readOnly: !isNew })
 let count = 0
 for (const { value } of texts.getRange()) {
   JSON.parse(value)
