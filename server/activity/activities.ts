@@ -12,10 +12,7 @@ import { isReached } from '../player/task'
 import { gainPassExp } from '../welfare/passes'
 import { activitiesOf } from './calendar'
 import { activeOf, beginRound, progress, rowsOf } from './rows'
-import { type ActivityRun, runOf } from './runs'
-
-/** Tasks of the wheel, one list a day, and the reward for doing all of that day. */
-const wheelDays = new Map([0, 1, 2, 3, 4, 5, 6].map(day => [12010 + day, 12020 + day]))
+import { type ActivityRun, runOf, wheelDays } from './runs'
 
 /** What is done in the first week counts for its pass: one level a task. */
 const firstWeek = [10000, 10001, 10002, 10003, 10004, 10005, 10006, 10007]

@@ -118,8 +118,13 @@ test.each([
   const play = (name: string) => {
     const client = new TestClient(server)
     client.login(name)
+    // As each page does.
+    client.ask(new MSG_ACTIVITY.CS_ActivityInfo())
     const role = server.role(client.pid)!
-    server.turn(() => role.did(Deed.Recruit, 950))
+    server.turn(() => {
+      role.did(Deed.Recruit, 950)
+      role.did(Deed.ClearStages, 20)
+    })
     role.info.wheel_times = 10
     client.ask(new MSG_ACTIVITY.CS_WheelDraw(10))
     return client

@@ -24,6 +24,9 @@ export interface ActivityRun {
 
 const runs = part('activities', () => ({}) as Record<number, ActivityRun>)
 
+/** Tasks of the wheel, one list a day, and the reward for doing all of that day. */
+export const wheelDays = new Map([0, 1, 2, 3, 4, 5, 6].map(day => [12010 + day, 12020 + day]))
+
 /** Nothing when the activity is over. When it runs again, all counts begin anew. */
 export function runOf(
   role: Role,
@@ -32,7 +35,11 @@ export function runOf(
 ): ActivityRun | undefined {
   const all = runs(role)
   if (all[oaid] && !isSameRun(all[oaid].start, period?.[0])) {
-    owe(role, takeRest(all[oaid], oaid))
+    const rest = takeRest(all[oaid], oaid)
+    owe(role, rest)
+    // The reward for the whole day ends after its tasks.
+    const whole = all[wheelDays.get(oaid)!]
+    if (whole) whole.done[Deed.FinishTasks] = (whole.done[Deed.FinishTasks] ?? 0) + rest.length
     delete all[oaid]
   }
   if (!period) return
