@@ -1,10 +1,10 @@
 import type { Role } from './role'
 import { nameKey } from './world'
 
-/** Letters of any script, none of them invisible. */
+/** Letters of any script, none of them invisible, and no accents without one. */
 export const isName = (text: unknown): text is string =>
   typeof text === 'string' &&
-  /^[\p{L}\p{M}\p{N}`~]+$/u.test(text) &&
+  /^(?!\p{M})[\p{L}\p{M}\p{N}`~]+$/u.test(text) &&
   !/\p{Default_Ignorable_Code_Point}/u.test(text)
 
 /** What stands beside the words of others takes no more than its line. */

@@ -1,5 +1,5 @@
 import * as MSG_CHAT from '@/social/chat/messages'
-import { isTooLong, MAX_CONTENT_LENTH, withoutBlanks } from '@/social/chat/rules'
+import { isBlank, isTooLong, MAX_CONTENT_LENTH } from '@/social/chat/rules'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { onReturn } from '../game/moments'
@@ -68,7 +68,7 @@ on(MSG_CHAT.CS_CHAT_INIT, (role, { typ }) => {
 
 on(MSG_CHAT.CS_CHAT_SEND, (role, { typ, cont }) => {
   check(role, typ)
-  if (typeof cont !== 'string' || !withoutBlanks(cont) || !isOneLine(cont)) refuse(Code.BadMessage)
+  if (typeof cont !== 'string' || isBlank(cont) || !isOneLine(cont)) refuse(Code.BadMessage)
   if (cont.length > LONGEST || isTooLong(cont)) refuse(Code.ChatTooLong)
   say(role, typ, cont)
   return { typ }

@@ -17,9 +17,21 @@ test('what is said reaches everybody, until the speaker is frozen', () => {
     client.login(name)
     return client
   })
-  const wrong = [say('  '), say('Hello\n\nyou'), say('x'.repeat(51)), say('Hello', CT_GUILD)]
+  const wrong = [
+    say('  '),
+    say('\u200b\u2800\u00ad'),
+    say('Hello\n\nyou'),
+    say('x'.repeat(51)),
+    say('Hello', CT_GUILD),
+  ]
   const { BadMessage, ChatTooLong, NoChannel } = Code
-  expect(wrong.map(words => ann.ask(words).code)).toEqual([BadMessage, BadMessage, ChatTooLong, NoChannel])
+  expect(wrong.map(words => ann.ask(words).code)).toEqual([
+    BadMessage,
+    BadMessage,
+    BadMessage,
+    ChatTooLong,
+    NoChannel,
+  ])
   ann.ask(say('Hello'))
   for (const one of [ann, bob]) {
     expect(one.pushed(MSG_CHAT.MsgID_ChatReceiveOther)).toMatchObject([

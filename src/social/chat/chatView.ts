@@ -17,7 +17,7 @@ import { type ChatData, ChatDataModel, isSame } from './chatDataModel'
 import { ChatRow } from './chatRow'
 import { FaceKey } from './faceKey'
 import * as MSG_CHAT from './messages'
-import { isTooLong, MAX_CONTENT_LENTH, shorten, withoutBlanks } from './rules'
+import { isBlank, isTooLong, MAX_CONTENT_LENTH, shorten, withoutBlanks } from './rules'
 
 const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
 /** The tabs and lists of the screen stand in this order. */
@@ -158,7 +158,7 @@ export class ChatView extends UIView {
     const { string } = this.words
     const { vexp } = this.player.playerData
     if (!systemOpen.Check(Feature.CHAT) && vexp <= 0) return tip('Chat.limit')
-    if (!withoutBlanks(string)) return tip('Chat.Tips')
+    if (isBlank(string)) return tip('Chat.Tips')
     const { developerCommand, serverGroup } = urlConfig
     if (string === developerCommand) {
       if (serverGroup !== 'kx') app.ui.Open('GmBox', UIID.GM, false)

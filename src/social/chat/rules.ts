@@ -7,6 +7,8 @@ export const MAX_CONTENT_LENTH = 100
 export const CHAT_MAX_LEN = 50
 
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '')
+/** Some letters look like nothing too. */
+export const isBlank = (text: string) => !/[^\s\p{Default_Ignorable_Code_Point}\u2800]/u.test(text)
 export const isTooLong = (text: string) => gblen(withoutBlanks(text)) > CHAT_MAX_LEN
 
 /** Letters go from the end, blanks stay. */
