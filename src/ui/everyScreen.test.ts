@@ -134,7 +134,7 @@ function leaks({ app, client }: Player) {
   }
   screen.scene.on(TOUCH_START + CAPTURE, see)
   for (const x of [10, 360, 710]) {
-    for (const y of [10, 330, 650, 970, 1270]) {
+    for (const y of [10, 450, 890, 1330, 1750]) {
       touchStart(0, { x, y })
       touchCancel(0)
     }
@@ -145,6 +145,8 @@ function leaks({ app, client }: Player) {
 
 test('every screen opens for the veteran without an exception, and keeps his taps', async () => {
   const veteran = await newPlayer({ as: 'veteran' })
+  // The tallest phone: a page that ends too soon lets taps through.
+  veteran.client.screen.resize(720, 1760)
   const { server } = veteran.world
   // Brings the packs that are sold for a stage.
   server.turn(() => advance(veteran.role, 1))

@@ -4,7 +4,7 @@ import { TRADERS } from './traders'
 import { truckBack, truckFront, truckTail } from './trucks'
 
 const trucks = Object.keys(TRADERS).flatMap((name): [string, Still][] => [
-  [`ui/Shop/texture/${name}-back`, { svg: () => truckBack(name), height: 1720, scale: 1 }],
+  [`ui/Shop/texture/${name}-back`, { svg: () => truckBack(name), height: 1772, scale: 1 }],
   [`ui/Shop/texture/${name}-front`, { svg: () => truckFront(name), height: 500, clear: true }],
 ])
 

@@ -7,7 +7,7 @@ import { TRADERS } from './traders'
 
 const TRUCK_HEIGHT = 1560
 /** Above the usual screen, for tall phones. */
-const MORE_SKY = 160
+const MORE_SKY = 212
 const HATCH = { x: 42, y: 146, w: 636, h: 262 }
 
 /** Houses with lit windows behind the roof. */
@@ -65,7 +65,7 @@ const poster = ([head, reward]: [string, string]) =>
   `${drawSymbol(`head:${head}`, { x: 0, y: -14, size: 58 })}${drawSymbol(`fe:${reward}`, { x: 0, y: 29, size: 24, line: 2 })}` +
   `<circle cx="0" cy="-43" r="4" fill="#f25a48" stroke="${INK}" stroke-width="2"/></g>`
 
-/** Sky, truck and the room in it, 720 x 1720: all that lies behind the keeper and the goods. */
+/** Sky, truck and the room in it, 720 x 1772: all that lies behind the keeper and the goods. */
 export function truckBack(name: string): string {
   const { sky, town: towers, paint, hall: room, light, wood, stock, sign, wanted } = TRADERS[name]
   const clip = newId()

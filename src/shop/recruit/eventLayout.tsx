@@ -207,7 +207,7 @@ interface EventProps extends MouthProps {
 /** The place of an event, behind all of its pages. */
 export const EventGround = ({ image }: { image: string }) => (
   <Bottom bottom={GROUND} h={0}>
-    <node use={<Grow above={0.07} />}>
+    <node use={<Grow above={0.07} zoom={0.02} />}>
       <Sprite
         name="background"
         image={image}

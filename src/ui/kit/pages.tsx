@@ -84,24 +84,33 @@ interface GroundProps extends NodeProps {
 const edges = { top: Top, middle: Fill, bottom: Bottom }
 const anchors = { top: 1, middle: 0.5, bottom: 0 }
 
-/** The picture behind a page. */
+/**
+ * The picture behind a page. A window that is taller than a place sees it go on as in a mirror; pictures that the view
+ * exchanges reach far enough.
+ */
 const Ground = ({ picture, stands, sinks, bind }: GroundProps) => {
   const [mode, name] = picture.includes('/') ? picture.split('/') : ['Public', picture]
+  const image = `res/ui/${mode}/texture/${name}`
   const Edge = edges[stands ?? 'top']
+  const isMirrored = stands && !bind
+  const mirrored = (ay: number) => <Sprite image={image} ay={ay} scaleY={-1} use={<BlockInput />} />
   return (
     <Edge>
       <Sprite
         name="background"
         bind={bind}
         ay={anchors[stands ?? 'top']}
-        image={`res/ui/${mode}/texture/${name}`}
+        image={image}
         sizeMode={stands ? 'frame' : 'fill'}
         use={[
           stands ? <Grow above={0.5} sinks={sinks} /> : <FullScreen ratio={720 / 1280} />,
           <BlockInput />,
           <Cover />,
         ]}
-      />
+      >
+        {isMirrored && <Top h={0}>{mirrored(1)}</Top>}
+        {isMirrored && <Bottom h={0}>{mirrored(0)}</Bottom>}
+      </Sprite>
     </Edge>
   )
 }

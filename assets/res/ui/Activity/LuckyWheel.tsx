@@ -2,8 +2,6 @@ import { ActivityGroup } from '@/activity/group'
 import * as goods from '@/config/goods'
 import { LoadNode } from '@/core/res/loadNode'
 import type { Children } from '@/engine/jsx-runtime'
-import { Sprite } from '@/engine/pictures/sprite'
-import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { Machine, MilestoneRow } from '@/shop/wheel/layout'
 import { LuckWheel } from '@/shop/wheel/luckWheel'
@@ -15,14 +13,12 @@ import { DayTasks } from '@/ui/kit/dayTasks'
 import { Entry } from '@/ui/kit/entries'
 import { ABOVE_SHEET, BAR, GroupList, HubBar, HubPage, HubSheet } from '@/ui/kit/hubs'
 import { LangText, LangTitle } from '@/ui/kit/labels'
-import { Bottom, Fill, Top } from '@/ui/kit/pages'
+import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
 import { PassPage } from '@/ui/kit/passes'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { Checkbox } from '@/ui/kit/toggles'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { Cover } from '@/ui/widgets/cover'
-import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 
@@ -64,19 +60,7 @@ const Listing = ({ children }: { children?: Children }) => (
 
 export default (
   <LuckWheel>
-    <node name="Screen" use={[<FullScreen />, <BlockInput />]}>
-      <Bottom h={0}>
-        <Sprite
-          name="background"
-          image="res/ui/Activity/texture/tent"
-          ay={0}
-          y={-10}
-          w={760}
-          h={1647}
-          sizeMode="fill"
-          use={<Cover />}
-        />
-      </Bottom>
+    <Page background="Activity/tent" stands="bottom">
       <HubPage name="wheel">
         <Bottom h={0}>
           <node y={244} use={<Grow above={0.42} zoom={0.15} />}>
@@ -173,6 +157,6 @@ export default (
           { icon: 'feature_tasks', langId: 'Wheel.TogTxt5', badge: RedDotConfig.WheelTask() },
         ]}
       />
-    </node>
+    </Page>
   </LuckWheel>
 )

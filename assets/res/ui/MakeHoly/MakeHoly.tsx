@@ -1,6 +1,4 @@
 import * as goods from '@/config/goods'
-import { Sprite } from '@/engine/pictures/sprite'
-import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
 import { Forge, HALL } from '@/shop/forge/furnaceLayout'
 import { MakeHolyView } from '@/shop/forge/makeHolyView'
@@ -11,12 +9,11 @@ import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
 import { HelpButton } from '@/ui/kit/help'
 import { LangTitle } from '@/ui/kit/labels'
-import { Bottom, Top } from '@/ui/kit/pages'
+import { Bottom, Page, Top } from '@/ui/kit/pages'
+import { Shade } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { CloseTips } from '@/ui/kit/tips'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { Cover } from '@/ui/widgets/cover'
-import { FullScreen } from '@/ui/widgets/fullScreen'
 
 const Score = () => (
   <node name="score" y={HALL - 54}>
@@ -31,17 +28,8 @@ const Score = () => (
 
 export default (
   <MakeHolyView>
-    <node name="Page" use={<FullScreen />}>
-      <Bottom h={1700}>
-        <Sprite
-          name="background"
-          image="res/ui/MakeHoly/texture/cellar"
-          w={720}
-          h={1700}
-          sizeMode="fill"
-          use={[<BlockInput />, <Cover />, <Button zoom={1} onClick="onCloseClick" />]}
-        />
-      </Bottom>
+    <Page background="MakeHoly/cellar" stands="bottom">
+      <Shade strength={0} onClick="onCloseClick" />
       <Bottom h={0}>
         <Forge />
         <Score />
@@ -88,6 +76,6 @@ export default (
       <Bottom bottom={4} h={28}>
         <CloseTips scale={0.8} />
       </Bottom>
-    </node>
+    </Page>
   </MakeHolyView>
 )

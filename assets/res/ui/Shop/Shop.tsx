@@ -124,7 +124,7 @@ const Restock = () => (
 
 const Stall = () => (
   <node name="stall">
-    <Sprite bind="back" ay={1} y={160} w={720} h={1720} sizeMode="fill" use={<Cover />} />
+    <Sprite bind="back" ay={1} y={212} w={720} h={1772} sizeMode="fill" use={<Cover />} />
     <node name="hatch" y={-140} ay={1} w={630} h={270} use={<Mask />}>
       <node x={-150} y={140}>
         <LoadNode use={<Dweller bind="keeper" />} />

@@ -1,6 +1,4 @@
 import { LoadNode } from '@/core/res/loadNode'
-import { Sprite } from '@/engine/pictures/sprite'
-import { BlockInput } from '@/engine/widgets/blockInput'
 import { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { ChestTab } from '@/player/chest/chestTab'
 import { Chest } from '@/player/chest/layout'
@@ -13,12 +11,10 @@ import { GreenButton, PieceButton } from '@/ui/kit/buttons'
 import { HelpButton } from '@/ui/kit/help'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Lesson } from '@/ui/kit/lesson'
-import { Bottom, Top } from '@/ui/kit/pages'
+import { Bottom, Page, Top } from '@/ui/kit/pages'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { Checkbox } from '@/ui/kit/toggles'
-import { Cover } from '@/ui/widgets/cover'
 import { FlyerComp } from '@/ui/widgets/flyerComp'
-import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 
 /** Heights of the parachutes, and the share of a tall phone's extra sky above each. */
@@ -61,17 +57,7 @@ const Parachute = ({ kind }: { kind: number }) => (
 
 export default (
   <SupplyChest>
-    <node name="Page" use={<FullScreen />}>
-      <Bottom h={1560}>
-        <Sprite
-          name="background"
-          image="res/ui/SupplyChest/texture/drop-zone"
-          sizeMode="fill"
-          w={720}
-          h={1560}
-          use={[<BlockInput />, <Cover />]}
-        />
-      </Bottom>
+    <Page background="SupplyChest/drop-zone" stands="bottom">
       <Top top={52} h={116}>
         <Score />
       </Top>
@@ -128,7 +114,7 @@ export default (
           <Stage />
         </node>
       </Bottom>
-    </node>
+    </Page>
     <FlyerComp bind="flyer" flyer={<LoadNode scale={1.3} use={<ChestFigure />} />} />
   </SupplyChest>
 )
