@@ -95,8 +95,8 @@ const talks: Record<number, Line[]> = {
     [
       'dot',
       [
-        '先升无人机，再升同伴：谁都不能比它更高。',
-        'The drone first, then the others. None of them can outgrow it.',
+        '谁掉队就先升谁。等大家都追上无人机，再升它！',
+        'Start with whoever lags behind. Once all have caught up with the drone, level that!',
       ],
     ],
   ],

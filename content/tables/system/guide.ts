@@ -34,13 +34,9 @@ const levelDrone = (dialogue: number) => [
   tap(toBattle, done),
 ]
 
-/** The drone first, then partners: everybody has two. */
-const levels = [
-  tap('navigation_bar_pet_001', skip),
-  tap('pet_level_up_01', skip),
-  tap('partner_level_up_01', skip),
-  tap('partner_level_up_02', skip),
-]
+/** Three times whoever needs it most. */
+const levelUp = tap('level_up_next_01', skip)
+const levels = [tap('navigation_bar_pet_001', skip), levelUp, levelUp, levelUp]
 
 /** Whoever forgets to spend his cash is soon too weak for the road: he hears it with each try until it is spent. */
 const spend = (cash: number) => [talk(1091, { condition: `check_lvup,${cash}` }), ...levels]

@@ -24,11 +24,15 @@ test('cash goes into the drone first, then into the partners', async () => {
   await player.until('the hub', () => player.shown('droneCard'))
   const levels = () =>
     ['droneCard', 'partnerCard1', 'partnerCard2'].map(card => player.text(`${card}/card/LabelLv`))
+  // What a lesson would point at.
+  const isAdvised = (card: string) => player.shown(`${card}/BtnUpLv/advice`)
 
+  expect(isAdvised('droneCard')).toBe(true)
   await player.tap('partnerCard1/BtnUpLv')
   expect([levels(), tips]).toEqual([['Lv.1', 'Lv.1', 'Lv.1'], ['Nobody outgrows the drone. Level it first!']])
   await player.tap('droneCard/BtnUpLv')
   await player.seconds(1)
+  expect(isAdvised('partnerCard1')).toBe(true)
   await tapTogether(player, 'partnerCard1/BtnUpLv', 'partnerCard2/BtnUpLv')
   expect(levels()).toEqual(['Lv.11', 'Lv.11', 'Lv.1'])
 

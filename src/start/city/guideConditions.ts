@@ -28,11 +28,9 @@ export function addGuideConditions() {
     const { isNeedBreakLv, IsItemEnough, IsMoneyEnough } = datamodel.Get('Drone').GetNextCanLevelUp()
     return !!(isNeedBreakLv ? IsItemEnough : IsMoneyEnough)
   }
-  /** The hand shows the first two. */
   const canPartnerGrow = () => {
     const partners = datamodel.Get('Partner')
-    const shown = partners.GetPartnersInFormation().slice(0, 2)
-    return shown.some(partner => partners.IsPartnerCanLvUpOrBreakUp(partner))
+    return partners.GetPartnersInFormation().some(partner => partners.IsPartnerCanLvUpOrBreakUp(partner))
   }
   Guideline.addCondition('check_drone_lvup', canDroneGrow)
   // With so much cash in the pocket.

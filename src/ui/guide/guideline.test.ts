@@ -18,7 +18,7 @@ const LOOT_CHAIN = 9700110
 const BATTERY_STAGE = 6100010
 const SMALL_BATTERY = 2300000
 const STOP = 'stop'
-const toLevels = ['navigation_bar_pet_001', 'pet_level_up_01', 'partner_level_up_01', 'partner_level_up_02']
+const toLevels = ['navigation_bar_pet_001', 'level_up_next_01', 'level_up_next_01', 'level_up_next_01']
 
 const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
 
@@ -127,7 +127,7 @@ test('a lesson that waits is dropped when meanwhile there is nothing to do', asy
   expect(await obey(player)).toEqual([])
 })
 
-test('with each try the hand leads to the drone and then to partners, until the cash is spent', async () => {
+test('with each try the hand leads to the drone and to partners, until the cash is spent', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
   await obey(player)
@@ -141,8 +141,7 @@ test('with each try the hand leads to the drone and then to partners, until the 
   // One level later the drone lacks cans for its breakthrough, which holds nobody up.
   await player.command('setProp', 'lv', 99)
   await player.command('setProp', 'mny', 6000)
-  const withoutDrone = toLevels.filter(tag => tag !== 'pet_level_up_01')
-  expect([await attempt(), await attempt()]).toEqual([toLevels, withoutDrone])
+  expect([await attempt(), await attempt()]).toEqual([toLevels, toLevels])
 })
 
 test('it gets dark only around a control that can be seen', async () => {
