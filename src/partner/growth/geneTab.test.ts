@@ -28,13 +28,8 @@ test('genes wake one after another and offer skills, of which one may be changed
   await player.command('addItem', cell, cells)
   await player.tap('CostButton')
   expect([partner.gene_level, player.shown('CostButton')]).toEqual([before + 1, false])
-  await tapGene(before + 2)
-  await player.tap('CostButton')
-  expect([partner.gene_level, tips]).toEqual([before + 1, ['Only for partners of level 1400 and up']])
-  await player.tap('aside')
 
-  await player.drag('geneList', 0, 280, 1.5)
-  await player.seconds(1)
+  // Now no gene can wake, so the list shows where skills wait.
   for (const [skill, idx] of [
     ['skill1', 0],
     ['skill2', 1],
@@ -43,4 +38,10 @@ test('genes wake one after another and offer skills, of which one may be changed
     await player.tap('CostButton')
     expect(partner.gene_skill).toEqual([{ cid: expect.any(Number), idx }])
   }
+
+  await player.drag('geneList', 0, -400, 1.5)
+  await player.seconds(1)
+  await tapGene(before + 2)
+  await player.tap('CostButton')
+  expect([partner.gene_level, tips]).toEqual([before + 1, ['Only for partners of level 1400 and up']])
 })

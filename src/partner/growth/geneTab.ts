@@ -6,7 +6,14 @@ import type { Id, SC_Base } from '@/net/messages'
 import { UIID } from '@/ui/uiid'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { genesOf, IsPartnerGeneSKillActive } from '../geneRules'
+import {
+  type GeneData,
+  GetGeneSkill,
+  genesOf,
+  IsGeneSkillCanActive,
+  IsPartnerGeneCanLvUp,
+  IsPartnerGeneSKillActive,
+} from '../geneRules'
 import { AttributeViewMode } from '../info/attributeViewMode'
 import { CS_GENE_LVUP, CS_GENE_SKILL_CHANGE, CS_GENE_SKILL_UP } from '../messages'
 import type { PartnerData } from '../partnerData'
@@ -17,6 +24,14 @@ import { GrowthTab } from './growthTab'
 /** Goods of the purchase box. */
 const CELLS = 1300409
 const VIRUSES = 1300410
+
+/** Finds genes that let him choose a skill now. */
+const hasSkillFor =
+  (partner: PartnerData) =>
+  ({ geneCfg: { quality, job, level } }: GeneData) => {
+    const choice = GetGeneSkill(quality, job, level)
+    return !!choice && IsGeneSkillCanActive(partner, choice)
+  }
 
 /** The genes of a partner, which he wakes one after another. */
 export class GeneTab extends GrowthTab {
@@ -48,10 +63,11 @@ export class GeneTab extends GrowthTab {
     if (place === this.place) return
     this.place = place
     this.geneActiveBox.onHideGeneActiveBox()
-    this.geneList.scrollTo(Math.max(0, genes.length - partner.gene_level - 1))
+    const waiting = ofSquad && !IsPartnerGeneCanLvUp(partner) ? genes.findIndex(hasSkillFor(partner)) : -1
+    this.geneList.scrollTo(waiting < 0 ? Math.max(0, genes.length - partner.gene_level - 1) : waiting)
   }
 
-  /** Whoever comes back finds the next gene. */
+  /** Whoever comes back finds the next gene, or a skill that waits while no gene can wake. */
   override onEnable() {
     this.place = ''
   }
