@@ -109,6 +109,7 @@ export class WarOrderComp extends View {
   }
 
   private SetPurchaseBtn() {
+    const { lv = 0 } = this.welfare.GetWarOrderData(this.warOrderType) ?? {}
     const isOwned = this.welfare.IsWarOrderOwned(this.warOrderType)
     const { recharge, chargeLevel } = this.row
     this.purchaseBtn.active = !isOwned
@@ -117,7 +118,7 @@ export class WarOrderComp extends View {
       (tables.charge_money.get(recharge)!.rmb / 100).toFixed(2),
     )
     const lift = levelsOf(this.warOrderType).find(({ level }) => level === chargeLevel)
-    this.buyDesp.node.active = !isOwned && !!lift
+    this.buyDesp.node.active = !isOwned && !!lift && lv < chargeLevel
     const text = this.expProg ? 'Welfare.StraightTo' : 'Welfare.StraightToPlace'
     if (lift) this.buyDesp.SetLangId(text, new LocalizationParams(lift.showlv))
   }
