@@ -18,7 +18,7 @@ export class ScoreTag extends View {
 
   show({ name, score, head_pic }: ScoreChange) {
     this.Name.SetLangId('empty', name)
-    this.Score.SetLangId('empty', score)
+    this.Score.SetLangId('empty', score > 0 ? `+${score}` : score)
     this.Score.lable!.fill = score < 0 ? LOSS : GAIN
     this.head.Url = GetHeadIcon(head_pic)
   }
