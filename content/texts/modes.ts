@@ -56,7 +56,7 @@ export const texts: Texts = {
   'worldboss.挑战密令': ['首领战令', 'Boss Pass'],
   'WorldBoss.MaxDamage': ['最高伤害：{0}', 'Best damage: {0}'],
   'WorldBoss.提示': ['伤害越高，奖励越好', 'Hit harder, carry more home'],
-  'WorldBoss.WorldBossNewRecordBox.MaxDamage': ['最高伤害', 'A new record!'],
+  'WorldBoss.WorldBossNewRecordBox.MaxDamage': ['最高伤害', 'Record damage!'],
   'WorldBoss.WorldBossWinResultBox.DamageUP': ['本次伤害', 'Your damage'],
   'WorldBoss.DamageReward.Title': ['伤害奖励', 'Damage prizes'],
   'WorldBoss.DamageReward.Damage': ['伤害', 'Damage'],
