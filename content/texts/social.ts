@@ -10,7 +10,7 @@ export const texts: Texts = {
   'Chat.guild': ['公会', 'Guild'],
   'Chat.send': ['发送', 'Send'],
   'Chat.Tips': ['说点什么吧', 'Say something nice'],
-  'Chat.limit': ['继续推进主线即可发言', 'Your radio has no antenna yet. Clear more stages!'],
+  'Chat.limit': ['通关{0}后即可发言', 'Your radio has no antenna yet. Clear {0} to get one!'],
   'Chat.Faces': [faces, faces],
 
   // Friends

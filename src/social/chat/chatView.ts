@@ -1,6 +1,7 @@
 import { Feature } from '@/config/feature'
-import { app } from '@/core/app'
+import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
+import { LocalizationParams } from '@/core/localization'
 import { gblen } from '@/core/text'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
@@ -157,7 +158,10 @@ export class ChatView extends UIView {
   onSendClicked() {
     const { string } = this.words
     const { vexp } = this.player.playerData
-    if (!systemOpen.Check(Feature.CHAT) && vexp <= 0) return tip('Chat.limit')
+    if (!systemOpen.Check(Feature.CHAT) && vexp <= 0) {
+      const [, stage] = tables.system_open_limit.get(Feature.CHAT)!.openlimit
+      return tip('Chat.limit', new LocalizationParams(tables.main_dup.get(stage - 1)!.name))
+    }
     if (isBlank(string)) return tip('Chat.Tips')
     const { developerCommand, serverGroup } = urlConfig
     if (string === developerCommand) {
