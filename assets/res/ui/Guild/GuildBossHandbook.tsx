@@ -13,8 +13,8 @@ import { Title } from '@/ui/kit/text'
 const Poster = () => (
   <BossPoster w={336} h={356}>
     <Part bind="paper" part="Guild:note" w={328} h={350} />
-    <node name="photo" y={18} w={284} h={236} use={<Mask />}>
-      <node y={-104} scale={0.8}>
+    <node name="photo" w={308} h={330} use={<Mask />}>
+      <node y={-86} scale={0.8}>
         <LoadNode bind="figure" />
       </node>
     </node>
