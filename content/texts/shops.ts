@@ -16,6 +16,7 @@ export const texts: Texts = {
   'Shop.noRefreshTime': ['{0}今日刷新次数已用完', '{0}: no more restocking today'],
   'Shop.gained': ['获得{0} ×{1}', 'You got {0} x{1}'],
   'Shop.SoldOut': ['{0}已售罄', '{0}: sold out!'],
+  'Shop.Owned': ['{0}已拥有', '{0}: already yours!'],
   'Shop.LockSkinTip': ['皮肤商店暂未开启', 'The wardrobe is still locked. Keep fighting!'],
 
   // Recruiting

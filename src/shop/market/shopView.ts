@@ -179,7 +179,11 @@ export class ShopView extends UIView {
   buy(touch: Touch) {
     const offer = ShopSlot.of(touch).data!
     const { currency, price } = unitPrice(offer)!
-    if (!offer.num) return tip('Shop.SoldOut', new LocalizationParams(this.itemOf(offer)?.name))
+    if (!offer.num) {
+      const item = this.itemOf(offer)
+      const isOwned = !!item && app.datamodel.Get('Partner').ownsClothes(item.id)
+      return tip(isOwned ? 'Shop.Owned' : 'Shop.SoldOut', new LocalizationParams(item?.name))
+    }
     if (this.pays(currency, price)) app.net.ask(new CS_SHOP_BUY(this.trader.shop, offer.id, 1))
   }
 
