@@ -64,9 +64,9 @@ export default (
       <Tabs bind="days" tabs={DAYS} onChoose="show" y={-30} w={540} h={56} />
       <Heading bind="packTips" langId="FirstCharge.Frist.tips" y={-30} w={600} />
       <ListPanel
-        y={-151}
+        y={-157}
         w={600}
-        h={188}
+        h={200}
         bind="rewards"
         item={<ItemCell size={122} named />}
         across={4}
