@@ -7,12 +7,12 @@ import { Row } from '@/ui/kit/rows'
 import { Window } from '@/ui/kit/windows'
 
 const Idea = () => (
-  <Row of={IdeaRow} w={620} h={186}>
-    <LangTitle name="title" bindNode="title" align="left" x={-284} y={62} w={480} h={38} size={27} />
+  <Row of={IdeaRow} w={620} h={204}>
+    <LangTitle name="title" bindNode="title" align="left" x={-284} y={72} w={480} h={38} size={27} />
     {[0, 1, 2, 3, 4].map(place => (
-      <HeadCell bind="heads" x={-236 + 104 * place} y={-22} size={86} named />
+      <HeadCell bind="heads" x={-236 + 118 * place} y={-24} size={86} named />
     ))}
-    <PieceButton name="detailInfoBtn" piece="info" x={276} y={60} w={56} h={56} onClick="showDetails" />
+    <PieceButton name="detailInfoBtn" piece="info" x={270} y={70} w={52} h={52} onClick="showDetails" />
   </Row>
 )
 
