@@ -12,7 +12,7 @@ import { PrivilegeCard } from './privilegeCard'
 
 const { P_MOON_CARD, P_LIFE_CARD, P_WEEK_CARD, P_DAY_CARD } = PRIVILEGE_CARD
 const CARD = { w: 648, h: 164 }
-const CELL = 74
+const CELL = 68
 
 interface GivesProps {
   bind: string
@@ -24,8 +24,8 @@ interface GivesProps {
 /** What a card gives, and when. */
 const Gives = ({ bind, langId, y, bindNode }: GivesProps) => (
   <node y={y} bindNode={bindNode}>
-    <LangTitle langId={langId} align="right" x={-52} w={74} h={28} size={18} />
-    <Arrange fit={false} spacingX={4} x={68} w={232} h={CELL}>
+    <LangTitle langId={langId} align="right" x={-34} w={74} h={28} size={18} />
+    <Arrange fit={false} spacingX={4} x={78} w={212} h={CELL}>
       <Slot bind={bind} size={CELL} />
       <Slot bind={bind} size={CELL} />
       <Slot bind={bind} size={CELL} />
@@ -54,8 +54,8 @@ const Card = ({ card, color, badge }: CardProps) => (
       bind="cardBtn"
       name="press"
       bindText="caption"
-      x={250}
-      w={126}
+      x={253}
+      w={120}
       h={76}
       size={26}
       onClick="press"
