@@ -23,13 +23,13 @@ export const Member = ({ of: Row = MemberRow, children, w = 672, h = 116 }: Memb
     <Shape w={w - 28} h={h + 4} color={BOARD} />
     <Part part="Guild:tag" w={w} h={h - 6} />
     <Button name="head" x={-276} y={1} w={96} h={96} onClick="openProfile">
-      <Icon bind="face" w={92} h={92} />
+      <Icon bind="face" y={9} w={82} h={82} />
     </Button>
     <Text bind="memberName" align="left" x={-212} y={25} w={250} h={34} size={27} fill={INK} />
     <AmountText bind="power" align="left" x={-212} y={-3} w={230} h={26} size={20} />
     <AmountText bind="seen" align="left" x={-212} y={-29} w={230} h={26} size={20} />
-    <Piece bindNode="postPlate" piece="btn-yellow" x={-276} y={-38} w={104} h={36}>
-      <LangTitle bind="post" y={2} w={90} h={28} size={17} />
+    <Piece bindNode="postPlate" piece="btn-yellow" x={-276} y={-42} w={104} h={30}>
+      <LangTitle bind="post" y={2} w={90} h={26} size={17} />
     </Piece>
     {children}
   </Row>

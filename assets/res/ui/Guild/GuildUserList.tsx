@@ -10,15 +10,20 @@ import { List } from '@/ui/kit/lists'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 
-const POSTS = ['Guild.President', 'Guild.VicePresident', 'Guild.成员']
-const W = 96
+/** The leader's own post is given away, so that is no choice like the others. */
+const POSTS = [
+  { langId: 'Guild.President', color: 'blue', x: -75, y: -51 },
+  { langId: 'Guild.VicePresident', color: 'grey', x: -75, y: 0 },
+  { langId: 'Guild.成员', color: 'grey', x: 75, y: 0 },
+]
+const W = 142
 
 const Managed = () => (
   <Member of={ManagedRow} h={116}>
-    <ToggleGroup bind="posts" x={170} y={25} w={3 * W} h={46} onChoose="choosePost">
-      {POSTS.map((langId, i) => (
-        <Toggle name={`post${i + 1}`} x={(i - 1) * (W + 4)} w={W} h={46} checkMark="@on" background="@off">
-          <Piece piece="btn-grey" name="off" w={W} h={46} />
+    <ToggleGroup bind="posts" x={173} y={25} w={2 * W} h={46} onChoose="choosePost">
+      {POSTS.map(({ langId, color, ...place }, i) => (
+        <Toggle name={`post${i + 1}`} {...place} w={W} h={46} checkMark="@on" background="@off">
+          <Piece piece={`btn-${color}`} name="off" w={W} h={46} />
           <Piece piece="btn-yellow" name="on" w={W} h={46} active={false} />
           <Title langId={langId} y={3} w={W - 16} h={30} size={20} />
         </Toggle>
@@ -30,7 +35,7 @@ const Managed = () => (
       langId="Guild.kick"
       x={248}
       y={-26}
-      w={142}
+      w={W}
       h={46}
       onClick="kickOut"
     />
