@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { finger, show } from '../../testing/scene'
+import { UNSEEN } from './complete'
 import { Component, View } from './component'
 import { director } from './director'
 import type { Layout } from './layout'
@@ -101,6 +102,15 @@ test.each<[string, Layout, [number, number][], string]>([
     <node>
       <Key name="a" />
       <BlockInput w={400} h={400} />
+    </node>,
+    [[0, 0]],
+    '',
+  ],
+  [
+    'nothing below a screen that is still to come',
+    <node>
+      <Key name="a" />
+      <node w={400} h={400} opacity={UNSEEN} />
     </node>,
     [[0, 0]],
     '',

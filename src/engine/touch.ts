@@ -1,4 +1,4 @@
-import { isComing } from './complete'
+import { isComing, UNSEEN } from './complete'
 import type { Point } from './math'
 import type { Node } from './node'
 
@@ -177,9 +177,9 @@ const listens = (node: Node) =>
     type => node.hasEventListener(type) || node.hasEventListener(type + CAPTURE),
   )
 
-/** Nodes under the point that listen to touches, the topmost first. */
+/** Nodes under the point that listen to touches or are still to be seen, the topmost first. */
 function* hits(node: Node, point: Point): Generator<Node> {
   if (!node.activeInHierarchy || (node.clip && !node.clip(point))) return
   for (let i = node.children.length - 1; i >= 0; i--) yield* hits(node.children[i], point)
-  if (listens(node) && node.contains(point)) yield node
+  if ((listens(node) || node.opacity === UNSEEN) && node.contains(point)) yield node
 }

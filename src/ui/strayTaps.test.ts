@@ -22,6 +22,11 @@ test('the second half of a double tap does not reach the screen below', async ()
   expect(await tapAgain()).toBe(false)
   await ann.seconds(0.2)
   expect(await tapAgain()).toBe(true)
+  ann.app.ui.Close('UserInfo')
+  await ann.seconds(0.2)
+  // Nor does one that comes while the next screen loads.
+  ann.app.ui.Open('Box', ann.client.UIID.PARTNER_LIST, true)
+  expect(await tapAgain()).toBe(false)
 })
 
 test('an offer that opens by itself takes no tap that was on its way', async () => {

@@ -264,6 +264,10 @@ test('the picture of the last screen stays until the next one is seen, or none c
   await news()
   expect([group.isSeen, hasStill()]).toEqual([true, false])
   open('C', false)
+  // However slow the line is.
+  host.now = () => 60_000
+  director.step(16)
+  expect(hasStill()).toBe(true)
   group.Close()
   await news()
   expect(hasStill()).toBe(false)

@@ -52,10 +52,10 @@ export class UIGroup {
   Current: UIInfo | null = null
   /** Closed screens by their path. */
   private pools = new Map<string, Node>()
-  /** When a screen opened that nobody has seen yet. */
-  private unseen: { frame: number; since: number; asks: boolean; quiet: number } | null = null
+  /** When its screen came, and whether all of it is there. */
+  private unseen = { frame: 0, since: 0, asks: false, quiet: 0 }
   /** The picture of the last screen, until the next one is seen: what lies below would flash up. */
-  private still: { node: Node; since: number } | null = null
+  private still: Node | null = null
   private events: { type: AnyEvent; args: unknown[] }[] = []
   /** Who waits for the end of a screen. */
   private openers: { info: UIInfo; tell: () => void }[] = []
@@ -72,7 +72,6 @@ export class UIGroup {
     uiModule.root.addChild(this.node)
     director.on(AFTER_UPDATE, this.sendEvents, this)
     director.on(AFTER_UPDATE, this.reveal, this)
-    director.on(AFTER_UPDATE, this.dropStill, this)
     director.on(AFTER_UPDATE, this.tellOpeners, this)
   }
 
@@ -93,7 +92,7 @@ export class UIGroup {
     if (last?.resName === path) return
     if (last) {
       if (push) this.Records.push(last)
-      if (this.isSeen && this.visible) this.still = { node: leaveStill(this.node), since: host.now() }
+      if (this.isSeen && this.visible) this.still = leaveStill(this.node)
       this.Current = null
       this.exce_CloseUI(last)
       if (this.hasOpen()) {
@@ -104,6 +103,7 @@ export class UIGroup {
     const known = this.Records.findIndex(({ resName }) => resName === path)
     if (known >= 0) this.Records.splice(known, 1)
     this.Current = info
+    this.node.opacity = UNSEEN
     if (this.pools.has(path)) this.takeFromPool(info)
     else this.load(info)
   }
@@ -121,6 +121,7 @@ export class UIGroup {
     this.Records = []
     this.Current = null
     this.exce_CloseUI(last)
+    this.reveal()
   }
 
   /** A screen that still loads is not open yet. */
@@ -135,7 +136,7 @@ export class UIGroup {
 
   /** Not while its screen still loads or waits unseen. */
   get isSeen() {
-    return this.Current?.status === Status.OPEN && !this.unseen
+    return this.hasOpen() && this.node.opacity !== UNSEEN
   }
 
   /** An invisible group goes on, unseen and out of reach. */
@@ -169,31 +170,30 @@ export class UIGroup {
 
   // ---- opening
 
-  private hide({ isInit }: UIView) {
-    this.node.opacity = UNSEEN
+  private wait({ isInit }: UIView) {
     // A page that was here before can show what it knew until the server answers. The layers of the city come while the
     // login still asks for a lot, so they don't wait for that.
     const asks = this.name === 'Box' && !isInit
     this.unseen = { frame: director.totalFrames, since: host.now(), asks, quiet: 0 }
   }
 
-  /** Not in the frame in which it opened: only drawing tells what is missing. */
+  /** Until its screen is seen, the picture of the last one stays, and touches get no further than to this group. */
   private reveal() {
+    if (this.node.opacity !== UNSEEN || (this.Current && !this.isThere(this.Current))) return
+    this.node.opacity = 255
+    this.still?.destroy()
+    this.still = null
+  }
+
+  /** Not in the frame in which it came: only drawing tells what is missing. */
+  private isThere({ view }: UIInfo) {
     const { unseen } = this
-    if (!unseen || unseen.frame === director.totalFrames) return
+    if (!view?.opensComplete) return !!view
+    if (unseen.frame === director.totalFrames) return false
     const waited = host.now() - unseen.since
     const isAsking = unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()
     unseen.quiet = isAsking || !isComplete() ? 0 : unseen.quiet + 1
-    if (unseen.quiet < QUIET && waited < PATIENCE) return
-    this.unseen = null
-    this.node.opacity = 255
-  }
-
-  private dropStill() {
-    const { still } = this
-    if (!still || (this.hasOpen() && !this.isSeen && host.now() - still.since < PATIENCE)) return
-    this.still = null
-    still.node.destroy()
+    return unseen.quiet >= QUIET || waited >= PATIENCE
   }
 
   private load(info: UIInfo) {
@@ -224,7 +224,7 @@ export class UIGroup {
       info.view = node.getComponent(UIView)
       if (info.view) {
         this.node.addChild(node)
-        if (info.view.opensComplete) this.hide(info.view)
+        this.wait(info.view)
         node.active = true
         if (this.exce_OpenUI(info, info.view)) return
       }

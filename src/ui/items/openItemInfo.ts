@@ -8,12 +8,9 @@ import type { GoodsRecord } from './goodsRecord'
 const CARDS: GroupName[] = ['FloatBox', 'MsgBox', 'RewardBox', 'NewPartnerBox', 'SkillBox']
 
 /** Only what lies in front could be tapped: the card opens above it. */
-function inFront(group: GroupName, card: string) {
+function inFront(group: GroupName) {
   const top = CARDS.findLastIndex(name => app.ui.hasGroupOpen(name))
   if (top < 0 || top < CARDS.indexOf(group)) return group
-  // A second tap while it is still on its way brings no other one.
-  const { Current, isSeen } = app.ui.getGroup(CARDS[top])!
-  if (!isSeen && Current?.resName === card) return CARDS[top]
   if (CARDS[top + 1]) return CARDS[top + 1]
   app.ui.Close(CARDS[top])
   return CARDS[top]
@@ -29,8 +26,7 @@ export function OpenItemInfoBox(target: GoodsRecord | number, group: GroupName =
   const kind = drop?.type[index] ?? data?.typ
   const cid = drop?.item[index] ?? data?.cid
   if (kind === undefined || cid === undefined) return
-  const open = (screen: string, ...args: unknown[]) =>
-    app.ui.Open(inFront(group, screen), screen, false, ...args)
+  const open = (screen: string, ...args: unknown[]) => app.ui.Open(inFront(group), screen, false, ...args)
   switch (kind) {
     case BagDataType.BT_HOLY:
       return open(UIID.HolyInfoBox, cid)
