@@ -33,8 +33,13 @@ test('an offer that opens by itself takes no tap that was on its way', async () 
   const ann = await newPlayer()
   await ann.seconds(1)
   const { surprise } = await import('./strayTaps')
+  const { FilePicture } = await import('@/engine/pictures/filePicture')
   surprise('Box', ann.client.UIID.ChargeMoneyView, true)
   await ann.until('the offer', () => ann.shown('close'))
+  // Nobody sees it before its pictures are there.
+  FilePicture.coming++
+  await ann.seconds(0.7)
+  FilePicture.coming--
   await ann.tap('close')
   expect(ann.shown('close')).toBe(true)
   await ann.seconds(0.7)

@@ -1,9 +1,9 @@
 import { app } from '@/core/app'
+import { AFTER_UPDATE, director } from '@/engine/director'
 import { host } from '@/engine/host'
 import { addTouchDispatcher, TOUCH_END, TOUCH_START } from '@/engine/touch'
 import type { GroupName } from './groups'
 import type { ArgumentsOf } from './uiid'
-import { UIModule } from './uiModule'
 
 /** Two taps are one double tap within so many milliseconds and units. */
 const SOON = 200
@@ -47,13 +47,13 @@ export function surprise<Screen extends string>(
   push: boolean,
   ...args: ArgumentsOf<Screen>
 ) {
-  const opened = (_: GroupName, path: string) => {
-    if (path !== screenId) return
+  const watch = () => {
+    if (!app.ui.IsOpen(groupName, screenId) || !app.ui.getGroup(groupName)!.isSeen) return
     deafen()
     forget()
   }
-  const forget = () => app.ui.off(UIModule.event.ON_OPEN, opened)
-  app.ui.on(UIModule.event.ON_OPEN, opened)
+  const forget = () => director.off(AFTER_UPDATE, watch)
+  director.on(AFTER_UPDATE, watch)
   // It may never be shown.
   app.ui.Open(groupName, screenId, push, ...args).then(forget)
 }
