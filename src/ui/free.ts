@@ -4,6 +4,7 @@ import { SideBarIsShow } from '@/player/bars/sideBarState'
 import type { FFView } from '@/player/fightingForce/ffView'
 import { type GroupName, groupNames } from './groups'
 import { get_guide_state } from './guide/guideState'
+import type { MaskView } from './overlays/maskView'
 import { hasRewards } from './reward/showRewards'
 
 /** Their screens leave those below them in sight. */
@@ -28,15 +29,21 @@ const covers = (group: GroupName) =>
 /** Does a screen lie over those of this group? */
 export const isCovered = (group: GroupName) => groupNames.slice(groupNames.indexOf(group) + 1).some(covers)
 
+/** Does the player still wait for the game to begin? */
+const isBehindCurtain = () =>
+  !!(app.ui.getGroup('Mask')?.Current?.view as MaskView | undefined)?.maskNode.active
+
 /** Does the player see how much stronger he just got? */
 export const isCheering = () => !!(app.ui.getGroup('FFBox')?.Current?.view as FFView | undefined)?.isCheering
 
-/** He looks at the battle and at nothing else, and no new day is about to close what opens. */
-export const isFree = () =>
+/** He looks at the battle and at nothing else, waits for no answer, and no new day is about to close what opens. */
+const isFree = () =>
   !isCovered('Background') &&
   !hasRewards() &&
   !isCheering() &&
+  !isBehindCurtain() &&
   !get_guide_state() &&
+  !app.net.checkWait() &&
   !app.datamodel.Get('Activity')?.isDayBeginning
 
 /** What comes up by itself and waits for him, the oldest first. */

@@ -2,11 +2,11 @@ import { ActivityDataModel } from '@/activity/activityDataModel'
 import { app } from '@/core/app'
 import { Component } from '@/engine/component'
 import { sdk } from '@/net/sdk'
-import { isFree } from '@/ui/free'
+import { isCovered, whenFree } from '@/ui/free'
 import { CheckOpenPushBox } from '@/ui/items/pushBox'
 import { UIModule } from '@/ui/uiModule'
 
-/** Offers are pushed at the player only while he looks at the battle and nothing else. */
+/** Offers are pushed at the player when he comes back to the battle, after all that waits for him there. */
 export class PushBoxes extends Component {
   override onEnable() {
     const { REFRESH_PUSH_GIFT_INFO, DAY_BEGUN } = ActivityDataModel.event
@@ -25,6 +25,6 @@ export class PushBoxes extends Component {
   }
 
   private check() {
-    if (isFree() && sdk.isPay()) CheckOpenPushBox()
+    if (!isCovered('Background') && sdk.isPay()) whenFree(CheckOpenPushBox)
   }
 }
