@@ -46,7 +46,7 @@ export class CityProcedure extends BaseProcedure {
     addGuideConditions()
     datamodel.Get('MainLine').on(MainLineDataModel.event.NEXT_MAIN_LINE, onNewStage, this)
     net.ask(new CS_OfflineDup(), this.welcomeBack, openNavigation)
-    net.hear(MsgId_Recheck, () => net.ask(new CS_OfflineDup(), this.goOn), this)
+    net.hear(MsgId_Recheck, () => whenFree(goOn), this)
     gateBadges()
     this.batterySaver.start()
     datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_PUSH_GIFT_INFO, onPushGift, this)
@@ -68,12 +68,13 @@ export class CityProcedure extends BaseProcedure {
     openNavigation()
     if (hasMoved(reply)) app.ui.Open('Box', UIID.offLineDup, true, reply)
   }
-
-  /** He is back at a page that stood still, on whatever screen he left. */
-  private goOn(reply: SC_OfflineDup) {
-    if (hasMoved(reply)) whenFree(() => surprise('Box', UIID.offLineDup, true, reply))
-  }
 }
+
+/** The player is back at a page that stood still. The server adds up how long, until he looks at the battle. */
+const goOn = () =>
+  app.net.ask(new CS_OfflineDup(), reply => {
+    if (hasMoved(reply)) surprise('Box', UIID.offLineDup, true, reply)
+  })
 
 const hasMoved = ({ dup_from, dup_to }: SC_OfflineDup) => dup_from !== dup_to
 

@@ -95,6 +95,16 @@ test('whoever soon looks again has lost no time either, and gets it once', async
     return stages
   }
   expect([await cleared(3.1), await cleared(5.1)]).toEqual([2, 3])
+  // What came of several absences he hears at once, before any offer.
+  await player.open('Mail')
+  expect([await cleared(3), await cleared(3)]).toEqual([0, 0])
+  player.client.pushBox.pushViewCount = 0
+  player.app.ui.Close('Box')
+  await player.until('what came up', () => player.app.ui.getGroup('Box')!.isSeen)
+  expect(player.text('dupNumLable')).toContain('4')
+  player.client.pushBox.pushViewCount = Number.POSITIVE_INFINITY
+  await player.seconds(0.6)
+  await player.tap('ok')
   player.role.connection!.closed()
   expect(await cleared(0.1)).toBe(0)
 })
