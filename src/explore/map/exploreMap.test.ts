@@ -165,4 +165,13 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
   server.turn(() => Object.assign(player.role.record.parts.journey, { points: [] }))
   await player.ask(new CS_ExploreMapInfo())
   expect(model.enterMapPoint).toBeNull()
+
+  // What he finds is shown to him wherever he is by then.
+  const { info, cloud } = model.exploreMapInfo!
+  while (!info.length) await player.ask(new CS_OpenCloud(cloud[0]))
+  app.ui.Close('Box')
+  const [{ pos }] = info
+  await player.ask(new CS_EnterExplorePoint(pos))
+  for (let step = 0; step < 3; step++) await player.ask(new CS_FinishExplorePoint(pos, 0))
+  expect(app.ui.hasGroupOpen('RewardBox')).toBe(true)
 })

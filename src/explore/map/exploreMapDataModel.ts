@@ -5,6 +5,7 @@ import { DataModel } from '@/core/dataModel'
 import { logger } from '@/core/logger'
 import type { EventId } from '@/engine/events'
 import type { Drop } from '@/net/messages'
+import { showRewards } from '@/ui/reward/showRewards'
 import * as MSG_EXPLORE from './messages'
 
 declare module '@/core/dataModel' {
@@ -159,8 +160,11 @@ export class ExploreMapDataModel extends DataModel {
     if (new_main) this.addPoints([new_main])
     if (elite_update && point) this.updateElite(point as MSG_EXPLORE.ExploreEliteNode, elite_update)
     if (new_normal) this.addPoints(new_normal)
-    if (drop) this.emit(event.TRIGGER_REWARD, drop)
-    else if (bd) this.emit(event.TRIGGER_BATTLE, bd)
+    if (drop) {
+      this.emit(event.TRIGGER_REWARD, drop)
+      // Whoever left the map before the answer still sees what he found.
+      showRewards(drop)
+    } else if (bd) this.emit(event.TRIGGER_BATTLE, bd)
     else if (this.enterMapPoint) this.emit(event.TRIGGER_NEXT)
     if (data) {
       map.pet.push(data)

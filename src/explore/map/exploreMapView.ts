@@ -10,8 +10,7 @@ import type { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
-import type { Drop } from '@/net/messages'
-import { isFighting, watchFight } from '@/ui/fights'
+import { askFight, isFighting, watchFight } from '@/ui/fights'
 import { TalkView } from '@/ui/guide/talkView'
 import { Jump } from '@/ui/jump'
 import { showRewards } from '@/ui/reward/showRewards'
@@ -33,6 +32,7 @@ import {
   CS_StartExplore,
   ELITE,
   type ExploreNode,
+  type SC_FinishExplorePoint,
 } from './messages'
 import type { PetBar } from './petBar'
 import type { RevivePanel } from './revivePanel'
@@ -101,12 +101,6 @@ export class ExploreMapView extends UIView {
     return this.talkRoot.getComponentInChildren(TalkView)!
   }
 
-  /** Who leaves before the answer still sees what he found. */
-  override onInit() {
-    super.onInit()
-    this.model.on(ExploreMapDataModel.event.TRIGGER_REWARD, this.showReward, this)
-  }
-
   override onOpen() {
     const { event } = ExploreMapDataModel
     this.model.on(event.REFRESH_EXPLORE_MAP_INFO, this.build, this)
@@ -118,6 +112,7 @@ export class ExploreMapView extends UIView {
     this.model.on(event.ENTER_POINT, this.onEnter, this)
     this.model.on(event.TRIGGER_NEXT, this.on_trigger_next, this)
     this.model.on(event.TRIGGER_BATTLE, this.watch, this)
+    this.model.on(event.TRIGGER_REWARD, this.hideTalk, this)
     this.model.on(event.PET_REFRESH_IN_BATTLE, this.showPets, this)
     this.model.on(event.REFRESH_EXPLORATION_PROGRESS, this.showProgress, this)
     this.model.on(event.REFRESH_MAINMISSION_STATE, this.showMission, this)
@@ -305,10 +300,13 @@ export class ExploreMapView extends UIView {
     return tables.dup_explorer_event.get(event.curr_event)!
   }
 
-  private finish(pos: number, answer = 0) {
-    app.net.ask(new CS_FinishExplorePoint(pos, answer), reply => {
-      if (!reply.curr_event) this.hideTalk()
-    })
+  private finish(point: ExploreNode, answer = 0) {
+    const request = new CS_FinishExplorePoint(point.pos, answer)
+    const done = ({ curr_event }: SC_FinishExplorePoint) => {
+      if (!curr_event) this.hideTalk()
+    }
+    if (this.eventOf(point).eventType === EventType.BATTLE) askFight(request, done)
+    else app.net.ask(request, done)
   }
 
   private onEnter() {
@@ -316,14 +314,14 @@ export class ExploreMapView extends UIView {
     this.mapNodes.get(point.pos)?.getComponent(MapPoint)?.showCost()
     if (point.typ === ELITE) return this.eliteExploreView.show(this)
     const { eventType } = this.eventOf(point)
-    if (eventType === EventType.BATTLE || eventType === EventType.FIND) this.finish(point.pos)
+    if (eventType === EventType.BATTLE || eventType === EventType.FIND) this.finish(point)
     if (eventType === EventType.TALK) this.askAt(point)
   }
 
   private askAt(point: ExploreNode) {
     this.talk(this.eventOf(point).eventData, choice => {
       if (choice === END) this.hideTalk()
-      this.finish(point.pos, Math.max(0, choice))
+      this.finish(point, Math.max(0, choice))
     })
   }
 
@@ -332,7 +330,7 @@ export class ExploreMapView extends UIView {
     if (!point) return this.hideTalk()
     if (this.eventOf(point).eventType === EventType.TALK) return this.askAt(point)
     this.hideTalk()
-    this.finish(point.pos)
+    this.finish(point)
   }
 
   private async watch(result: BattleResult) {
@@ -340,11 +338,6 @@ export class ExploreMapView extends UIView {
     await watchFight(result)
     if (this.eliteExploreView.node.active) this.eliteExploreView.check_event_point()
     else if (result.rc === 0) this.on_trigger_next()
-  }
-
-  private showReward(drop: Drop[]) {
-    this.hideTalk()
-    showRewards(drop)
   }
 
   private onEventDone(id: number) {
