@@ -26,6 +26,15 @@ test('a day in both arenas', async () => {
   await player.tap('closeStatistic')
   await player.tap('close')
 
+  // He leaves before the answer, and sees the fight all the same.
+  await player.tap('chanllengBtn')
+  await player.until('the challengers', () => player.shown('rival1'))
+  const answer = player.holdAnswers()
+  await player.tap('rival1/fight')
+  app.ui.Close('Box')
+  await answer()
+  await player.skipFight()
+
   await player.open('ArenaLocalView')
   const local = app.datamodel.Get('ArenaLocal')
   await player.until('the neighbours', () => player.shown('rival6'))

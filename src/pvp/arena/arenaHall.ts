@@ -125,7 +125,8 @@ export abstract class ArenaHall extends UIView {
   private watch({ bd, drop, board_info }: ArenaBattle) {
     const hasWon = bd.rc === 0
     const ended = () => this.showScore(board_info[0].score, hasWon)
-    if (!this.skipBattle.isChecked) {
+    // Whoever left the hall before the answer has no box in sight.
+    if (!this.skipBattle.isChecked || !this.node.active) {
       const options = {
         title: '竞技场',
         battleType: BattleType.ARENA,
