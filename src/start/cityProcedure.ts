@@ -7,7 +7,7 @@ import { NetNode } from '@/net/netNode'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { CS_MainLineInfo, CS_OfflineDup, type SC_OfflineDup } from '@/player/mainLine/messages'
 import { whenFree } from '@/ui/free'
-import { holdsBattle } from '@/ui/guide/guideState'
+import { get_guide_state } from '@/ui/guide/guideState'
 import { surprise } from '@/ui/strayTaps'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
@@ -29,7 +29,7 @@ export class CityProcedure extends BaseProcedure {
     app.net.node.once(NetNode.event.CLOSED, () => app.restart())
     createDataModels()
     surroundings.isOpen = systemOpen.Check
-    surroundings.get_guide_state = holdsBattle
+    surroundings.get_guide_state = get_guide_state
     askForFeatures()
     app.net.ask(new CS_MainLineInfo(), done, done)
   }

@@ -12,6 +12,3 @@ export const guide = {
 /** Is a player being led right now? */
 export const get_guide_state = () =>
   guide.isRunning || app.ui.getGroup('Box')?.Current?.resName === UIID.StoryView
-
-/** Battles hold still for a lesson. They would call for the next one before this one is over. */
-export const holdsBattle = () => guide.isTalkDue || get_guide_state()

@@ -51,7 +51,7 @@ async function obey(player: Player, before: (step: number) => unknown = () => {}
 test('a newcomer sees the story and is led through the first eleven stages', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
-  const { holdsBattle } = await import('./guideState')
+  const { guide, get_guide_state } = await import('./guideState')
   // He looked into the sign-in book before the lessons.
   await player.command('addItem', WOODEN_CHEST, 5)
   const led: string[][] = []
@@ -67,7 +67,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
     player.app.ui.Close('Box')
     await player.tap('g_anniu006')
     // Back at the battle he hears how it ends.
-    if (holdsBattle()) expect(await obey(player)).toEqual([])
+    if (guide.isTalkDue || get_guide_state()) expect(await obey(player)).toEqual([])
     await player.seconds(3)
     await player.ask(new CS_KillMonster(last))
     await player.until('the next stage', () => stage(player) > last)
@@ -97,19 +97,20 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
 })
 
-test('whoever reads something is not talked to, and the battle waits with the speaker', async () => {
+test('whoever reads something is not talked to, and the next lesson waits with the speaker', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
   await obey(player)
-  const { holdsBattle } = await import('./guideState')
+  const { guide, get_guide_state } = await import('./guideState')
   await player.open('PROFIT_BOX')
   player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
   await player.seconds(2)
-  expect([player.shown('dialogue'), holdsBattle()]).toEqual([false, true])
+  // The fight goes on meanwhile.
+  expect([player.shown('dialogue'), guide.isTalkDue, get_guide_state()]).toEqual([false, true, false])
   player.app.ui.Close('Box')
   await player.until('the talk', () => player.shown('dialogue'), 1)
   await obey(player)
-  expect(holdsBattle()).toBe(false)
+  expect(guide.isTalkDue).toBe(false)
   player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
   await player.seconds(1)
   expect(player.shown('dialogue')).toBe(false)
