@@ -15,8 +15,12 @@ const SURPRISE = 600
 let deafUntil = 0
 
 const screens = () => app.ui.groups.map(({ Current }) => Current?.resName).join()
+const isOneComing = () => app.ui.groups.some(group => group.hasOpen() && !group.isSeen)
 
-/** No tap may hit what it wasn't meant for: what the first half of a double tap opened or uncovered, or a surprise. */
+/**
+ * No tap may hit what it wasn't meant for: what the first half of a double tap opened or uncovered, or a surprise. Who taps
+ * again where he tapped, while a screen is on its way, only wonders where it is.
+ */
 export function guardStrayTaps() {
   let before = ''
   let last = { time: 0, x: 0, y: 0 }
@@ -26,11 +30,12 @@ export function guardStrayTaps() {
     dispatchEvent: ({ type, point: { x, y } }) => {
       if (type === TOUCH_END) last = { time: host.now(), x, y }
       if (type !== TOUCH_START) return true
-      const isSecond = host.now() - last.time < SOON && Math.hypot(x - last.x, y - last.y) < NEAR
+      const isAgain = Math.hypot(x - last.x, y - last.y) < NEAR
+      const isSecond = isAgain && host.now() - last.time < SOON
       const now = screens()
       const hasChanged = now !== before
       before = now
-      return host.now() >= deafUntil && !(isSecond && hasChanged)
+      return host.now() >= deafUntil && !(isSecond && hasChanged) && !(isAgain && isOneComing())
     },
   })
 }

@@ -103,7 +103,8 @@ export class UIGroup {
     const known = this.Records.findIndex(({ resName }) => resName === path)
     if (known >= 0) this.Records.splice(known, 1)
     this.Current = info
-    this.node.opacity = UNSEEN
+    // Where nothing hides what lies below, that can still be meant.
+    if (this.still) this.node.opacity = UNSEEN
     if (this.pools.has(path)) this.takeFromPool(info)
     else this.load(info)
   }
@@ -136,7 +137,7 @@ export class UIGroup {
 
   /** Not while its screen still loads or waits unseen. */
   get isSeen() {
-    return this.hasOpen() && this.node.opacity !== UNSEEN
+    return this.Current?.status === Status.OPEN && this.node.opacity !== UNSEEN
   }
 
   /** An invisible group goes on, unseen and out of reach. */
@@ -171,6 +172,7 @@ export class UIGroup {
   // ---- opening
 
   private wait({ isInit }: UIView) {
+    this.node.opacity = UNSEEN
     // A page that was here before can show what it knew until the server answers. The layers of the city come while the
     // login still asks for a lot, so they don't wait for that.
     const asks = this.name === 'Box' && !isInit
