@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { DAY } from '@/core/dates'
+import { CAPTURE, TOUCH_START, type Touch } from '@/engine/touch'
+import { advance } from '../../../server/player/mainLine'
 import { newPlayer, type Player } from '../../../testing/player'
 
 const BATTLE = 'g_anniu006'
@@ -100,4 +102,42 @@ test('a lost stage begins anew and makes one offer a day', async () => {
   expect(await lose()).toBe(0)
   player.world.clock.time += DAY
   expect(await lose()).toBe(1)
+})
+
+test('whoever taps on while an offer comes up buys nothing', async () => {
+  const veteran = await atHome('veteran')
+  const { app, world, client } = veteran
+  const { touchStart, touchCancel, screen } = client
+  // Brings a pack for a stage.
+  world.server.turn(() => advance(veteran.role, 1))
+  await veteran.seconds(1)
+  const [gift] = app.datamodel.Get('Activity').getTypePushGifts(1)
+  const offers = [
+    ['PushGift', 'buy', gift],
+    ['PushBattlePass', 'go', 1],
+    ['FirstCharge', 'buy'],
+  ] as const
+  const shots: string[] = []
+  screen.scene.on(TOUCH_START + CAPTURE, ({ takers }: Touch) => {
+    if (takers.some(({ node }) => node.name === 'click')) shots.push(`${offer} at ${screen.height}`)
+  })
+  let offer = ''
+  for (const height of [1280, 1560, 1760]) {
+    screen.resize(720, height)
+    for (const [name, button, ...args] of offers) {
+      offer = name
+      await veteran.open(name, 'Box', ...args)
+      await veteran.seconds(1)
+      const { width, height: tall, worldPosition } = veteran.find(button)
+      app.ui.Close('Box')
+      await veteran.seconds(1)
+      for (const x of [-0.5, 0.5]) {
+        for (const y of [-0.5, 0.5]) {
+          touchStart(0, { x: worldPosition.x + x * width, y: worldPosition.y + y * tall })
+          touchCancel(0)
+        }
+      }
+    }
+  }
+  expect(shots).toEqual([])
 })

@@ -5,6 +5,7 @@ import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
 import { Dweller } from '@/ui/figures/dweller'
 import { Entrance } from '@/ui/widgets/entrance'
+import { Grow } from '@/ui/widgets/grow'
 import { Surround } from '@/ui/widgets/surround'
 import { PieceButton } from './buttons'
 import { LangTitle } from './labels'
@@ -96,6 +97,15 @@ export const Window = ({ onClose = 'Close', w = 660, h = 800, host, ...props }: 
     </node>
   </node>
 )
+
+/** From the middle of the design to the heads of the squad. */
+const HEADS = -440
+
+/**
+ * For the root of an offer that comes up by itself: its main button, so far from its middle, lies on the squad's heads,
+ * where nobody taps the fight.
+ */
+export const offered = (button: number) => ({ y: HEADS - button, use: <Grow above={1} /> })
 
 interface ColumnProps extends WindowProps {
   spacing?: number

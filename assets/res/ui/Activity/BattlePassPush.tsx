@@ -11,17 +11,21 @@ import { Shade } from '@/ui/kit/panels'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { GOLD, TEXT } from '@/ui/kit/style'
 import { CloseTips } from '@/ui/kit/tips'
+import { offered } from '@/ui/kit/windows'
 import { RotateAnim } from '@/ui/widgets/loops'
 import { BattlePassPush } from '@/welfare/passes/battlePassPush'
 
 const SET = { w: 680, h: 1010 }
+const TRAY = -196
+/** Counted from the tray. */
+const BUTTON = -226
 const GOODS = { w: 600, h: 104, size: 92, horizontal: true }
 
 /** The old television again, with a word from its sponsors. */
 export default (
-  <BattlePassPush>
+  <BattlePassPush {...offered(TRAY + BUTTON)}>
     <Shade onClick="OnDelayClose" />
-    <node name="set" y={20}>
+    <node name="set">
       <Part part="Television:ears" y={SET.h / 2 + 40} w={120} h={90} />
       <Part part="Television:body-gold" {...SET} use={<BlockInput />} />
       <node name="tube" y={300} w={632} h={346} use={<Mask />}>
@@ -36,7 +40,7 @@ export default (
         <LangTitle bind="title" langId="empty" y={24} w={370} h={42} size={32} fill={GOLD} />
         <LangText bind="desp1" langId="empty" y={-21} w={368} size={19} lineHeight={21} fill="#ffffff" />
       </Part>
-      <Part part="Television:tray" y={-196} w={656} h={590}>
+      <Part part="Television:tray" y={TRAY} w={656} h={590}>
         <LangTitle langId="Battlepush.title" y={256} w={600} h={46} size={36} />
         <Arrange direction="column" fit={false} centered spacingY={8} y={30} w={620} h={410}>
           <node bind="free" w={620} h={150}>
@@ -57,7 +61,7 @@ export default (
         <GreenButton
           name="go"
           langId="Sevendaypush.go"
-          y={-226}
+          y={BUTTON}
           w={380}
           h={100}
           size={40}
@@ -65,6 +69,6 @@ export default (
         />
       </Part>
     </node>
-    <CloseTips y={-SET.h / 2 - 14} />
+    <CloseTips y={-SET.h / 2 - 34} />
   </BattlePassPush>
 )

@@ -12,9 +12,10 @@ import { QUIET } from '@/ui/kit/style'
 import { Tabs } from '@/ui/kit/tabs'
 import { Text } from '@/ui/kit/text'
 import { CloseTips } from '@/ui/kit/tips'
-import { Window } from '@/ui/kit/windows'
+import { offered, Window } from '@/ui/kit/windows'
 
 const HEIGHT = 900
+const BUTTON = -312
 
 const Meeting = () => (
   <Scene y={174} h={330}>
@@ -47,7 +48,7 @@ const DAYS = [1, 2, 3].map(day => ({
 }))
 
 export default (
-  <FirstChargeView>
+  <FirstChargeView {...offered(BUTTON)}>
     <Window title="FirstCharge.Frist.charge" onClose="Back" gold h={HEIGHT}>
       <Tabs
         bind="tabs"
@@ -78,7 +79,7 @@ export default (
         name="buy"
         bind="buyBtn"
         bindText="price"
-        y={-312}
+        y={BUTTON}
         w={320}
         h={96}
         size={40}
@@ -88,15 +89,15 @@ export default (
         name="claim"
         bind="claimBtn"
         bindText="claimLabel"
-        y={-312}
+        y={BUTTON}
         w={320}
         h={96}
         size={36}
         onClick="claim"
       />
-      <LangText bindNode="later" langId="FirstCharge.later" y={-312} w={540} size={25} />
+      <LangText bindNode="later" langId="FirstCharge.later" y={BUTTON} w={540} size={25} />
       <Text text="Recharge only takes effect from this page" y={-388} w={560} h={26} size={18} fill={QUIET} />
     </Window>
-    <CloseTips y={-HEIGHT / 2 - 42} />
+    <CloseTips y={-HEIGHT / 2 - 30} />
   </FirstChargeView>
 )

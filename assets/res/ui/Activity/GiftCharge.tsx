@@ -4,14 +4,15 @@ import { Goods } from '@/ui/kit/cells'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { Piece } from '@/ui/kit/pictures'
 import { CloseTips } from '@/ui/kit/tips'
-import { Window } from '@/ui/kit/windows'
+import { offered, Window } from '@/ui/kit/windows'
 import { Countdown } from '@/ui/widgets/countdown'
 import { RotateAnim } from '@/ui/widgets/loops'
 
 const HEIGHT = 560
+const BUTTON = -180
 
 export default (
-  <PushGiftView>
+  <PushGiftView {...offered(BUTTON)}>
     <Piece piece="rays" w={1100} h={1100} opacity={150} use={<RotateAnim duration={24} />} />
     <Window title="Activity.超值礼包" onClose="Back" gold host="jack" h={HEIGHT}>
       <LangTitle bind="dup" langId="GiftCharge.dup" y={196} w={560} h={46} size={33} />
@@ -21,7 +22,7 @@ export default (
         <Piece piece="clock" x={-100} w={50} h={50} />
         <LangTitle langId="empty" x={18} w={160} h={34} size={26} use={<Countdown bind="countdown" />} />
       </Piece>
-      <GreenButton name="buy" bindText="price" y={-180} w={340} h={100} size={38} onClick="buy" />
+      <GreenButton name="buy" bindText="price" y={BUTTON} w={340} h={100} size={38} onClick="buy" />
       <PieceButton
         name="previous"
         bindNode="previous"
