@@ -22,7 +22,7 @@ export class PartnerLevelButton extends LevelButton {
     this.refresh()
   }
 
-  protected get level() {
+  get level() {
     return this.partner!.lv
   }
 

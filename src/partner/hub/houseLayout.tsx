@@ -130,6 +130,7 @@ export const PartnerRoom = ({ index, drawer = 0, ...room }: PartnerRoomProps) =>
           h={78}
           gains={{ y: 206, ...SMALL_GAINS }}
           onLevelUp="levelledUp"
+          use={<Lesson show={[218, 84]} />}
         />
         <Badge bindNode="redDot" x={96} y={84} />
       </Bottom>

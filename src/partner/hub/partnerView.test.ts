@@ -25,7 +25,9 @@ test('cash goes into the drone first, then into the partners', async () => {
   const levels = () =>
     ['droneCard', 'partnerCard1', 'partnerCard2'].map(card => player.text(`${card}/card/LabelLv`))
   // What a lesson would point at.
-  const isAdvised = (card: string) => player.shown(`${card}/BtnUpLv/advice`)
+  const { GuideItem } = await import('@/ui/guide/guideItem')
+  const advice = GuideItem.Items.get('level_up_next_01')!
+  const isAdvised = (card: string) => advice.hasValid && advice.shown.node === player.find(`${card}/BtnUpLv`)
 
   expect(isAdvised('droneCard')).toBe(true)
   await player.tap('partnerCard1/BtnUpLv')
@@ -35,6 +37,10 @@ test('cash goes into the drone first, then into the partners', async () => {
   expect(isAdvised('partnerCard1')).toBe(true)
   await tapTogether(player, 'partnerCard1/BtnUpLv', 'partnerCard2/BtnUpLv')
   expect(levels()).toEqual(['Lv.11', 'Lv.11', 'Lv.1'])
+  await player.command('setProp', 'mny', 0)
+  expect(advice.hasValid).toBe(false)
+  await player.command('setProp', 'mny', 400)
+  expect(isAdvised('partnerCard2')).toBe(true)
 
   expect(player.shown('partnerCard3')).toBe(false)
   await player.command('addItem', GUS, 1)

@@ -15,7 +15,7 @@ export class DroneLevelButton extends LevelButton {
     return app.datamodel.Get('Drone')
   }
 
-  protected get level() {
+  get level() {
     return this.drones.GetDroneLv()
   }
 

@@ -31,10 +31,8 @@ export abstract class LevelButton extends View {
   AttributeTips!: AttTipsComp
   /** Gets the level before. */
   readonly onLevelUp = new Handlers()
-  /** Has the player what the next step takes? */
-  isReady = false
 
-  protected abstract readonly level: number
+  abstract readonly level: number
   protected abstract readonly topLevel: number
   protected abstract plan(): UpLevelInfo
   protected abstract breakThrough(): void
@@ -88,9 +86,8 @@ export abstract class LevelButton extends View {
     const isPossible = isEnough(plan) && !this.limitOf(plan)
     const color = !isPossible ? 'grey' : breaks ? 'yellow' : 'green'
     this.getComponent(Sprite)!.image = kit(`btn-${color}`)
-    this.isReady = !!isPossible && !isAtEnd
     const lesson = this.getComponent(GuideItem)
-    if (lesson) lesson.hasValid = this.isReady
+    if (lesson) lesson.hasValid = !!isPossible && !isAtEnd
     if (isAtEnd) return
     const item = wantedBy(plan)
     this.imgCurrency.Url = ConfigUtil.get_icon(item)

@@ -43,6 +43,11 @@ export class GuideItem extends Component {
     if (GuideItem.Items.get(this.tag) === this) GuideItem.Items.delete(this.tag)
   }
 
+  /** What gets the light. Who stands for several controls chooses one. */
+  get shown(): GuideItem {
+    return this
+  }
+
   /** The screen that it belongs to. */
   getView() {
     return this.node.getComponentInParent(UIView)

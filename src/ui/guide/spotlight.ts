@@ -49,7 +49,7 @@ export class Spotlight extends View {
 
   /** The control may be on its way, or still unseen. It stays bright while the player enjoys what he has won. */
   place() {
-    const { node: control, size, isSeen, isClearBelow } = this.target!
+    const { node: control, size, isSeen, isClearBelow } = this.target!.shown
     if (!isSeen || isCheering()) this.fadeIn()
     const { anchorX, anchorY, contentSize, worldMatrix } = control
     const at = (x: number, y: number) =>

@@ -1,9 +1,8 @@
 import * as goods from '@/config/goods'
 import { BlockInput } from '@/engine/widgets/blockInput'
-import { Stretch } from '@/engine/widgets/stretch'
 import { Attic, Hall, PartnerRoom, Way } from '@/partner/hub/houseLayout'
+import { LevelAdvice } from '@/partner/hub/levelAdvice'
 import { PartnerView } from '@/partner/hub/partnerView'
-import { GuideItem } from '@/ui/guide/guideItem'
 import { ItemCount } from '@/ui/kit/cells'
 import { Fill, Page, Top } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
@@ -11,8 +10,6 @@ import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
 
 const BAR = 80
-/** The light round a button shows a part of this. */
-const LIGHT = { left: -30, right: -30, top: -14, bottom: -14 }
 
 /** Takes the place of the assets bar: here cash and cans count. */
 const Bar = () => (
@@ -25,10 +22,9 @@ const Bar = () => (
 )
 
 export default (
-  <PartnerView>
+  <PartnerView use={<LevelAdvice tag="level_up_next_01" />}>
     <Page tab background="Partner/home">
       <Fill name="PartnerNode">
-        <GuideItem bind="advice" tag="level_up_next_01" use={<Stretch {...LIGHT} />} />
         <Attic />
         <PartnerRoom
           index={1}

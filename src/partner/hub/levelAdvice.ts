@@ -1,0 +1,17 @@
+import { LevelButton } from '@/ui/growth/levelButton'
+import { GuideItem } from '@/ui/guide/guideItem'
+
+const lessonOf = (button: LevelButton) => button.getComponent(GuideItem)!
+
+/** Shows the level button of whoever lags behind. Nobody outgrows the drone, so its turn comes last. */
+export class LevelAdvice extends GuideItem {
+  override get shown() {
+    const buttons = this.node.getComponentsInChildren(LevelButton).filter(({ isRunning }) => isRunning)
+    const useful = buttons.filter(button => lessonOf(button).hasValid).sort((a, b) => a.level - b.level)
+    return lessonOf(useful[0] ?? buttons[0])
+  }
+
+  override get hasValid() {
+    return this.shown.hasValid
+  }
+}
