@@ -3,7 +3,6 @@ import { app, tables } from '@/core/app'
 import { logger } from '@/core/logger'
 import * as MSG_BATTLE from '@/player/mainLine/messages'
 import { GuideEvent } from '@/ui/guide/guideEvent'
-import { guide } from '@/ui/guide/guideState'
 import { FOREVER } from './asyncUtil'
 import { Battle } from './battle'
 import { isBattlePaused } from './pause'
@@ -42,11 +41,7 @@ async function playWaves(battle: Battle, stage: Stage) {
   board.showStage(stage)
   for (const [wave, group] of stage.groupId.entries()) {
     const lesson = guides.get(wave)
-    if (lesson) {
-      // The last one may still wait for a player who is busy.
-      await asyncUtil.check(() => !guide.isTalkDue, FOREVER)
-      battle.addTimer(0, 0, () => app.gameEvent.emit(GuideEvent.TRIGGER, lesson))
-    }
+    if (lesson) battle.addTimer(0, 0, () => app.gameEvent.emit(GuideEvent.TRIGGER, lesson))
     board.showWave(wave)
     // The squad and its foes in one frame would make the game stumble.
     await asyncUtil.check()

@@ -4,7 +4,7 @@ import { BaseProcedure } from '@/core/procedure'
 import { BEFORE_UPDATE, director } from '@/engine/director'
 import { applyVolumes } from '@/player/settings/volumes'
 import { groupNames } from '@/ui/groups'
-import { keepLesson } from '@/ui/guide/guideline'
+import { keepLessons } from '@/ui/guide/guideline'
 import { guardStrayTaps } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
 import { CityProcedure } from './cityProcedure'
@@ -14,7 +14,7 @@ const MASK = 'ui/mask'
 /** Sets up what every screen needs: layers, word filter, sound and the overlays that are always there. */
 export class MainProcedure extends BaseProcedure {
   override onEnter() {
-    keepLesson()
+    keepLessons()
     const { ui, sensitiveWord } = app
     for (const name of groupNames) ui.AddGroup(name)
     guardStrayTaps()

@@ -38,9 +38,6 @@ const levelDrone = (dialogue: number) => [
 const levelUp = tap('level_up_next_01', skip)
 const levels = [tap('navigation_bar_pet_001', skip), levelUp, levelUp, levelUp]
 
-/** Whoever forgets to spend his cash is soon too weak for the road: he hears it with each try until it is spent. */
-const spend = (cash: number) => [talk(1091, { condition: `check_lvup,${cash}` }), ...levels]
-
 const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
 
 /** Tutorials by the id of their first step. Whoever did what one teaches, or can't do it, is spared it. */
@@ -87,8 +84,7 @@ const chains: Record<number, Step[]> = {
     tap('battery_close_01'),
     talk(1083),
   ],
-  9700080: spend(700),
-  9700085: spend(1500),
+  9700080: [talk(1091, { condition: 'check_idle_cash' }), ...levels],
   9700090: [
     talk(1101, { condition: 'check_cash_machine' }),
     tap('assetsbar_cash_01'),
@@ -104,7 +100,6 @@ const chains: Record<number, Step[]> = {
     tap('profit_claim_01', done),
     tap('rewardbox_close_01'),
   ],
-  9700120: spend(300),
   9710020: place(2060),
   9710030: place(2090),
   9710040: place(2150),

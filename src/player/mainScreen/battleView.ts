@@ -14,6 +14,7 @@ import { partnerEvent } from '@/partner/partnerEvents'
 import { BATTLE_TAB } from '@/player/bars/navigationBarView'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { isCovered } from '@/ui/free'
+import { CASH_LESSON, GuideEvent } from '@/ui/guide/guideEvent'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
@@ -106,6 +107,7 @@ export class BattleView extends UIView {
     if (result !== LOST) return
     this.reloadBattle()
     if (!isCovered('Background')) tip('battleUI001.lost')
+    app.gameEvent.emit(GuideEvent.TRIGGER, CASH_LESSON)
     push_battle_gift()
   }
 

@@ -4,10 +4,18 @@ import { MINUTE } from '@/core/dates'
 import { logger } from '@/core/logger'
 import { hasLost } from '@/player/mainScreen/firstChargeOffer'
 import { RecruitType } from '@/shop/recruit/messages'
-import { Guideline } from '@/ui/guide/guideline'
+import { CASH_LESSON } from '@/ui/guide/guideEvent'
+import { Guideline, heardAt } from '@/ui/guide/guideline'
+import { GetServerTime } from '@/ui/utils/time'
 
 /** Milliseconds of idle loot that a player has forgotten. */
 const FORGOTTEN = 20 * MINUTE
+
+/** Cash that is worth a lesson. */
+const IDLE = 300
+/** Milliseconds from one lesson on cash to the next, and the stage from which on nobody needs them. */
+const REST = 10 * MINUTE
+const KNOWN = 6100060
 
 const operators = new Map<string, (a: number, b: number) => boolean>([
   ['<', (a, b) => a < b],
@@ -24,19 +32,19 @@ export function addGuideConditions() {
   const ownsChest = (kind: number) => owns(datamodel.Get('Chest').GetChestInfos(kind)!.cid)
   Guideline.addCondition('check_chest01_num', () => ownsChest(0))
   Guideline.addCondition('check_chest02_num', () => ownsChest(1))
-  const canDroneGrow = () => {
+  Guideline.addCondition('check_drone_lvup', () => {
     const { isNeedBreakLv, IsItemEnough, IsMoneyEnough } = datamodel.Get('Drone').GetNextCanLevelUp()
     return !!(isNeedBreakLv ? IsItemEnough : IsMoneyEnough)
-  }
-  const canPartnerGrow = () => {
+  })
+  Guideline.addCondition('check_idle_cash', () => {
+    const isNew = GetServerTime() - app.user_storage.getNumber(heardAt(CASH_LESSON), 0) >= REST
+    const isIdle = datamodel.Get('Player').playerData.mny >= IDLE
+    if (!isNew || !isIdle || datamodel.Get('MainLine').dup_cid >= KNOWN) return false
     const partners = datamodel.Get('Partner')
-    return partners.GetPartnersInFormation().some(partner => partners.IsPartnerCanLvUpOrBreakUp(partner))
-  }
-  Guideline.addCondition('check_drone_lvup', canDroneGrow)
-  // With so much cash in the pocket.
-  Guideline.addCondition('check_lvup', cash => {
-    const isRich = datamodel.Get('Player').playerData.mny >= Number(cash)
-    return isRich && (canDroneGrow() || canPartnerGrow())
+    return (
+      datamodel.Get('Drone').IsDroneCanLvUpTenOrBreakUp() ||
+      partners.GetPartnersInFormation().some(partner => partners.IsPartnerCanLvUpOrBreakUp(partner))
+    )
   })
   Guideline.addCondition('check_card_num', () => {
     const ticket = tables.recruit.get(RecruitType.RT_PARTNER)?.costitem

@@ -1,5 +1,8 @@
 import type { EventId } from '@/engine/events'
 
+/** Leads to the levels, in `guide_stencil`. Defeats call for it. */
+export const CASH_LESSON = 9700080
+
 /** What the tutorial hears and says on `app.gameEvent`. */
 export const GuideEvent = {
   /** Begins a chain of steps: the id of the first one. */

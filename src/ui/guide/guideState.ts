@@ -1,12 +1,9 @@
 import { app } from '@/core/app'
 import { UIID } from '@/ui/uiid'
 
-/** What the tutorial is doing. Neither: it rests, or waits for a control. */
 export const guide = {
-  /** It shows a step, or is on its way to the next. */
+  /** The tutorial shows a step, or is on its way to the next. Else it rests, or waits for the player or a control. */
   isRunning: false,
-  /** Somebody has something to say as soon as the player is free. */
-  isTalkDue: false,
 }
 
 /** Is a player being led right now? */

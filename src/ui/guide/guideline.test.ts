@@ -12,12 +12,12 @@ const CHEST_CHAIN = 9700040
 const CHEST_STAGE = 6100003
 const DRONE_CHAIN = 9700010
 const BURST_CHAIN = 9700020
-const SPEND_CHAIN = 9700080
 const BOSS_STAGE = 6100029
 const LOOT_CHAIN = 9700110
 const BATTERY_STAGE = 6100010
 const SMALL_BATTERY = 2300000
 const STOP = 'stop'
+const toDrone = ['navigation_bar_pet_001', 'pet_level_up_01', 'navigation_bar_battle_001']
 const toLevels = ['navigation_bar_pet_001', 'level_up_next_01', 'level_up_next_01', 'level_up_next_01']
 
 const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
@@ -51,7 +51,6 @@ async function obey(player: Player, before: (step: number) => unknown = () => {}
 test('a newcomer sees the story and is led through the first eleven stages', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
-  const { guide, get_guide_state } = await import('./guideState')
   // He looked into the sign-in book before the lessons.
   await player.command('addItem', WOODEN_CHEST, 5)
   const led: string[][] = []
@@ -67,16 +66,15 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
     player.app.ui.Close('Box')
     await player.tap('g_anniu006')
     // Back at the battle he hears how it ends.
-    if (guide.isTalkDue || get_guide_state()) expect(await obey(player)).toEqual([])
+    expect(await obey(player)).toEqual([])
     await player.seconds(3)
     await player.ask(new CS_KillMonster(last))
     await player.until('the next stage', () => stage(player) > last)
   }
-  const drone = ['navigation_bar_pet_001', 'pet_level_up_01', 'navigation_bar_battle_001']
   const rewards = ['recruithero_close_01', 'rewardbox_close_01', 'navigation_bar_battle_001']
   expect(led).toEqual([
-    drone,
-    drone,
+    toDrone,
+    toDrone,
     [],
     ['navigation_bar_box_001', 'chest_open_chest_01', ...rewards],
     ['navigation_bar_box_001', 'chest_checked_02', 'chest_open_chest_01', ...rewards],
@@ -97,20 +95,21 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
 })
 
-test('whoever reads something is not talked to, and the next lesson waits with the speaker', async () => {
+test('lessons wait in line until the player has read what he reads, and the squad fights on', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
+  await player.command('setProp', 'mny', 1000)
   await obey(player)
-  const { guide, get_guide_state } = await import('./guideState')
+  const { get_guide_state } = await import('./guideState')
   await player.open('PROFIT_BOX')
-  player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
-  await player.seconds(2)
-  // The fight goes on meanwhile.
-  expect([player.shown('dialogue'), guide.isTalkDue, get_guide_state()]).toEqual([false, true, false])
+  for (const chain of [BURST_CHAIN, DRONE_CHAIN, BURST_CHAIN]) {
+    player.app.gameEvent.emit('guide_trigger', chain)
+    await player.seconds(1)
+  }
+  expect([player.shown('dialogue'), get_guide_state()]).toEqual([false, false])
   player.app.ui.Close('Box')
   await player.until('the talk', () => player.shown('dialogue'), 1)
-  await obey(player)
-  expect(guide.isTalkDue).toBe(false)
+  expect(await obey(player)).toEqual(toDrone)
   player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
   await player.seconds(1)
   expect(player.shown('dialogue')).toBe(false)
@@ -128,21 +127,30 @@ test('a lesson that waits is dropped when meanwhile there is nothing to do', asy
   expect(await obey(player)).toEqual([])
 })
 
-test('with each try the hand leads to the drone and to partners, until the cash is spent', async () => {
-  const player = await newPlayer({ isGuided: true })
-  player.frameTime = 50
-  await obey(player)
-  await player.command('setProp', 'mny', 1500)
-  const attempt = async () => {
-    player.app.gameEvent.emit('guide_trigger', SPEND_CHAIN)
+test('whoever loses with cash in his pocket is led to the levels, at most every ten minutes', async () => {
+  let player = await newPlayer({ isGuided: true })
+  const { world, client } = player
+  const lose = async (cash: number) => {
+    await player.command('setProp', 'mny', cash)
     await player.tap('g_anniu006')
+    player.find('battle_point').children.at(-1)!.emit('result', 1)
+    await player.frames(2)
+    // Offers come first.
+    player.app.ui.Close('Box')
     return obey(player)
   }
-  expect([await attempt(), await attempt(), await attempt()]).toEqual([toLevels, toLevels, []])
-  // One level later the drone lacks cans for its breakthrough, which holds nobody up.
-  await player.command('setProp', 'lv', 99)
-  await player.command('setProp', 'mny', 6000)
-  expect([await attempt(), await attempt()]).toEqual([toLevels, toLevels])
+  const comeBack = async () => {
+    player = await newPlayer({ isGuided: true, world, storage: client.host.storage })
+    player.frameTime = 50
+    await obey(player)
+  }
+  await comeBack()
+  expect([await lose(0), await lose(1500), await lose(1500)]).toEqual([[], toLevels, []])
+  await comeBack()
+  expect(await lose(1500)).toEqual([])
+  world.clock.move(600 * SECOND)
+  await comeBack()
+  expect(await lose(1500)).toEqual(toLevels)
 })
 
 test('it gets dark only around a control that can be seen', async () => {
@@ -186,31 +194,27 @@ const disturbances: [what: string, happens: (player: Player) => void][] = [
   ],
 ]
 
-test.each(disturbances)(
-  'the game goes on when in the middle of a lesson %s',
-  async (_, happens) => {
-    const player = await newPlayer({ isGuided: true })
-    player.frameTime = 50
-    await obey(player)
-    for (let step = 1; step <= 5; step++) {
-      await player.command('addItem', WOODEN_CHEST, 10)
-      // As if he had never taken it here.
-      player.app.user_storage.remove(`${CHEST_CHAIN}_stage`)
-      player.app.gameEvent.emit('guide_trigger', CHEST_CHAIN)
-      await obey(player, async now => {
-        if (now !== step) return
-        happens(player)
-        await player.seconds(1)
-      })
-      for (const group of ['NewPartnerBox', 'RewardBox'] as const) player.app.ui.Close(group)
-      await player.frames(2)
-      await player.tap('g_anniu003')
-      await player.until('the bag', () => player.shown('bagContainer'), 5)
-      await player.tap('g_anniu006')
-    }
-  },
-  60_000,
-)
+test.each(disturbances)('the game goes on when in the middle of a lesson %s', async (_, happens) => {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  await obey(player)
+  for (let step = 1; step <= 5; step++) {
+    await player.command('addItem', WOODEN_CHEST, 10)
+    // As if he had never taken it here.
+    player.app.user_storage.remove(`${CHEST_CHAIN}_stage`)
+    player.app.gameEvent.emit('guide_trigger', CHEST_CHAIN)
+    await obey(player, async now => {
+      if (now !== step) return
+      happens(player)
+      await player.seconds(1)
+    })
+    for (const group of ['NewPartnerBox', 'RewardBox'] as const) player.app.ui.Close(group)
+    await player.frames(2)
+    await player.tap('g_anniu003')
+    await player.until('the bag', () => player.shown('bagContainer'), 5)
+    await player.tap('g_anniu006')
+  }
+})
 
 test('a lesson begins again with the page until its goal is reached, and never asks for the impossible', async () => {
   let player = await newPlayer({ isGuided: true })
@@ -237,6 +241,8 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   const player = await newPlayer({ isGuided: true, world, storage: client.host.storage })
   player.frameTime = 50
   const { user_storage, ui, datamodel, gameEvent } = player.app
+  // He knows already where cash goes.
+  user_storage.set('9700080_time', world.clock.time)
   expect(await obey(player)).toEqual([])
   await player.until('a defeat', () => user_storage.get('battle_push_time'))
   await player.until('the offer', () => ui.hasGroupOpen('Box'))
@@ -302,7 +308,8 @@ test('each control that a lesson points at exists', async () => {
   const tagsIn = (value: unknown): string[] => {
     if (typeof value !== 'object' || !value) return []
     const { component, props } = value as Partial<Layout>
-    return [...(component === GuideItem ? [String(props!.tag)] : []), ...Object.values(value).flatMap(tagsIn)]
+    const isItem = component === GuideItem || component?.prototype instanceof GuideItem
+    return [...(isItem ? [String(props!.tag)] : []), ...Object.values(value).flatMap(tagsIn)]
   }
   const tags = new Set((await Promise.all(Object.values(files).map(load => load()))).flatMap(tagsIn))
   const wanted = tables.guide_stencil!.map(({ ui_tag }) => ui_tag).filter(Boolean)

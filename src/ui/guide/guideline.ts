@@ -10,6 +10,7 @@ import { deafen } from '@/ui/strayTaps'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
+import { GetServerTime } from '@/ui/utils/time'
 import { GuideEvent } from './guideEvent'
 import { GuideItem } from './guideItem'
 import { get_guide_state, guide } from './guideState'
@@ -30,15 +31,14 @@ const ANSWER = 50
 
 /** Where the stage is kept in which a lesson was taken. */
 const takenIn = (chain: number) => `${chain}_stage`
+/** Where the moment is kept at which somebody last spoke in a lesson, in server ms. */
+export const heardAt = (chain: number) => `${chain}_time`
 
-/** The chain that was called for while the guide was still on its way. */
-let early = 0
-const keep = (id: number) => {
-  early ||= id
-}
+/** The chains that were called for, the oldest first. They wait for the guide and for each other. */
+const due = new Set<number>()
 
-/** From now on a fight may call for the guide before it can be seen. */
-export const keepLesson = () => app.gameEvent.on(GuideEvent.TRIGGER, keep)
+/** From now on a fight may call for a lesson, also before the guide can be seen. */
+export const keepLessons = () => app.gameEvent.on(GuideEvent.TRIGGER, id => due.add(id))
 
 /** Leads new players step by step: somebody talks, or the drone points at what to tap. Nothing else can be tapped then. */
 export class Guideline extends UIView {
@@ -75,15 +75,10 @@ export class Guideline extends UIView {
   override onOpen() {
     const { gameEvent, ui } = app
     this.end()
-    gameEvent.off(GuideEvent.TRIGGER, keep)
-    gameEvent.on(GuideEvent.TRIGGER, this.trigger, this)
     gameEvent.on(GuideEvent.ACTIVE_TAG, this.appeared, this)
     gameEvent.on(SideBarEvent.HIDE, this.retry, this)
     ui.on(UIModule.event.ON_CLOSE, this.retry, this)
     director.on(AFTER_UPDATE, this.follow, this)
-    const id = early
-    early = 0
-    this.trigger(id)
   }
 
   override onClose() {
@@ -105,14 +100,25 @@ export class Guideline extends UIView {
 
   // ---- the chain
 
-  private trigger(id: number) {
-    if (!id || this.isBusy || get_guide_state()) return
+  /** The next one that still has something to teach. */
+  private beginNext() {
+    for (const id of due) {
+      if (this.isBusy || get_guide_state()) return
+      due.delete(id)
+      if (this.isWanted(id)) this.begin(id)
+    }
+  }
+
+  private isWanted(id: number) {
     const { condition, finish } = tables.guide_stencil.get(id) ?? {}
-    if (condition && !Guideline.checkCondition(condition)) return
+    if (condition && !Guideline.checkCondition(condition)) return false
     // Words alone are told once, however often their stage begins.
-    if (finish && app.user_storage.getBoolean(String(finish))) return
+    if (finish && app.user_storage.getBoolean(String(finish))) return false
     // A stage that is tried again has nothing new to teach.
-    if (app.user_storage.getNumber(takenIn(id)) === app.datamodel.Get('MainLine').dup_cid) return
+    return app.user_storage.getNumber(takenIn(id)) !== app.datamodel.Get('MainLine').dup_cid
+  }
+
+  private begin(id: number) {
     this.start_cid = id
     if (id !== FIRST_CHAIN || app.user_storage.getBoolean(STORY_SEEN)) return this.enter(id)
     app.user_storage.set(STORY_SEEN, true)
@@ -163,12 +169,13 @@ export class Guideline extends UIView {
     guide.isRunning = false
     app.gameEvent.emit(GuideEvent.GUIDE_END)
     if (isRecorded && this.start_cid) app.user_storage.set(String(this.start_cid), true)
+    // Its stage may have begun anew meanwhile.
+    due.delete(this.start_cid)
     this.start_cid = 0
   }
 
   private clear() {
     this.config = this.last = null
-    guide.isTalkDue = false
     this.hide()
   }
 
@@ -180,7 +187,7 @@ export class Guideline extends UIView {
 
   // ---- one step
 
-  private begin() {
+  private show() {
     this.hide()
     guide.isRunning = true
     app.gameEvent.emit(GuideEvent.GUIDE_START)
@@ -192,9 +199,8 @@ export class Guideline extends UIView {
     this.wait()
     // A drawer that the lesson had opened would keep the player busy.
     if (this.last) app.gameEvent.emit(GameEvent.CLOSE_SIDEBAR)
-    guide.isTalkDue = true
     whenFree(() => {
-      if (!guide.isTalkDue || this.config?.id !== id) return
+      if (this.config?.id !== id) return
       // Meanwhile the player may have done what the lesson teaches.
       if (condition && !Guideline.checkCondition(condition)) this.end(false)
       else this.say(talkId)
@@ -202,8 +208,8 @@ export class Guideline extends UIView {
   }
 
   private say(talkId: number) {
-    guide.isTalkDue = false
-    this.begin()
+    this.show()
+    app.user_storage.set(heardAt(this.start_cid), GetServerTime())
     deafen()
     this.talkRoot.active = true
     this.guide_talk.selecedCallback = () => {
@@ -227,7 +233,7 @@ export class Guideline extends UIView {
     const item = GuideItem.Items.get(uiTag)!
     if (item.hasViewLayerError()) this.wait()
     else if (item.hasValid) {
-      this.begin()
+      this.show()
       this.spotlight.show(item)
     } else if (verifyError === 'skip') this.next()
     else this.end(isRecorded || verifyError === 'abort')
@@ -259,6 +265,7 @@ export class Guideline extends UIView {
   }
 
   private follow() {
+    this.beginNext()
     const { target } = this.spotlight
     if (!target) return
     const isThere = GuideItem.Items.get(target.tag) === target
