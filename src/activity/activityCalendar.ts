@@ -5,6 +5,7 @@ import { logger } from '@/core/logger'
 import { format } from '@/core/text'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { sdk } from '@/net/sdk'
+import { afterFight } from '@/ui/fights'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { GetServerTime } from '@/ui/utils/time'
 import { welfareEvent } from '@/welfare/welfareEvents'
@@ -205,7 +206,7 @@ export class ActivityCalendar extends DataModel {
 
   private beginDay() {
     this.isDayBeginning = true
-    const close = () => app.timer.addTimer(LAST_LOOK, 0, () => this.closeYesterday())
+    const close = () => app.timer.addTimer(LAST_LOOK, 0, () => afterFight(() => this.closeYesterday()))
     app.net.ask(new MSG_ACTIVITY.CS_ActivityInfo(), close, close)
   }
 

@@ -2,18 +2,26 @@ import type { BattleResult } from '@/battle/battleResult'
 import type { CloseType, ReplayOptions } from '@/battle/replay/battleUI'
 import type { DamageInfo } from '@/battle/replay/results'
 import { app } from '@/core/app'
+import { AFTER_UPDATE, director } from '@/engine/director'
 import type { Id, SC_Base } from '@/net/messages'
 import { UIID } from './uiid'
 
 let isAsked = false
+/** Results that the player looks at; whoever skips his fights sees them on the page itself. */
+export const results = new Set<object>()
 
-export const isFighting = () => isAsked || app.ui.hasGroupOpen('Battle')
+/** Does the player wait for a fight, watch one, or see how it ended? */
+export const isFighting = () =>
+  isAsked ||
+  results.size > 0 ||
+  app.ui.hasGroupOpen('Battle') ||
+  app.ui.getGroup('Box')?.Current?.resName === UIID.BATTLE
 
 /** Asks for a fight. Nobody pays for another one before he has seen it. */
 export function askFight<Reply extends SC_Base>(
   request: { mi: Id<Reply> },
   show?: (reply: Reply) => void,
-  refused?: () => void,
+  refused?: (code: number) => void,
 ) {
   if (isFighting()) return
   isAsked = true
@@ -23,9 +31,9 @@ export function askFight<Reply extends SC_Base>(
       isAsked = false
       show?.(reply)
     },
-    () => {
+    code => {
       isAsked = false
-      refused?.()
+      refused?.(code)
     },
   )
 }
@@ -43,4 +51,23 @@ export async function watchFight(
   }
   await app.ui.Open(group, UIID.BATTLE, true, result, left, options, damageInfo)
   return way
+}
+
+const waiting: (() => void)[] = []
+let wasFighting = false
+
+/** What closes pages unasked waits until the player has seen his fight. */
+export function afterFight(act: () => void) {
+  waiting.push(act)
+  director.on(AFTER_UPDATE, goOn)
+  goOn()
+}
+
+function goOn() {
+  // Whoever asked for the fight goes on first, perhaps to the next one.
+  const isOver = !isFighting() && !wasFighting
+  wasFighting = isFighting()
+  if (!isOver) return
+  for (const act of waiting.splice(0)) act()
+  director.off(AFTER_UPDATE, goOn)
 }

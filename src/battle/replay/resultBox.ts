@@ -1,6 +1,7 @@
 import { Component, View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Drop } from '@/net/messages'
+import { results } from '@/ui/fights'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import type { List } from '@/ui/widgets/list'
@@ -13,6 +14,14 @@ export class ResultBox extends View {
   souvenir!: Souvenir
   battleStatisticBox!: BattleStatistic
   protected battle: BattleResult | null = null
+
+  override onEnable() {
+    results.add(this)
+  }
+
+  override onDisable() {
+    results.delete(this)
+  }
 
   protected open(battle: BattleResult, pose: 'won' | 'lost' | 'boss') {
     this.battle = battle
