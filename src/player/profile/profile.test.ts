@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest'
+import { DAY, midnight } from '@/core/dates'
+import { CS_AgreeToApply, CS_DeleteFriend, CS_RejectToApply } from '@/social/friend/messages'
 import { nameKey } from '../../../server/game/world'
 import { newPlayer, type Player } from '../../../testing/player'
+import { TestClient } from '../../../testing/server'
 import type { AssetsBarView } from '../bars/assetsBarView'
 
 const DOT = 3520001
@@ -86,4 +89,33 @@ test('others are shown with their squad, and nothing of theirs can be changed', 
     'Rooftop Rocket',
     false,
   ])
+})
+
+test('an open profile follows the friendship, and midnight ends no fight in it', async () => {
+  const { player } = await atHome()
+  const { server, clock } = player.world
+  const bob = new TestClient(server)
+  bob.login('bob')
+  const { pid } = player.role
+  await player.open('UserInfoBox', 'UserInfo', bob.pid)
+  const buttons = () => ['applyBtn', 'deleteBtn'].filter(name => player.shown(name))
+  const after = async (answer: { mi: number }) => {
+    bob.ask(answer)
+    await player.frames(2)
+    return buttons()
+  }
+  await player.tap('applyBtn')
+  await player.frames(2)
+  expect(buttons()).toEqual([])
+  expect(await after(new CS_RejectToApply(pid))).toEqual(['applyBtn'])
+  await player.tap('applyBtn')
+  await player.frames(2)
+  expect(await after(new CS_AgreeToApply(pid))).toEqual(['deleteBtn'])
+  expect(await after(new CS_DeleteFriend(pid))).toEqual(['applyBtn'])
+
+  await player.tap('practice')
+  await player.until('the fight', () => player.shown('skip'))
+  clock.time = midnight(clock.time) + DAY
+  await player.seconds(4)
+  expect(player.shown('skip')).toBe(true)
 })

@@ -11,6 +11,7 @@ import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from '@/partner/growth/comeFrom'
 import type { PartnerData } from '@/partner/partnerData'
 import { playerEvent } from '@/player/playerEvents'
+import { FriendDataModel } from '@/social/friend/friendDataModel'
 import { CS_ApplyFriend, CS_DeleteFriend } from '@/social/friend/messages'
 import { askFight, watchFight } from '@/ui/fights'
 import { MessageBox } from '@/ui/overlays/messageBox'
@@ -75,6 +76,8 @@ export class UserInfoBoxView extends UIView {
       watchBadge(this, this.headReddot, RedDotConfig.PlayerInfoUIHead())
       datamodel.Get('Player').on(playerEvent.HEAD_UPDATE, this.showHead, this)
     }
+    // The other one may accept, decline or end it meanwhile.
+    datamodel.Get('Friend').on(FriendDataModel.event.REFRESH_FRIEND_INFO, this.showFriendButtons, this)
     net.hear(MsgId_UserInfo, this.onUserInfo, this)
     net.ask(new CS_UserInfo(pid), undefined, () => this.Close())
   }
@@ -94,7 +97,7 @@ export class UserInfoBoxView extends UIView {
 
   onClick_ApplyFriend() {
     this.applyBtn.active = false
-    app.net.ask(new CS_ApplyFriend(this.pid))
+    app.net.ask(new CS_ApplyFriend(this.pid), undefined, () => this.showFriendButtons())
   }
 
   onClick_DeleteFriend() {

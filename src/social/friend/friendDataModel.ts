@@ -73,9 +73,10 @@ export class FriendDataModel extends DataModel {
       info.give_gold.push(friend_pid)
       this.giftsChanged()
     })
-    this.whenKnown(MSG_FRIEND.MsgId_NotifyRejectFriend, (info, { friend_pid }) =>
-      deleteItem(info.request, friend_pid),
-    )
+    this.whenKnown(MSG_FRIEND.MsgId_NotifyRejectFriend, (info, { friend_pid }) => {
+      deleteItem(info.request, friend_pid)
+      this.changed()
+    })
     this.whenKnown(MSG_FRIEND.MsgId_ReceivingGift, (info, { friend_pid }) => {
       deleteItem(info.receive_gold, friend_pid)
       this.giftsChanged()
@@ -150,7 +151,8 @@ export class FriendDataModel extends DataModel {
   private onApplied(info: MSG_FRIEND.SC_FriendInfo, { friend_pid }: { friend_pid: number }) {
     tip('FriendView.tips.Apply')
     info.request.push(friend_pid)
-    if (take(info.recommend, friend_pid)) this.changed()
+    take(info.recommend, friend_pid)
+    this.changed()
   }
 
   private onAgreed(info: MSG_FRIEND.SC_FriendInfo, { friend_pid, stat }: MSG_FRIEND.SC_AgreeToApply) {
