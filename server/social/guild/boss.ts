@@ -12,7 +12,7 @@ import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
 import { command } from '../../net/commands'
 import { sendMail } from '../mail'
-import { type Guild, guildLife, guildOf } from './guilds'
+import { type Guild, guildLife, guildOf, showOthers } from './guilds'
 
 const SHARE = 9430200
 
@@ -81,15 +81,8 @@ export function fightBoss(role: Role, guild: Guild) {
   guildLife(role).fights++
   const { dropFight } = rowOf(boss)
   if (hp <= 0) fall(role.server, guild)
-  showOthers(role, guild)
+  showOthers(role.server, guild, [role.pid], new MSG_GUILD.CS_GET_BOSS_LIST())
   return { ...result, drop: merge(role.giveDrop(dropFight)) }
-}
-
-/** The others see it at once. */
-function showOthers(role: Role, guild: Guild) {
-  for (const { pid } of guild.members) {
-    if (pid !== role.pid) role.server.role(pid)!.pushAnswer(new MSG_GUILD.CS_GET_BOSS_LIST())
-  }
 }
 
 on(MSG_GUILD.CS_CHALLENGE_BOSS, role => {

@@ -52,6 +52,7 @@ test('a name is unique, short and made of letters that everybody sees', () => {
     ['', 'Hi', Code.BadGuildName],
     ['华夫饼华夫饼华夫饼', 'Hi', Code.GuildNameTooLong],
     ['Pancake', 'x'.repeat(85), Code.NoticeTooLong],
+    ['Pancake', '\u200b', Code.BadMessage],
     ['Pancake', 'Hi', 0],
   ]
   expect(cases.map(([name, notice]) => bob.ask(create(name, notice)).code)).toEqual(

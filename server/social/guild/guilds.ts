@@ -1,6 +1,6 @@
 import { tables } from '@/core/app'
 import { deleteItem } from '@/core/lists'
-import type { Id, SC_Base } from '@/net/messages'
+import type { Id, Message, SC_Base } from '@/net/messages'
 import { CS_APPLY_LIST, GuildPos, type GuildSettings, msgID_ApplierDelete } from '@/social/guild/messages'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GameServer } from '../../game/gameServer'
@@ -94,6 +94,19 @@ export function tellOthers<Push extends SC_Base>(
   }
 }
 
+/** Where no push tells of a change, members of at least this rank get the answer that shows it. */
+export function showOthers(
+  server: GameServer,
+  guild: Guild,
+  except: number[],
+  request: Message,
+  lowest = GuildPos.GP_MEMBER,
+) {
+  for (const { pid, pos } of guild.members) {
+    if (!except.includes(pid) && pos <= lowest) server.role(pid)!.pushAnswer(request)
+  }
+}
+
 /** As strong as its members together. */
 export function measureGuild(server: GameServer, guild: Guild) {
   const force = rolesOf(server, guild).reduce((sum, { info }) => sum + info.ff, 0)
@@ -117,10 +130,7 @@ export function addExperience(guild: Guild, amount: number) {
 export function apply(role: Role, guild: Guild) {
   guild.applicants.push(role.pid)
   guildLife(role).asked.push(guild.id)
-  for (const { pid, pos } of guild.members) {
-    // No push tells of an applicant.
-    if (pos < GuildPos.GP_MEMBER) role.server.role(pid)!.pushAnswer(new CS_APPLY_LIST())
-  }
+  showOthers(role.server, guild, [], new CS_APPLY_LIST(), GuildPos.GP_VICE_PRESIDENT)
 }
 
 /** Somebody dealt with an application; the other officers hear of it. */

@@ -18,6 +18,7 @@ import {
   measureGuild,
   positionOf,
   removeApplicant,
+  showOthers,
   tellOthers,
 } from './guilds'
 import { memberRow } from './hall'
@@ -40,6 +41,7 @@ on(MSG_GUILD.CS_APPLY_LIST, role => {
 export function accept(applicant: Role, guild: Guild, officer: number) {
   join(applicant, guild, officer)
   applicant.info.legion = guild.id
+  showOthers(applicant.server, guild, [officer, applicant.pid], new MSG_GUILD.CS_GUILD_INFO())
 }
 
 on(MSG_GUILD.CS_AGREE_APPLY, (role, { pid }) => {
@@ -52,10 +54,16 @@ on(MSG_GUILD.CS_AGREE_APPLY, (role, { pid }) => {
   return { pid }
 })
 
+/** The applicant hears that he may ask again. */
+function decline({ server, pid: officer }: Role, guild: Guild, pid: number) {
+  removeApplicant(server, guild, pid, officer)
+  server.role(pid)!.push(MSG_GUILD.msgID_ApplierDelete, { data: pid, id: guild.id })
+}
+
 on(MSG_GUILD.CS_REJECT_APPLY, (role, { pid }) => {
   const guild = guildRunBy(role, GP_VICE_PRESIDENT)
   if (!guild.applicants.includes(pid)) refuse(Code.ApplicationHandled)
-  removeApplicant(role.server, guild, pid, role.pid)
+  decline(role, guild, pid)
   return { pid }
 })
 
@@ -133,7 +141,7 @@ on(MSG_GUILD.CS_DISBAND, role => {
   const { server } = role
   const guild = guildRunBy(role, GP_LEADER)
   if (guild.members.length > 1) refuse(Code.NotAlone)
-  for (const pid of [...guild.applicants]) removeApplicant(server, guild, pid, role.pid)
+  for (const pid of [...guild.applicants]) decline(role, guild, pid)
   rank(server, RANKING_TYPE.RT_LEGION, guild.id, 0)
   guildNames.remove(server, guild.legion_name)
   guilds.remove(server, guild.id)

@@ -1,5 +1,6 @@
 import * as goods from '@/config/goods'
 import { gblen } from '@/core/text'
+import { isBlank } from '@/social/chat/rules'
 import { CS_GUILD_SETTING, GuildPos, type GuildSettings } from '@/social/guild/messages'
 import { GUILD_NAME_MAX_LEN, GUILD_SUMMARY_MAX_LEN, guildConstants } from '@/social/guild/rules'
 import { GuildBkImgURL, GuildIconImgURL } from '@/ui/utils/looks'
@@ -21,7 +22,7 @@ export function checkSettings(server: GameServer, settings: Partial<GuildSetting
     if (guildNames.find(server, name)) refuse(Code.GuildNameTaken)
   }
   if (notice === undefined) return
-  if (typeof notice !== 'string' || !notice.trim() || !isOneLine(notice)) refuse(Code.BadMessage)
+  if (typeof notice !== 'string' || isBlank(notice) || !isOneLine(notice)) refuse(Code.BadMessage)
   if (gblen(notice) > GUILD_SUMMARY_MAX_LEN) refuse(Code.NoticeTooLong)
 }
 

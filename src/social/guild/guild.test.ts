@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import { newPlayer } from '../../../testing/player'
+import { TestClient } from '../../../testing/server'
+import * as MSG_GUILD from './messages'
 import { CS_Transfer, GuildPos } from './messages'
 
 test('a newcomer asks to join a guild', async () => {
@@ -135,4 +137,59 @@ test('members learn, buy and fight', async () => {
   await veteran.skipFight()
   await veteran.until('the ring', () => veteran.shown('fight'))
   expect([guild.GetMyGuild()!.boss_time, veteran.text('times')]).toEqual([1, '1/4'])
+})
+
+test('pages follow what the others do, and whoever is sent away sees his fight first', async () => {
+  const ann = await newPlayer()
+  const { app, world, role } = ann
+  const { server } = world
+  const [leader, mia, carl] = ['leader', 'mia', 'carl'].map(name => {
+    const client = new TestClient(server)
+    client.login(name)
+    return client
+  })
+  server.turn(() => Object.assign(server.role(leader.pid)!.info, { tre: 1000 }))
+  const { id } = leader.ask<MSG_GUILD.GuildRecord>(new MSG_GUILD.CS_CREATE_GUILD(1, 2, 'Waffle', 'Hi'))
+  const leads = async (request: { mi: number }) => {
+    expect(leader.ask(request).code).toBe(0)
+    await ann.frames(3)
+  }
+
+  await ann.open('GuildJointView')
+  await ann.type('searchBox', 'Waffle')
+  await ann.tap('search')
+  await ann.frames(3)
+  await ann.ask(new MSG_GUILD.CS_APPLY_GUILD(id))
+  const asked = () =>
+    app.datamodel
+      .Get('Guild')
+      .GetRecommandGuilds()
+      ?.find(guild => guild.id === id)?.stat
+  expect(asked()).toBe(1)
+  await leads(new MSG_GUILD.CS_REJECT_APPLY(role.pid))
+  expect([asked(), ann.shown('asked')]).toEqual([0, false])
+  await ann.ask(new MSG_GUILD.CS_APPLY_GUILD(id))
+  await leads(new MSG_GUILD.CS_AGREE_APPLY(role.pid))
+
+  const rows = (list: string) => ann.find(list).getComponent(ann.client.List)!.numItems
+  await ann.open('GuildMemberView')
+  expect(rows('members')).toBe(2)
+  mia.ask(new MSG_GUILD.CS_APPLY_GUILD(id))
+  await leads(new MSG_GUILD.CS_AGREE_APPLY(mia.pid))
+  expect(rows('members')).toBe(3)
+
+  await leads(new MSG_GUILD.CS_CHANGE_POS(role.pid, GuildPos.GP_VICE_PRESIDENT))
+  await ann.open('GuildApplyersView')
+  expect(ann.shown('nobody')).toBe(true)
+  carl.ask(new MSG_GUILD.CS_APPLY_GUILD(id))
+  await ann.frames(3)
+  expect(ann.shown('accept')).toBe(true)
+
+  await ann.open('GuildBoss')
+  await ann.seconds(1)
+  await ann.tap('fight')
+  await ann.until('the battle', () => ann.shown('skip'))
+  await leads(new MSG_GUILD.CS_KICK_MEMBER(role.pid))
+  await ann.skipFight()
+  await ann.until('the road', () => !app.ui.hasGroupOpen('Box'))
 })

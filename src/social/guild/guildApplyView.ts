@@ -7,7 +7,14 @@ import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import type { Company } from './company'
 import { ApplicantRow } from './memberRow'
-import { CS_AGREE_APPLY, CS_APPLY_LIST, CS_REJECT_APPLY, msgID_ApplierDelete } from './messages'
+import {
+  CS_AGREE_APPLY,
+  CS_APPLY_LIST,
+  CS_REJECT_APPLY,
+  msgID_ApplierDelete,
+  msgID_ApplyList,
+  msgID_BeenChangePos,
+} from './messages'
 
 const IN_ANOTHER_GUILD = 2804
 
@@ -23,9 +30,12 @@ export class GuildApplyView extends UIView {
 
   override onOpen() {
     app.datamodel.Get('Player').on(playerEvent.GUILD_ENTER, this.Close, this)
+    app.net.hear(msgID_ApplyList, this.draw, this)
     app.net.hear(msgID_ApplierDelete, this.draw, this)
+    // Whoever is no officer any more sees nobody.
+    app.net.hear(msgID_BeenChangePos, this.draw, this)
     this.draw()
-    app.net.ask(new CS_APPLY_LIST(), this.draw)
+    app.net.ask(new CS_APPLY_LIST())
   }
 
   private draw = () => {

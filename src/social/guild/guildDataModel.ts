@@ -8,6 +8,7 @@ import { logger } from '@/core/logger'
 import { BagDataType, type GoodsData } from '@/player/bag/goods'
 import { playerEvent } from '@/player/playerEvents'
 import { CS_SHOP_INFO, SHOP_TYPE } from '@/shop/messages'
+import { afterFight } from '@/ui/fights'
 import { Jump } from '@/ui/jump'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { showRewards } from '@/ui/reward/showRewards'
@@ -150,10 +151,7 @@ export class GuildDataModel extends DataModel {
     this.hear(MSG_GUILD.msgID_Search, ({ data = [] }) => {
       this.recommandGuilds = data
     })
-    this.hear(MSG_GUILD.msgID_Apply, ({ id }) => {
-      const guild = this.recommandGuilds?.find(guild => guild.id === id)
-      if (guild) guild.stat = 1
-    })
+    this.hear(MSG_GUILD.msgID_Apply, ({ id }) => this.markAsked(id, 1))
     this.hear(MSG_GUILD.msgID_Create, record => {
       this.FillMyGuild(record)
       this.role.legion = record.id
@@ -162,6 +160,8 @@ export class GuildDataModel extends DataModel {
       this.askForShop()
     })
     this.hear(MSG_GUILD.msgID_GuildInfo, record => {
+      // It may come late, when he has left already.
+      if (!this.role.legion) return
       this.FillMyGuild(record)
       if (!this.guildSkills) this.askForSkills()
       if (!this.guildBoss) this.askForBoss()
@@ -179,6 +179,11 @@ export class GuildDataModel extends DataModel {
       tip('Guild.DisBandTip')
       this.onExitGuild()
     })
+  }
+
+  private markAsked(id: number, stat: number) {
+    const guild = this.recommandGuilds?.find(guild => guild.id === id)
+    if (guild) guild.stat = stat
   }
 
   private askForSkills = () => app.net.ask(new MSG_GUILD.CS_GUILD_SKILL_INFO())
@@ -230,8 +235,10 @@ export class GuildDataModel extends DataModel {
   private onKickedOut() {
     this.onExitGuild(false)
     tip('Guild.ExitTip')
-    app.ui.Close('Box')
-    Jump.JumpTo(Shortcut.ROAD)
+    afterFight(() => {
+      app.ui.Close('Box')
+      Jump.JumpTo(Shortcut.ROAD)
+    })
   }
 
   // ---- members
@@ -267,7 +274,10 @@ export class GuildDataModel extends DataModel {
       this.removeApplicant(pid)
     })
     this.hear(MSG_GUILD.msgID_RejectApply, ({ pid }) => this.removeApplicant(pid))
-    this.hear(MSG_GUILD.msgID_ApplierDelete, ({ data }) => this.removeApplicant(data))
+    this.hear(MSG_GUILD.msgID_ApplierDelete, ({ data, id }) => {
+      if (id) this.markAsked(id, 0)
+      else this.removeApplicant(data)
+    })
     this.hear(MSG_GUILD.msgID_KickMember, ({ pid }) => {
       if (!this.removeMember(pid)) logger.error('踢出的成员不存在!!  Pid: ', pid)
     })

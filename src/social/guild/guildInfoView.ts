@@ -16,7 +16,7 @@ import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import type { GuildFlag } from './guildFlag'
 import { MemberRow } from './memberRow'
-import { CS_DISBAND, CS_QUIT_GUILD, GuildPos, msgID_BeenChangePos, msgID_MemberExit } from './messages'
+import { CS_DISBAND, CS_QUIT_GUILD, GuildPos, memberNews } from './messages'
 
 const { GP_LEADER, GP_VICE_PRESIDENT, GP_MEMBER } = GuildPos
 
@@ -70,8 +70,7 @@ export class GuildInfoView extends UIView {
     for (const [button, posts] of Object.entries(RIGHTS)) {
       this[button as keyof typeof RIGHTS].active = posts.includes(pos)
     }
-    app.net.hear(msgID_MemberExit, this.showMembers, this)
-    app.net.hear(msgID_BeenChangePos, this.showMembers, this)
+    for (const news of memberNews) app.net.hear(news, this.showMembers, this)
     this.showMembers()
   }
 

@@ -15,8 +15,7 @@ import {
   CS_Transfer,
   type GuildMember,
   GuildPos,
-  msgID_BeenChangePos,
-  msgID_MemberExit,
+  memberNews,
 } from './messages'
 import { MAX_VICE_NUM } from './rules'
 
@@ -34,8 +33,7 @@ export class GuildMembersView extends UIView {
   }
 
   override onOpen() {
-    app.net.hear(msgID_MemberExit, this.draw, this)
-    app.net.hear(msgID_BeenChangePos, this.draw, this)
+    for (const news of memberNews) app.net.hear(news, this.draw, this)
     this.draw()
   }
 

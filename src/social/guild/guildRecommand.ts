@@ -43,7 +43,7 @@ export class GuildRecommand extends View {
     else this.refresh()
   }
 
-  private draw() {
+  draw() {
     if (!this.isRunning) return
     const guilds = this.guild.GetRecommandGuilds() ?? []
     this.nothing.active = !guilds.length

@@ -316,7 +316,10 @@ export const msgID_BeenChangePos = 121002 as Id<SC_BEEN_CHANGE_POS>
 export interface SC_BEEN_CHANGE_POS extends SC_Base {
   data: PosChangeData[]
 }
-/** An application is gone. */
-export const msgID_ApplierDelete = 121004 as Id<Gone>
+/** An application is gone. The applicant himself hears of which guild. */
+export const msgID_ApplierDelete = 121004 as Id<Gone & { id?: number }>
 /** A member left. */
 export const msgID_MemberExit = 121006 as Id<Gone>
+
+/** Members come, go and get posts: the whole guild is told again when somebody joins. */
+export const memberNews: Id<SC_Base>[] = [msgID_GuildInfo, msgID_MemberExit, msgID_BeenChangePos]

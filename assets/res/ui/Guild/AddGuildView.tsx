@@ -30,7 +30,7 @@ const Guild = () => (
 )
 
 const Recommand = () => (
-  <GuildRecommand bindNode="recommand" use={<FullScreen />}>
+  <GuildRecommand bind="recommand" use={<FullScreen />}>
     <Fill top={250} bottom={250}>
       <List bind="guilds" fill item={<Guild />} spacing={2} />
       <Part bindNode="nothing" part="Guild:tag" w={430} h={90} active={false}>
