@@ -66,6 +66,13 @@ const letters: Record<number, Letter> = {
       '{0} let you go. Chin up, there are nicer campfires out there.',
     ],
   },
+  9430300: {
+    title: ['你忘了的保险箱', 'The safe you forgot'],
+    body: [
+      '保险箱开了一整天，一直没人来拿。邻居要腾地方，就把里面的东西寄给你了。',
+      'It stood open for a whole day and nobody came. The neighbours needed the room, so here is what was in it.',
+    ],
+  },
   9430500: {
     title: ['活动排行奖励', 'Event ranking: your prize'],
     body: ['你在活动中获得第{0}名！', 'You came in at No. {0}. Well played!'],

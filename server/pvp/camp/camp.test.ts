@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest'
-import { HOUR } from '@/core/dates'
+import { DAY, HOUR } from '@/core/dates'
 import * as MSG_CAMP from '@/pvp/camp/messages'
+import { CS_GET_ALL_MAIL, type Mail } from '@/social/mail/messages'
 import { TestClient, testServer } from '../../../testing/server'
 import type { GameServer } from '../../game/gameServer'
+import { Code } from '../../game/refusal'
 import { partnersOf } from '../../partner/partners'
 import { lineup, safeOf } from './safes'
 
@@ -96,4 +98,23 @@ test('a neighbour comes for a safe while its holder sleeps', () => {
   const { data } = again.client.ask<MSG_CAMP.SC_CampLogInfo>(new MSG_CAMP.CS_CampLogInfo())
   expect(data).toHaveLength(1)
   expect(server.now - data[0].t).toBeGreaterThan(HOUR)
+})
+
+test('a safe whose holder stays away is free after a day, and what was in it comes by letter', () => {
+  const { server, clock } = testServer()
+  const ann = enter(server, 'ann')
+  const vet = enter(server, 'veteran')
+  const owner = enter(server, 'bob')
+  safeOf(owner.role).cid = ORDINARY
+  take(ann.client, owner.client.pid, lineup(ann.role))
+  ann.client.leave()
+  const raid = () => take(vet.client, owner.client.pid, lineup(vet.role)).code
+  clock.time += HOUR + DAY - 1
+  expect(raid()).toBe(Code.AlreadyClaimed)
+  clock.time += HOUR + 1
+  expect(raid()).toBe(0)
+  const again = enter(server, 'ann')
+  expect(info(again.client)).toMatchObject({ camp_box: [], pet: [] })
+  const { mail } = again.client.ask<{ mail: Mail[] }>(new CS_GET_ALL_MAIL())
+  expect(mail.filter(({ cid, drop }) => cid === 9430300 && drop?.length)).toHaveLength(1)
 })

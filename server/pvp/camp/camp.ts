@@ -23,6 +23,7 @@ import {
   fielded,
   heldBy,
   holderOf,
+  holdsOf,
   keepSomeFree,
   kinds,
   partnersAt,
@@ -126,7 +127,7 @@ on(MSG_CAMP.CS_OccupAndArraying, (role, { camp_pid, pet }) => {
 /** The camp whose safe this player holds. */
 function heldCamp(role: Role, pid: number) {
   const owner = campOf(role, pid)
-  if (!camp(role).holds.some(hold => hold.owner === pid)) refuse(Code.NotClaimable)
+  if (!holdsOf(role).some(hold => hold.owner === pid)) refuse(Code.NotClaimable)
   return owner
 }
 

@@ -5,7 +5,7 @@ import { onEnter, whenDue } from '../../game/moments'
 import type { Role } from '../../game/role'
 import { note } from './log'
 import { seatsOf, settleBeside } from './neighbours'
-import { camp, holderOf, lineup, occupy, partnersAt, safeOf, timeOf } from './safes'
+import { camp, holderOf, holdsOf, lineup, occupy, partnersAt, safeOf, timeOf } from './safes'
 
 /** How many of the safes that players hold a neighbour comes for. */
 const RAIDED = 0.35
@@ -36,7 +36,7 @@ export function storm(role: Role, owner: Role, guards: number[], raid = 0, time 
 function raid(role: Role) {
   if (!role.record.parts.camp) return
   const { server } = role
-  for (const hold of [...camp(role).holds]) {
+  for (const hold of [...holdsOf(role)]) {
     if (!hold.raid || hold.raid > server.now) continue
     const time = hold.raid
     hold.raid = 0

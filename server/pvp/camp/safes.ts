@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { HOUR } from '@/core/dates'
+import { DAY, HOUR } from '@/core/dates'
 import { deleteItem } from '@/core/lists'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import type { CampBoxInfo } from '@/pvp/camp/messages'
@@ -9,6 +9,7 @@ import { isComputer } from '../../computerPlayers/presence'
 import { everyDay } from '../../game/moments'
 import { part, type Role } from '../../game/role'
 import { formationOf, partnersOf } from '../../partner/partners'
+import { sendDrops } from '../../social/mail'
 import { placesOf } from '../../social/places'
 
 /** What stands in every camp, for others to take. */
@@ -30,6 +31,10 @@ interface Hold {
   /** When somebody will come for it, 0 for never. */
   raid: number
 }
+
+/** An open safe waits so long for its holder; then its owner gets rid of it, and a letter brings what was inside. */
+const PATIENCE = DAY
+const LEFT_BEHIND = 9430300
 
 /** How long each kind takes to crack, from the ordinary safe to the top one. */
 const HOURS = [1, 2, 4]
@@ -80,14 +85,17 @@ export const holderOf = (owner: Role) => {
   return holder ? owner.server.role(holder) : undefined
 }
 
-/** The safe of a camp as it is now: computer players empty theirs in time, and a new one comes. */
+/** The safe of a camp as it is now: computer players empty theirs in time, the others at last, and a new one comes. */
 export function safeOf(owner: Role) {
   const mine = camp(owner)
   const { server } = owner
   mine.safe ??= newSafe(owner)
   const { holder, open, next } = mine.safe
-  const isDue = holder && !next && open <= server.now
-  if (isDue && isComputer(server.role(holder)!)) empty(owner, mine.safe, open)
+  if (holder && !next && open <= server.now) {
+    const guest = server.role(holder)!
+    if (isComputer(guest)) empty(owner, mine.safe, open)
+    else if (open + PATIENCE <= server.now) clear(owner, mine.safe, guest)
+  }
   if (mine.safe.next && mine.safe.next <= server.now) mine.safe = newSafe(owner)
   return mine.safe
 }
@@ -95,6 +103,14 @@ export function safeOf(owner: Role) {
 function empty(owner: Role, safe: Safe, time = owner.server.now) {
   safe.guards = []
   safe.next = time + Math.ceil(owner.server.random() * HOUR)
+}
+
+/** Its holder doesn't come for it. */
+function clear(owner: Role, safe: Safe, holder: Role) {
+  forget(holder, owner)
+  empty(owner, safe, safe.open + PATIENCE)
+  sendDrops(holder, LEFT_BEHIND, [tables.camp_box.get(safe.cid)!.dropId])
+  holder.pushAnswer(new MSG_CAMP.CS_CampInfo())
 }
 
 export function tellSafe(owner: Role): CampBoxInfo {
@@ -106,11 +122,17 @@ const tellOwner = (owner: Role) => owner.push(MSG_CAMP.MsgId_NotifyMyBoxOcciup, 
 
 // ---- what a player holds
 
-export const heldBy = (role: Role) => camp(role).holds.map(({ owner }) => tellSafe(role.server.role(owner)!))
+/** Without those that he let stand for too long. */
+export function holdsOf(role: Role) {
+  for (const { owner } of [...camp(role).holds]) safeOf(role.server.role(owner)!)
+  return camp(role).holds
+}
+
+export const heldBy = (role: Role) => holdsOf(role).map(({ owner }) => tellSafe(role.server.role(owner)!))
 
 /** Partners who guard something, and can do nothing else. */
 export const fielded = (role: Role) =>
-  camp(role).holds.flatMap(({ owner }) => safeOf(role.server.role(owner)!).guards.filter(id => id))
+  holdsOf(role).flatMap(({ owner }) => safeOf(role.server.role(owner)!).guards.filter(id => id))
 
 /** Partners sit down on a safe. Whoever held it hears that he is rid of it. */
 export function occupy(owner: Role, role: Role, guards: number[], raid = 0) {
