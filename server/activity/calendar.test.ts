@@ -3,7 +3,7 @@ import * as MSG_ACTIVITY from '@/activity/messages'
 import { groupOf } from '@/activity/rules'
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
-import { DAY } from '@/core/dates'
+import { DAY, midnight } from '@/core/dates'
 import { Deed } from '@/player/task/deed'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
@@ -109,4 +109,19 @@ test('what a player does counts for the tasks that run, each reward is claimed o
   expect(claim(first.id).code).toBe(Code.EventOver)
   goTo(28)
   expect(row(first.id)).toMatchObject({ tgt: 0, rwd: 0 })
+})
+
+test('whoever came while the clock ran ahead has his first week from the day on which it is right', () => {
+  const { server, clock } = testServer()
+  clock.time += 30 * DAY
+  const client = new TestClient(server)
+  client.login('ann')
+  clock.time -= 32 * DAY
+  const firstWeek = () => activitiesOf(server.role(client.pid)!).get(10000)
+  const begun = firstWeek()
+  expect(begun?.[0]).toBe(midnight(clock.time))
+  clock.time += 3 * DAY
+  expect(firstWeek()).toEqual(begun)
+  clock.time += 7 * DAY
+  expect(firstWeek()).toBeUndefined()
 })

@@ -82,7 +82,8 @@ export function activitiesOf(role: Role) {
   const when = [today, info.ct, server.world.opened].join()
   const last = known.get(role)
   if (last?.when === when) return last.activities
-  const own = on(newcomer, daysBetween(info.ct, today), today)
+  // Whoever came while the clock ran ahead begins today.
+  const own = on(newcomer, Math.max(0, daysBetween(info.ct, today)), today)
   const activities = new Map([...own, ...eventsOn(today, server)])
   known.set(role, { when, activities })
   return activities

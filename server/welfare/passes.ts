@@ -49,10 +49,7 @@ function periodOf({ server, record }: Role, activity: Period | undefined, resetD
   if (activity) return activity
   if (!resetDays) return [0, 0]
   const opened = midnight(server.world.opened)
-  const start = addDays(
-    opened,
-    daysBetween(opened, record.day) - (daysBetween(opened, record.day) % resetDays),
-  )
+  const start = addDays(opened, resetDays * Math.floor(daysBetween(opened, record.day) / resetDays))
   return [start, addDays(start, resetDays)]
 }
 
