@@ -188,6 +188,7 @@ export const texts: Texts = {
   2506: ['阵容为空', 'You need at least one partner'],
   2507: ['挑战已结算', 'This round is over'],
   2508: ['奖励已达上限', 'No more rewards today'],
+  2509: ['实力已不相当，换了新的对手', "That's no match for you any more. Here are others."],
 
   // Guild
   2801: ['尚未加入公会', "You're not in a guild"],

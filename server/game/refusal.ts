@@ -80,6 +80,7 @@ export enum Code {
   GiftSent = 2409,
   NoGift = 2411,
   NoMoreTries = 2504,
+  NoRival = 2509,
 
   NoGuild = 2801,
   GuildGone = 2802,

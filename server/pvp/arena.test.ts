@@ -94,7 +94,7 @@ test('whoever sends his best partner away while rivals are chosen for him fights
   ann.ask(new CS_EquipPartner(id, -1))
   const [{ pid }] = rivals()
   ann.ask(new CS_EquipPartner(id, i!))
-  expect(ann.ask(new MSG_LOCAL_ARENA.CS_LOCAL_ARENA_BATTLE(pid)).code).toBe(Code.BadChoice)
+  expect(ann.ask(new MSG_LOCAL_ARENA.CS_LOCAL_ARENA_BATTLE(pid)).code).toBe(Code.NoRival)
   for (const { ff } of rivals()) expect(Math.abs(ff / info.ff - 1)).toBeLessThan(0.1)
 })
 

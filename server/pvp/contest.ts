@@ -128,7 +128,7 @@ export function attack(role: Role, arena: Arena, pid: number) {
   const state = stateOf(role, arena)
   // Nobody sends his best partners away only while his rivals are chosen.
   if (state.power !== role.info.ff) offer(role, arena)
-  const other = (state.offered.includes(pid) && server.role(pid)) || refuse(Code.BadChoice)
+  const other = (state.offered.includes(pid) && server.role(pid)) || refuse(Code.NoRival)
   payFight(role, arena, state)
   const { result, isWon, gain, loss } = fight(role, other, arena, arena.league(role))
   state.offered = []

@@ -12,6 +12,12 @@ test('a day in both arenas', async () => {
   await player.tap('refreshBtn')
   await player.frames(3)
   expect(arena.FreeTime).toBe(2)
+  // Whoever has outgrown them gets others when he tries.
+  const rival = () => player.text('rival1/playerName')
+  const weak = rival()
+  await player.command('superMan')
+  await player.tap('rival1/fight')
+  await player.until('better ones', () => player.shown('rival1') && rival() !== weak)
   await player.tap('skipBattle')
   await player.tap('rival1/fight')
   await player.until('the result', () => player.shown('confirm'))

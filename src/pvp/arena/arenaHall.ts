@@ -25,6 +25,8 @@ import { type ArenaRow, RivalCell } from './arenaRow'
 import type { ArenaKind } from './kind'
 
 const SCORE_ICONS = 5
+/** He or the other one has grown since the list was made. */
+const NO_RIVAL = 2509
 
 /** What both arenas have: the season, the own place, rivals, tickets, and panels for log, ranking and prizes. */
 export abstract class ArenaHall extends UIView {
@@ -116,11 +118,21 @@ export abstract class ArenaHall extends UIView {
   }
 
   protected attack(pid: number) {
-    askFight(this.kind.fight(pid), battle => {
-      this.watch(battle)
-      app.net.ask(this.kind.info())
-    })
+    const refused = (code: number) => {
+      if (code === NO_RIVAL && this.isRunning) this.askRivals()
+    }
+    askFight(
+      this.kind.fight(pid),
+      battle => {
+        this.watch(battle)
+        app.net.ask(this.kind.info())
+      },
+      refused,
+    )
   }
+
+  /** Brings those whom he can fight now. */
+  protected abstract askRivals(): void
 
   private watch({ bd, drop, board_info }: ArenaBattle) {
     const hasWon = bd.rc === 0

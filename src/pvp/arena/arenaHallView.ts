@@ -58,6 +58,10 @@ export class ArenaHallView extends ArenaHall {
   OnChanllengeBtnClicked() {
     if (this.isClosed()) return
     if (!this.arena.HasGroup) return tip('Arena.noGroupTips')
+    this.askRivals()
+  }
+
+  protected override askRivals() {
     app.net.ask(new CS_CHANLLENGE_LIST(), ({ data }) => {
       this.chanllengeList.active = true
       this.showRefresh()

@@ -19,6 +19,10 @@ export class AreanLocalHallView extends ArenaHall {
     this.showOpponents()
   }
 
+  protected override askRivals() {
+    app.net.ask(this.kind.info())
+  }
+
   onRefreshArenePlayers() {
     if (this.isClosed()) return
     app.net.ask(this.kind.refresh(), () => {
