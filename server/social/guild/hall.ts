@@ -17,6 +17,7 @@ import {
   guilds,
   measureGuild,
   rolesOf,
+  showOthers,
 } from './guilds'
 
 const DONATION_CLIP = 6
@@ -71,6 +72,13 @@ on(MSG_GUILD.CS_GUILD_SIGN, role => {
   return { drop: role.giveDrop(signInGift.id) }
 })
 
+/** A guild with another level has room for more, which only its whole record tells. */
+function donate({ server, pid }: Role, guild: Guild, exp: number) {
+  const { lv } = guild
+  addExperience(guild, exp)
+  if (guild.lv > lv) showOthers(server, guild, [pid], new MSG_GUILD.CS_GUILD_INFO())
+}
+
 on(MSG_GUILD.CS_GUILD_GOLD_DONATE, role => {
   const guild = guildOf(role)
   const life = guildLife(role)
@@ -78,7 +86,7 @@ on(MSG_GUILD.CS_GUILD_GOLD_DONATE, role => {
   if (life.gold >= donationTimes) refuse(Code.DonatedToday)
   role.bag.pay([goods.gold, donationCost])
   life.gold++
-  addExperience(guild, donationExp)
+  donate(role, guild, donationExp)
   return { drop: role.giveDrop(donationReward), lv: guild.lv, exp: guild.exp }
 })
 
@@ -87,6 +95,6 @@ onClip((role, clip) => {
   const guild = findGuild(role.server, role.info.legion)
   if (clip !== DONATION_CLIP || !guild) return
   guildLife(role).clips++
-  addExperience(guild, guildConstants().advExp)
+  donate(role, guild, guildConstants().advExp)
   role.push(MSG_GUILD.msgID_AdvDonate, { drop: [], lv: guild.lv, exp: guild.exp })
 })
