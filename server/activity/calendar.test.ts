@@ -7,7 +7,7 @@ import { DAY, midnight } from '@/core/dates'
 import { Deed } from '@/player/task/deed'
 import { TestClient, testServer } from '../../testing/server'
 import { Code } from '../game/refusal'
-import { activitiesOf } from './calendar'
+import { activitiesOf, eventsOn } from './calendar'
 
 /** A player on a server of his own, whose clock can jump to a day at noon. */
 function newcomer() {
@@ -111,17 +111,19 @@ test('what a player does counts for the tasks that run, each reward is claimed o
   expect(row(first.id)).toMatchObject({ tgt: 0, rwd: 0 })
 })
 
-test('whoever came while the clock ran ahead has his first week from the day on which it is right', () => {
+test('a world and a player that began while the clock ran ahead have their first week from when it is right', () => {
   const { server, clock } = testServer()
-  clock.time += 30 * DAY
   const client = new TestClient(server)
   client.login('ann')
   clock.time -= 32 * DAY
   const firstWeek = () => activitiesOf(server.role(client.pid)!).get(10000)
+  const ofAll = () => eventsOn(midnight(server.now), server).get(1000)
   const begun = firstWeek()
+  expect(ofAll()?.[0]).toBe(begun?.[0])
   expect(begun?.[0]).toBe(midnight(clock.time))
   clock.time += 3 * DAY
   expect(firstWeek()).toEqual(begun)
+  expect(ofAll()?.[0]).toBe(begun?.[0])
   clock.time += 7 * DAY
   expect(firstWeek()).toBeUndefined()
 })

@@ -61,12 +61,13 @@ const on = (plan: Run[], day: number, today: number) =>
       return activities.map((oaid): [number, Period] => [oaid, [addDays(today, from - day), end]])
     })
 
+/** How many days ago something began: today, if the clock ran ahead then. */
+export const daysSince = (start: number, today: number) => Math.max(0, daysBetween(start, today))
+
 /** What runs for everybody on a day, by row of `operating_activities`. */
 export function eventsOn(today: number, { world }: GameServer) {
-  const day = daysBetween(world.opened, today)
-  const month = Math.floor(day / MONTH)
-  // Before the first month comes the last one: the clock may have run ahead when the world began.
-  return new Map(on(months.at(month % months.length)!, day - month * MONTH, today))
+  const day = daysSince(world.opened, today)
+  return new Map(on(months[Math.floor(day / MONTH) % months.length], day % MONTH, today))
 }
 
 /** Do both belong to one run, by their starts? These move when the server gets another time zone. */
@@ -82,8 +83,7 @@ export function activitiesOf(role: Role) {
   const when = [today, info.ct, server.world.opened].join()
   const last = known.get(role)
   if (last?.when === when) return last.activities
-  // Whoever came while the clock ran ahead begins today.
-  const own = on(newcomer, Math.max(0, daysBetween(info.ct, today)), today)
+  const own = on(newcomer, daysSince(info.ct, today), today)
   const activities = new Map([...own, ...eventsOn(today, server)])
   known.set(role, { when, activities })
   return activities

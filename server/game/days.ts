@@ -22,9 +22,11 @@ export function passDays(role: Role) {
   // The clock ran ahead and was put right: today has begun already. At midnight it may only stumble.
   if (last > now + HOUR) record.day = today
   if (today <= last) return
-  // Whoever came while the clock ran ahead has had his first day. This waits for a midnight: a clock may also be wrong for a
+  // What began while the clock ran ahead has had its first day. This waits for a midnight: a clock may also be wrong for a
   // moment, and nobody's first week ends by that.
+  const { world } = role.server
   if (role.info.ct > now) role.info.ct = last
+  if (world.opened > now) world.opened = last
   record.day = today
   everyDay.run(role, { week: monday(today) > last, month: firstOfMonth(today) > last })
   role.server.wish(role)

@@ -2,14 +2,13 @@ import type { Period } from '@/activity/messages'
 import { ConfigUtil } from '@/config/config'
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
-import { addDays, midnight } from '@/core/dates'
+import { addDays } from '@/core/dates'
 import { BagDataType } from '@/player/bag/goods'
-import { daysBetween } from '@/player/rules'
 import { Deed } from '@/player/task/deed'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { levelsForSale, levelsOf, passLevelsPrice, WAR_ORDER_TYPE } from '@/welfare/rules'
-import { activitiesOf, isSameRun } from '../activity/calendar'
+import { activitiesOf, daysSince, isSameRun } from '../activity/calendar'
 import { merge } from '../game/drops'
 import { on } from '../game/handlers'
 import { everyDay, onDeed, onEnter } from '../game/moments'
@@ -48,8 +47,7 @@ const passes = part('passes', () => ({}) as Record<number, Pass>)
 function periodOf({ server, record }: Role, activity: Period | undefined, resetDays: number): Period {
   if (activity) return activity
   if (!resetDays) return [0, 0]
-  const opened = midnight(server.world.opened)
-  const start = addDays(opened, resetDays * Math.floor(daysBetween(opened, record.day) / resetDays))
+  const start = addDays(record.day, -(daysSince(server.world.opened, record.day) % resetDays))
   return [start, addDays(start, resetDays)]
 }
 
