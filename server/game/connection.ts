@@ -135,7 +135,10 @@ export class Connection {
       passDays(role)
       return role.reply(message)
     })
-    if (!isNew) for (const said of messages) this.send(said)
+    if (isNew || !messages.length) return
+    for (const said of messages) this.send(said)
+    // It speaks of what the client was told on its return already.
+    role.tellAnew()
   }
 }
 

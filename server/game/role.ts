@@ -18,8 +18,6 @@ import { type RoleInfo, type RoleRecord, roleKey } from './world'
 const PATIENCE = 30_000
 
 type Field = keyof RoleInfo
-/** Lists to which the client adds by itself when it hears of a purchase. */
-const announced: Field[] = ['first_recharge', 'enhanced_first_recharge', 'fund', 'vgift']
 
 /**
  * A player in the game. Handlers change `info`, `bag` and their own part; the client hears of it by itself,
@@ -125,10 +123,15 @@ export class Role {
     const away = this.standstill(unseen)
     this.join(connection)
     this.backAt = this.server.now
+    this.tellAnew(away)
+    if (away) this.record.seen = this.server.now
+  }
+
+  /** Tells the client everything as a whole: it may lack something, or have added something twice. */
+  tellAnew(away = 0) {
     this.isUnsure = true
     this.server.address(this)
     onReturn.run(this, away)
-    if (away) this.record.seen = this.server.now
   }
 
   /** Who was asleep doesn't know how long. Where only the line broke, the squad went on. */
@@ -172,7 +175,7 @@ export class Role {
     // A guild that is told again would make the client leave its screens.
     const fields = isUnsure
       ? (Object.keys(this.info) as Field[]).filter(field => field !== 'legion' || changed.includes(field))
-      : changed.filter(field => !announced.includes(field))
+      : changed
     this.tellFields(fields)
     const pushes = this.outbox.splice(0)
     // A client that was told the whole bag knows the goods already.

@@ -32,10 +32,7 @@ on(MSG_ACTIVITY.CS_PushGiftInfo, role => {
   return { push_gift: open.sort((a, b) => a.t - b.t) }
 })
 
-/** He may have bought one in another window. Whoever never does isn't shown the same offer again. */
-onReturn(role => {
-  if (offers(role).bought.length) role.pushAnswer(new MSG_ACTIVITY.CS_PushGiftInfo())
-})
+onReturn(role => role.pushAnswer(new MSG_ACTIVITY.CS_PushGiftInfo()))
 
 /** An offer may end while it is being paid. */
 sells(CHARGE_GOODS_TYPE.CGT_PUSH_GIFT, (role, cid) => {

@@ -182,7 +182,10 @@ export class ActivityDataModel extends ActivityCalendar {
   }
 
   private onPushGifts(reply: MSG_ACTIVITY.SC_PushGiftInfo) {
+    const known = this.pushGiftInfo?.push_gift.map(({ cid }) => cid)
     this.pushGiftInfo = reply
+    // After a lost connection they are told again: nobody is shown the same offers for that.
+    if (String(known) === String(reply.push_gift.map(({ cid }) => cid))) return
     ActivityDataModel.waitingPushGift = this.GetEarliestPushGift(OFFERED)
     this.emit(activityEvent.REFRESH_PUSH_GIFT_INFO)
   }

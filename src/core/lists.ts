@@ -25,6 +25,11 @@ export function getSortValue(criteria: SortKey[], out: number[] = []) {
   return Math.sign(second - first)
 }
 
+/** Adds `item` unless the list has it already. */
+export function addItem<T>(list: T[], item: T) {
+  if (!list.includes(item)) list.push(item)
+}
+
 /** Takes the first `item` out of the list. */
 export function deleteItem<T>(list: T[], item: T) {
   const index = list.indexOf(item)

@@ -1,9 +1,10 @@
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { GameEvent } from '@/core/gameEvent'
+import { addItem } from '@/core/lists'
 import { logger } from '@/core/logger'
 import * as MSG_LOGIN from '@/net/loginMessages'
-import { MsgID_ZeroUpdate, MsgId_Recheck, type SC_Recheck } from '@/net/messages'
+import { type Drop, MsgID_ZeroUpdate, MsgId_Recheck, type SC_Recheck } from '@/net/messages'
 import { SDK, sdk } from '@/net/sdk'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import * as MSG_BAG from './bag/messages'
@@ -139,6 +140,8 @@ export class PlayerDataModel extends DataModel {
   }
 
   update_enhanced_first_recharge_reddot() {
+    // The city asks for it once there is a clock.
+    if (!app.serverData) return
     for (const day of FIRST_GIFT_DAYS) {
       const isReady = this.check_receive_enhanced_first_recharge(day) === FirstGiftState.READY
       app.reddot.setValue(RedDotConfig.FirstChargeDayTab(day), isReady ? 1 : 0)
@@ -217,6 +220,7 @@ export class PlayerDataModel extends DataModel {
     if (event) this.emit(event, value)
     if (field === 'day') updateLoginPrizeBadge(this.playerData)
     if (field === 'endless_times') updateTowerBadge(this.playerData)
+    if (field === 'first_recharge' || field === 'enhanced_first_recharge') this.firstChargeChanged()
     if (field in platformFields) this.tellPlatform(field as PlatformField)
   }
 
@@ -256,7 +260,7 @@ export class PlayerDataModel extends DataModel {
     this.emit(playerEvent.HEAD_UPDATE, head_pic)
   }
 
-  // ---- claims and purchases
+  // ---- claims and purchases: the role may hold already what they tell
 
   private onDupReward(reply: MSG_BATTLE.SC_DupReward) {
     this.playerData.dup_reward = reply.dup_reward
@@ -274,7 +278,7 @@ export class PlayerDataModel extends DataModel {
 
   private onVipGift(reply: MSG_PLAYER.SC_VIP_BUY) {
     this.playerData.vgift ??= []
-    this.playerData.vgift.push(reply.vip)
+    addItem(this.playerData.vgift, reply.vip)
     app.reddot.setValue(RedDotConfig.VipLv(reply.vip), 0)
   }
 
@@ -286,22 +290,27 @@ export class PlayerDataModel extends DataModel {
 
   private onFirstCharge(reply: MSG_PLAYER.SC_NotifyFirstCharge) {
     this.playerData.first_recharge ??= []
-    this.playerData.first_recharge.push(reply.cid)
+    addItem(this.playerData.first_recharge, reply.cid)
     this.emit(playerEvent.UPDATE_FIRST_RECHARGE, reply.cid, reply.drop)
   }
 
-  private onEnhancedFirstCharge(reply: MSG_PLAYER.SC_NotifyEnhancedFirstRecharge) {
+  private onEnhancedFirstCharge({ cid, bt }: MSG_PLAYER.SC_NotifyEnhancedFirstRecharge) {
     this.playerData.enhanced_first_recharge ??= []
-    this.playerData.enhanced_first_recharge.push({ cid: reply.cid, bt: reply.bt, draw: [] })
-    updateFirstChargeBadge(this.playerData)
-    this.update_enhanced_first_recharge_reddot()
-    this.emit(playerEvent.UPDATE_ENHANCED_FIRST_RECHARGE)
+    const bought = this.playerData.enhanced_first_recharge
+    if (!bought.some(offer => offer.cid === cid)) bought.push({ cid, bt, draw: [] })
+    this.firstChargeChanged()
   }
 
-  private onFirstGift(reply: MSG_PLAYER.SC_FirstGift) {
-    this.playerData.enhanced_first_recharge?.find(({ cid }) => cid === reply.cid)?.draw.push(reply.day)
+  private onFirstGift({ cid, day, drop }: MSG_PLAYER.SC_FirstGift) {
+    const offer = this.playerData.enhanced_first_recharge?.find(offer => offer.cid === cid)
+    if (offer) addItem(offer.draw, day)
+    this.firstChargeChanged(drop)
+  }
+
+  private firstChargeChanged(drop?: Drop[]) {
+    updateFirstChargeBadge(this.playerData)
     this.update_enhanced_first_recharge_reddot()
-    this.emit(playerEvent.UPDATE_ENHANCED_FIRST_RECHARGE, reply.drop)
+    this.emit(playerEvent.UPDATE_ENHANCED_FIRST_RECHARGE, drop)
   }
 
   private enhancedPurchase() {

@@ -2,6 +2,7 @@ import { MsgId_ActivityInfo } from '@/activity/messages'
 import { PackKind } from '@/activity/packKind'
 import { app, tables } from '@/core/app'
 import { DAY } from '@/core/dates'
+import { addItem } from '@/core/lists'
 import { logger } from '@/core/logger'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { playerEvent } from '@/player/playerEvents'
@@ -153,6 +154,7 @@ export class WelfareDataModel extends WarOrderModel {
     for (const { id, rechargeCid, type } of tables.activity_buy.getDataList()) {
       if (!rechargeCid && type === PackKind.DAILY_DEAL) this.setPackBadge(id)
     }
+    this.emit(welfareEvent.BUY_UPDATE)
   }
 
   private onPackBought({ cid, times, drop }: MSG_WELFARE.SC_ON_GIFT_PURCHASED) {
@@ -230,11 +232,12 @@ export class WelfareDataModel extends WarOrderModel {
     this.SetFundReddot(task)
   }
 
+  /** The role may hold it already. Whoever silenced a task sees its badge now. */
   private onFundBought({ typ }: MSG_WELFARE.SC_ON_FUND_PURCHASE_SUCCESS) {
     const player = app.datamodel.Get('Player')
-    if (player.IsFundOwned(typ)) return
     player.playerData.fund ??= []
-    player.playerData.fund.push(typ)
+    addItem(player.playerData.fund, typ)
+    for (const task of this.fundData.values()) this.SetFundReddot(task)
     player.emit(playerEvent.FUND_UPDATE, typ)
   }
 }

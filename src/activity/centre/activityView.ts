@@ -10,6 +10,7 @@ import { type FloatShow, floatBadge, type ParadeFloat } from '@/ui/activities/pa
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
+import { msgID_OnGiftPurchased } from '@/welfare/messages'
 import { welfareEvent } from '@/welfare/welfareEvents'
 import { ActivityDataModel } from '../activityDataModel'
 import type { UseLottery } from '../lottery/useLottery'
@@ -48,8 +49,10 @@ export class ActivityView extends UIView {
     this.wanted = group
     const { datamodel, net } = app
     datamodel.Get('Activity').on(ActivityDataModel.event.REFRESH_ACTIVITY_INFO, this.refresh, this)
-    datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.bought, this)
-    net.hear(MsgId_ActivityGetReward, ({ code }) => code === 0 && this.parade.cheer(), this)
+    datamodel.Get('WelFare').on(welfareEvent.BUY_UPDATE, this.refresh, this)
+    for (const gain of [MsgId_ActivityGetReward, msgID_OnGiftPurchased]) {
+      net.hear(gain, () => this.parade.cheer(), this)
+    }
     // Complete at once; the answer brings what is new.
     if (this.floats.some(isOn)) this.refresh()
     net.ask(new CS_ActivityInfo())
@@ -65,11 +68,6 @@ export class ActivityView extends UIView {
 
   onChoose(_: unknown, index: number) {
     if (this.floats[index] !== this.shown) this.show(this.floats[index])
-  }
-
-  private bought() {
-    this.refresh()
-    this.parade.cheer()
   }
 
   /** Begins with what was asked for, else where something waits. */

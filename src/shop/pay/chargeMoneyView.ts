@@ -6,6 +6,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import { LoginDataModel } from '@/net/login/loginDataModel'
+import { MsgID_ChargeTimes } from '@/net/loginMessages'
 import { sdk } from '@/net/sdk'
 import { Jump } from '@/ui/jump'
 import { UIView } from '@/ui/uiView'
@@ -43,6 +44,7 @@ export class ChargeMoneyView extends UIView {
 
   override onOpen() {
     app.datamodel.Get('login').on(LoginDataModel.event.CHARGE_SUCCESSFULLY, this.refresh, this)
+    app.net.hear(MsgID_ChargeTimes, this.refresh, this)
     this.refresh()
     if (!sdk.isPay()) this.Close()
   }

@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest'
 import { DAY } from '@/core/dates'
+import { NetNodeState } from '@/net/netNode'
+import { enhancedFirstCharge } from '@/player/rules'
+import { purchase } from '../../../server/shop/pay/purchases'
 import { newPlayer, type Player } from '../../../testing/player'
+import { CHARGE_GOODS_TYPE } from './messages'
 
 const role = (player: Player) => player.app.datamodel.Get('Player').playerData
 
@@ -30,6 +34,31 @@ test('gold is bought with a tap; the bonus follows the purchases', async () => {
   await buy()
   expect(role(player).tre).toBe(3 * 6480 + 6480 + 1296)
   expect(player.text('give')).toBe('Bonus +3280')
+})
+
+test('a payment counts once, also when the line breaks before it is confirmed', async () => {
+  const player = await newPlayer()
+  const { world, line } = player
+  const breakLine = async () => {
+    await player.frames(3)
+    player.line.close()
+    await player.until('the line', () => player.app.net.node.state === NetNodeState.Working)
+    await player.seconds(1)
+  }
+  await player.open('ChargeMoneyView')
+  await player.seconds(1)
+  player.holdAnswers()
+  await player.tap('Row')
+  await breakLine()
+  expect([player.line !== line, player.text('give')]).toEqual([true, 'Bonus +1296'])
+
+  // The platform took the money, so nobody asks again for what was said.
+  await player.open('FirstCharge')
+  const { id, rechargeCid } = enhancedFirstCharge()!
+  player.holdAnswers()
+  world.server.turn(() => purchase(player.role, rechargeCid, CHARGE_GOODS_TYPE.CGT_FIRST_RECHARGE_2, id))
+  await breakLine()
+  expect([player.shown('buy'), player.text('claim')]).toEqual([false, 'Claim'])
 })
 
 test('a parcel is paid once and unwrapped on three days', async () => {

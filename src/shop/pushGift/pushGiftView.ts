@@ -33,7 +33,7 @@ export class PushGiftView extends UIView {
       logger.error(`未找到cid:${cid}的 关卡礼包`)
       return this.Close()
     }
-    app.datamodel.Get('Activity').on(activityEvent.BUY_PUSH_GIFT, this.bought, this)
+    app.datamodel.Get('Activity').on(activityEvent.REFRESH_PUSH_GIFT_INFO, this.refresh, this)
     this.show()
   }
 
@@ -80,10 +80,15 @@ export class PushGiftView extends UIView {
     RECHARGE.PaymentBySDK(productId, rechargeCid, CHARGE_GOODS_TYPE.CGT_PUSH_GIFT, id)
   }
 
-  private bought() {
+  /** What the player looks at stays, unless it was bought or is over. */
+  private refresh() {
+    const { cid } = this.gifts[this.index]
     this.gifts = this.offers
     if (!this.gifts.length) return this.Close()
-    if (this.index >= this.gifts.length) this.index = 0
+    this.index = Math.max(
+      0,
+      this.gifts.findIndex(gift => gift.cid === cid),
+    )
     this.show()
   }
 }

@@ -14,7 +14,7 @@ import { showRewards } from '@/ui/reward/showRewards'
 import { GetArrivalTimeCDString, GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { CS_REWARD_WARORDER, CS_WAR_ORDER_INFO } from '@/welfare/messages'
+import { CS_REWARD_WARORDER, CS_WAR_ORDER_INFO, msgID_WarOrderInfo } from '@/welfare/messages'
 import { levelsOf, WAR_ORDER_TYPE } from '@/welfare/rules'
 import { welfareEvent } from '@/welfare/welfareEvents'
 import { PassRow } from './passRow'
@@ -72,6 +72,7 @@ export class WarOrderComp extends View {
     const { datamodel } = app
     datamodel.Get('Player').on(playerEvent.WAR_ORDER_PURCHASED, this.refresh, this)
     for (const event of events[this.warOrderType]) this.welfare.on(event, this.refresh, this)
+    app.net.hear(msgID_WarOrderInfo, this.refresh, this)
     datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.SetOrderInfo, this)
     this.passTitle?.Setl10Text(this.row.title)
     this.refresh()
@@ -80,6 +81,7 @@ export class WarOrderComp extends View {
 
   override onDisable() {
     app.datamodel.targetOff(this)
+    app.net.node.targetOff(this)
     this.delTimer(this.timer)
   }
 
@@ -184,7 +186,6 @@ export class WarOrderComp extends View {
     else {
       app.net.ask(new CS_WAR_ORDER_INFO(), () => {
         if (!this.isRunning) return
-        this.refresh()
         this.timer = this.addTimer(1000, 0, () => this.SetOrderCDTime())
       })
     }

@@ -48,7 +48,8 @@ test('a day before the television: every channel gives what it promises, and onc
   const isGrey = () => player.find('claim').getComponent(player.client.Sprite)!.gray
   expect([await press(player, 'fund', 'claim', 'fundList'), isGrey()]).toEqual([false, true])
   await press(player, 'fund', 'purchase')
-  expect([player.shown('purchase'), isGrey()]).toEqual([false, false])
+  const marks = ['purchase', 'fundList/reddot'].map(name => player.shown(name))
+  expect([isGrey(), ...marks]).toEqual([false, false, true])
   expect(await press(player, 'fund', 'claim', 'fundList')).toBe(true)
 
   expect(await press(player, 'vip', 'buy')).toBe(true)

@@ -11,7 +11,7 @@ import { RedDotConfig } from '@/ui/redDotConfig'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { msgID_GetFundReward } from '../messages'
+import { msgID_FundInfo, msgID_GetFundReward } from '../messages'
 import { CAN_FUND_PRICE, FUND_TYPE, type FundInfo } from '../rules'
 import { fundMuteKey } from '../welfareDataModel'
 import { FundRow } from './fundRow'
@@ -34,10 +34,10 @@ export class FundComp extends View {
   override onEnable() {
     app.datamodel.Get('Player').on(playerEvent.FUND_UPDATE, this.OnCanFundPurchased, this)
     app.net.hear(msgID_GetFundReward, this.FillFundList, this)
+    app.net.hear(msgID_FundInfo, this.show, this)
     const total = app.datamodel.Get('WelFare').GetFundCanRewardTotal(FT_CAN_FUND)
     this.canRewardNum.SetCurrencyNum(total)
-    this.FillFundList()
-    this.SetPurchaseButton()
+    this.show()
   }
 
   /** Whoever doesn't buy the fund hears no more of it until tomorrow. */
@@ -49,6 +49,11 @@ export class FundComp extends View {
       app.reddot.removeNode(RedDotConfig.CanFundCid(config.id))
       app.storage.set(fundMuteKey(config.id), { t: midnight(GetServerTime()) })
     }
+  }
+
+  private show() {
+    this.FillFundList()
+    this.SetPurchaseButton()
   }
 
   private FillFundList() {
@@ -64,8 +69,7 @@ export class FundComp extends View {
 
   private OnCanFundPurchased() {
     tip('Welfare.canFundPurchaseTip')
-    this.FillFundList()
-    this.SetPurchaseButton()
+    this.show()
   }
 
   private SetPurchaseButton() {
