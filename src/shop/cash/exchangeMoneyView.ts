@@ -16,7 +16,7 @@ import { SetGoodNumber } from '@/ui/utils/amounts'
 import { rollNumber } from '@/ui/utils/rollNumber'
 import { GetServerTime } from '@/ui/utils/time'
 import { tip } from '@/ui/utils/tip'
-import { CS_BUY_MONEY } from './messages'
+import { CS_BUY_MONEY, CS_BUY_MONEY_INFO } from './messages'
 import { exchangePrice, exchangesADay } from './rules'
 
 const MOST_AT_ONCE = 10
@@ -48,6 +48,8 @@ export class ExchangeMoneyView extends UIView {
     this.spine.Url = 'model/cash_machine'
     this.hum()
     this.SetExchangeMoney()
+    // The squad got further since.
+    app.net.ask(new CS_BUY_MONEY_INFO(), () => this.showYield())
     watchItem(goods.gold, this.showPrices, this)
   }
 
@@ -76,7 +78,7 @@ export class ExchangeMoneyView extends UIView {
 
   private SetExchangeMoney() {
     const { buyMoney, exchangeTotal, batch } = this
-    const { ExchangeTime, BaseAmount, freeTotal } = buyMoney
+    const { ExchangeTime, freeTotal } = buyMoney
     const isFree = freeTotal > ExchangeTime
     this.progNode.active = false
     this.freeExchange.active = isFree
@@ -86,8 +88,13 @@ export class ExchangeMoneyView extends UIView {
     else this.todayRemain.SetLangId('Cash.RemainTime', ExchangeTime, exchangeTotal)
     this.showPrices()
     this.goldTenTitle.SetParams(batch)
-    this.exchangeNum.SetCurrencyNum(BaseAmount)
+    this.showYield()
     this.watchForMidnight()
+  }
+
+  /** What one exchange brings. */
+  private showYield() {
+    this.exchangeNum.SetCurrencyNum(this.buyMoney.BaseAmount)
   }
 
   private showPrices() {
