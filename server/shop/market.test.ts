@@ -52,6 +52,25 @@ test('a shop sells what is on its shelves, at its price, until new goods come', 
   expect(look(ST_GUILD).code).toBe(Code.ShopClosed)
 })
 
+test('nobody pays a price that he did not see', () => {
+  let chance = 0
+  const { server, clock } = testServer({ random: () => chance })
+  const player = new TestClient(server)
+  player.login('ann')
+  const { info } = server.role(player.pid)!
+  info.tre = 1000
+  const look = () =>
+    player.ask<SC_SHOP_INFO>(new CS_SHOP_INFO(ST_BLACK)).gd!.find(({ gcid }) => gcid === 1300100)!
+  const buy = (id: number) => player.ask(new CS_SHOP_BUY(ST_BLACK, id, 1)).code
+
+  const cheap = look()
+  expect([cheap.reb, buy(cheap.id), info.tre]).toEqual([50, 0, 960])
+  chance = 0.9
+  clock.time += DAY
+  expect([buy(cheap.id), info.tre]).toEqual([Code.NotOnShelf, 960])
+  expect([buy(look().id), info.tre]).toEqual([0, 880])
+})
+
 test('nobody buys or wins clothes that he has', () => {
   const { server, clock } = testServer({ random: () => 0 })
   const player = new TestClient(server)

@@ -37,6 +37,9 @@ function discount({ server, info }: Role, shop: MSG_SHOP.SHOP_TYPE) {
   return shop === ST_BLACK && random() < chance ? { reb: 50 + 10 * Math.floor(5 * random()) } : {}
 }
 
+/** At another price it is another offer: a purchase names what the player saw. */
+const nameOf = (goods: number, { reb = 0 }) => reb * 10_000_000 + goods
+
 /** Goods of one group take turns in one place, so other ones come each time. */
 function deliver(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
   const goods = tables.shop_goods.getDataList().filter(({ shopCid }) => shopCid === shop)
@@ -45,7 +48,8 @@ function deliver(role: Role, shop: MSG_SHOP.SHOP_TYPE) {
     const rivals = goods.filter(offer => placeOf(offer) === place)
     const rates = rivals.map(({ rate }) => rate)
     const { id, timesPeriod } = rivals[pick(rates, role.server.random)]
-    return { gcid: id, id, num: timesPeriod, ...discount(role, shop) }
+    const sale = discount(role, shop)
+    return { gcid: id, id: nameOf(id, sale), num: timesPeriod, ...sale }
   })
 }
 

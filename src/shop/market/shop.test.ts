@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { FIRST_STAGE } from '../../../server/player/mainLine'
 import { newPlayer } from '../../../testing/player'
 
 async function rich() {
@@ -28,9 +29,28 @@ test('a trader sells what is on his shelves once, and new goods are free once a 
   expect(role.info.tre).toBe(paid - 100)
 })
 
+test('at noon the shutter stays down until the new goods can be seen', async () => {
+  const { player, role } = await rich()
+  const { clock } = player.world
+  await player.open('SHOP')
+  await player.drag('shelves', 0, 500)
+  clock.time = new Date(clock.time).setHours(11, 59, 59, 500)
+  await player.frames()
+  const deliver = player.holdAnswers()
+  await player.until('the shutter', () => player.find('shutter').y < -500)
+  await player.tap('buy')
+  await deliver()
+  await player.seconds(1)
+  expect([player.find('shutter').y, role.info.tre]).toEqual([0, 1000])
+  await player.tap('buy')
+  await player.until('a purchase', () => role.info.tre < 1000)
+})
+
 test('the cash machine is free three times a day, works once at a time and then takes gold', async () => {
   const { player, role } = await rich()
+  await player.command('dup', FIRST_STAGE + 36)
   await player.open('BuyGoldView', 'FloatBox')
+  expect(player.text('exchangeNum')).toBe('At least 3.031K')
   const seen = async () => {
     await player.until('the cash', () => player.shown('closeTips'))
     player.app.ui.Close('RewardBox')
@@ -41,7 +61,7 @@ test('the cash machine is free three times a day, works once at a time and then 
     await player.tap('free')
     expect(player.shown('infoBox')).toBe(false)
     await seen()
-    expect(role.info.mny).toBeGreaterThan(before)
+    expect(role.info.mny).toBe(before + 3031)
   }
   expect(player.text('ten')).toBe('Exchange 7')
   await player.tap('ten')

@@ -69,8 +69,6 @@ export class ShopView extends UIView {
       app.datamodel.Get('Player').on(event, this.showGoods, this)
     }
     this.bubble.opacity = 0
-    Tween.stopAll(this.shutter)
-    this.openShutter(0)
     this.tabs.choose(this.tabs.toggles[0], true)
   }
 
@@ -89,6 +87,7 @@ export class ShopView extends UIView {
     this.heading.SetLangId(title)
     this.goldCount.active = shop === ST_BLACK
     this.chocolateCount.active = shop !== ST_BLACK
+    this.openShutter(0)
     this.draw()
   }
 
@@ -114,7 +113,11 @@ export class ShopView extends UIView {
 
   private showGoods() {
     const { shop, place } = this.trader
-    const offers = (this.data?.itemList ?? []).map(item => ({ ...item, trader: place }))
+    const offers = (this.data?.itemList ?? []).map(offer => ({
+      ...offer,
+      num: this.isOwned(offer) ? 0 : offer.num,
+      trader: place,
+    }))
     const isWardrobe = shop === ST_SKIN
     this.shelves.node.active = !isWardrobe
     this.booths.node.active = isWardrobe
@@ -159,19 +162,28 @@ export class ShopView extends UIView {
       const left = data!.autoRefreshTime - GetServerTime()
       this.countdown.SetParams(formatTime(Math.max(0, left)))
       if (left > 0) return
-      this.askForGoods()
+      this.closeShutter(() => this.askForGoods())
       return true
     })
   }
 
-  /** A server whose clock is behind is asked again, but not without a pause. */
+  private get isDelivered() {
+    return !!this.data && this.data.autoRefreshTime > GetServerTime()
+  }
+
+  /** Behind the door. A server whose clock is behind is asked again, but not without a pause. */
   private askForGoods() {
-    const { shop } = this.trader
-    this.timer = this.addTimer(1000, 0, () => {
-      app.net.ask(new CS_SHOP_INFO(shop), () => {
-        if (this.isRunning) this.draw()
-      })
-    })
+    const show = () => {
+      if (!this.isRunning) return
+      if (this.isDelivered) {
+        this.draw()
+        this.openShutter(0.35)
+      } else {
+        this.delTimer(this.timer)
+        this.timer = this.addTimer(1000, 0, () => this.askForGoods())
+      }
+    }
+    app.net.ask(new CS_SHOP_INFO(this.trader.shop), show, show)
   }
 
   // ---- buying
@@ -180,11 +192,19 @@ export class ShopView extends UIView {
     const offer = ShopSlot.of(touch).data!
     const { currency, price } = unitPrice(offer)!
     if (!offer.num) {
-      const item = this.itemOf(offer)
-      const isOwned = !!item && app.datamodel.Get('Partner').ownsClothes(item.id)
-      return tip(isOwned ? 'Shop.Owned' : 'Shop.SoldOut', new LocalizationParams(item?.name))
+      const text = this.isOwned(offer) ? 'Shop.Owned' : 'Shop.SoldOut'
+      return tip(text, new LocalizationParams(this.itemOf(offer)?.name))
     }
-    if (this.pays(currency, price)) app.net.ask(new CS_SHOP_BUY(this.trader.shop, offer.id, 1))
+    if (!this.pays(currency, price)) return
+    // Whoever is refused sees something else than the trader has.
+    const look = () => this.closeShutter(() => this.askForGoods())
+    app.net.ask(new CS_SHOP_BUY(this.trader.shop, offer.id, 1), undefined, look)
+  }
+
+  /** Clothes come from elsewhere too. */
+  private isOwned({ gcid }: ShopItemData) {
+    const item = tables.shop_goods.get(gcid)?.itemCid
+    return !!item && app.datamodel.Get('Partner').ownsClothes(item)
   }
 
   private pays(currency: number, price: number) {
@@ -209,15 +229,9 @@ export class ShopView extends UIView {
     const { restocking, trader } = this
     if (!restocking) return tip('Shop.noRefreshTime', app.localization.get_text(trader.title))
     if (!this.pays(restocking.currency, restocking.price)) return
-    this.restock.interactable = false
-    tween(this.shutter)
-      .to(0.2, { y: -this.hold.height }, { easing: 'quadIn' })
-      .call(() => this.deliver(trader.shop))
-      .unTimeScale()
-      .start()
+    this.closeShutter(() => this.deliver(trader.shop))
   }
 
-  /** Behind the door. */
   private deliver(shop: SHOP_TYPE) {
     const open = () => this.openShutter(0.35)
     app.net.ask(
@@ -230,8 +244,20 @@ export class ShopView extends UIView {
     )
   }
 
+  /** Nobody buys before he has seen the new goods. */
+  private closeShutter(behindIt: () => void) {
+    this.restock.interactable = false
+    Tween.stopAll(this.shutter)
+    tween(this.shutter)
+      .to(0.2, { y: -this.hold.height }, { easing: 'quadIn' })
+      .call(behindIt)
+      .unTimeScale()
+      .start()
+  }
+
   private openShutter(seconds: number) {
     this.restock.interactable = true
+    Tween.stopAll(this.shutter)
     tween(this.shutter).to(seconds, { y: 0 }, { easing: 'quadOut' }).unTimeScale().start()
   }
 
