@@ -11,7 +11,7 @@ import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { sells } from '../shop/pay/purchases'
 import { activitiesOf } from './calendar'
-import { runOf } from './runs'
+import { lastSales, runOf, type Sales } from './runs'
 
 /** When packs are on offer again, by `resetType`; those of activities are when the activity is. */
 const resets = [
@@ -30,13 +30,13 @@ everyDay((role, begins) => {
     if (resets[resetType](begins)) delete bought[id]
 })
 
-/** The counts that a pack belongs to; nothing when it isn't on offer. */
-const countsOf = (role: Role, { orderID }: Pack) =>
-  orderID ? runOf(role, orderID)?.bought : dailyDeals(role).bought
+/** Nothing when the pack isn't on offer. */
+const salesOf = (role: Role, { orderID }: Pack): Sales | undefined =>
+  orderID ? runOf(role, orderID) : { bought: dailyDeals(role).bought, choices: {} }
 
 on(MSG_WELFARE.CS_RESTRICTED_MALL_GIFT_INFO, role => ({
   data: tables.activity_buy.getDataList().flatMap(pack => {
-    const num = countsOf(role, pack)?.[pack.id]
+    const num = salesOf(role, pack)?.bought[pack.id]
     return num ? [{ cid: pack.id, num }] : []
   }),
 }))
@@ -62,9 +62,8 @@ on(MSG_ACTIVITY.CS_SetOptionalGift, (role, { cid, opt_cid, opt_drop_cid }) => {
 })
 
 /** What a pack holds; nothing while a slot is empty. */
-function contentsOf(role: Role, { id, type, dropId, orderID }: Pack) {
+function contentsOf(role: Role, { type, dropId }: Pack, choices: MSG_ACTIVITY.SelectItem[] = []) {
   if (type !== PackKind.OPTIONAL) return () => role.giveDrop(dropId)
-  const choices = runOf(role, orderID)?.choices[id] ?? []
   const picks = tables.drop_c.get(dropId)!.item.map(slot => {
     const choice = choices.find(({ opt_cid }) => opt_cid === slot)
     return choice && choose(slot, tables.drop_c.get(slot)!.item.indexOf(choice.opt_drop_cid), 1)
@@ -76,12 +75,11 @@ function contentsOf(role: Role, { id, type, dropId, orderID }: Pack) {
 // ---- buying
 
 /** Hands a pack over, or does nothing when it can't be had. */
-function offer(role: Role, pack: Pack | undefined) {
-  const bought = pack && countsOf(role, pack)
-  const give = pack && contentsOf(role, pack)
-  if (!bought || !give || isSoldOut(pack, bought[pack.id] ?? 0)) return
+function offer(role: Role, pack: Pack, { bought, choices }: Sales) {
+  const { id } = pack
+  const give = contentsOf(role, pack, choices[id])
+  if (!give || isSoldOut(pack, bought[id] ?? 0)) return
   return () => {
-    const { id } = pack
     bought[id] = (bought[id] ?? 0) + 1
     role.push(MSG_WELFARE.msgID_OnGiftPurchased, { cid: id, times: bought[id], drop: give() })
   }
@@ -89,13 +87,16 @@ function offer(role: Role, pack: Pack | undefined) {
 
 on(MSG_WELFARE.CS_GIFT_PURCHASE_FREE, (role, { cid }) => {
   const pack = tables.activity_buy.find(cid)
-  if (pack?.rechargeCid !== 0) refuse(Code.NotClaimable)
-  const deliver = offer(role, pack) ?? refuse(Code.BoughtAll)
+  if (pack?.rechargeCid !== 0) return refuse(Code.NotClaimable)
+  const sales = salesOf(role, pack)
+  const deliver = (sales && offer(role, pack, sales)) ?? refuse(Code.BoughtAll)
   deliver()
 })
 
+/** An activity may end while its pack is being paid. */
 sells(CHARGE_GOODS_TYPE.CGT_ACTIVITY_BUY, (role, id) => {
   const pack = tables.activity_buy.find(id)
-  const deliver = offer(role, pack)
+  const sales = pack && (salesOf(role, pack) ?? lastSales(role)[pack.orderID])
+  const deliver = sales && offer(role, pack, sales)
   if (pack?.rechargeCid && deliver) return { charge: pack.rechargeCid, deliver }
 })

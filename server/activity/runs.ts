@@ -1,4 +1,5 @@
 import type { SelectItem } from '@/activity/messages'
+import { tables } from '@/core/app'
 import { Deed } from '@/player/task/deed'
 import { everyDay } from '../game/moments'
 import { entry, part, type Role } from '../game/role'
@@ -24,6 +25,11 @@ export interface ActivityRun {
 
 const runs = part('activities', () => ({}) as Record<number, ActivityRun>)
 
+/** What counts for packs. */
+export type Sales = Pick<ActivityRun, 'bought' | 'choices'>
+/** Of activities that are over, for payments that are still on their way. */
+export const lastSales = part('lastSales', () => ({}) as Record<number, Sales>)
+
 /** Tasks of the wheel, one list a day, and the reward for doing all of that day. */
 export const wheelDays = new Map([0, 1, 2, 3, 4, 5, 6].map(day => [12010 + day, 12020 + day]))
 
@@ -40,6 +46,9 @@ export function runOf(
     // The reward for the whole day ends after its tasks.
     const whole = all[wheelDays.get(oaid)!]
     if (whole) whole.done[Deed.FinishTasks] = (whole.done[Deed.FinishTasks] ?? 0) + rest.length
+    const { bought, choices } = all[oaid]
+    const sold = tables.activity_buy.getDataList().some(({ orderID }) => orderID === oaid)
+    if (sold) lastSales(role)[oaid] = { bought, choices }
     delete all[oaid]
   }
   if (!period) return

@@ -42,6 +42,8 @@ const gains: Partial<Record<Deed, [pass: WAR_ORDER_TYPE, exp: number]>> = {
 }
 
 const passes = part('passes', () => ({}) as Record<number, Pass>)
+/** Those of the last period, for payments that are still on their way. */
+const lastPasses = part('lastPasses', () => ({}) as Record<number, Pass>)
 
 /** A pass lasts as long as its activity, or begins anew every so many days. */
 function periodOf({ server, record }: Role, activity: Period | undefined, resetDays: number): Period {
@@ -58,18 +60,21 @@ function passOf(role: Role, type: WAR_ORDER_TYPE) {
   const begin = (): Pass => ({ start, exp: 0, lv: 0, stat: 0, normal: [], advanced: [], lv_buy_times: 0 })
   if (all[type] && !isSameRun(all[type].start, start)) {
     mailRest(role, type, all[type])
+    lastPasses(role)[type] = all[type]
     all[type] = begin()
     tell(role, type, all[type])
   }
   return { pass: entry(all, type, begin), end, isOver: !!activityId && !end }
 }
 
-/** The drops that a pass has reached and not paid, and the levels that they belong to. */
-function unclaimed(type: WAR_ORDER_TYPE, { lv, stat, normal, advanced }: Pass) {
+/** Claims all that a pass has reached and not paid. */
+function claimAll(type: WAR_ORDER_TYPE, { lv, stat, normal, advanced }: Pass) {
   const reached = levelsOf(type).filter(({ level }) => level <= lv)
   const free = reached.filter(({ id, drop1 }) => drop1 && !normal.includes(id))
   const paid = reached.filter(({ id }) => stat && !advanced.includes(id))
-  return { free, paid, drops: [...free.map(({ drop1 }) => drop1), ...paid.map(({ drop2 }) => drop2)] }
+  normal.push(...free.map(({ id }) => id))
+  advanced.push(...paid.map(({ id }) => id))
+  return [...free.map(({ drop1 }) => drop1), ...paid.map(({ drop2 }) => drop2)]
 }
 
 /**
@@ -77,8 +82,8 @@ function unclaimed(type: WAR_ORDER_TYPE, { lv, stat, normal, advanced }: Pass) {
  * no letter.
  */
 function mailRest(role: Role, type: WAR_ORDER_TYPE, pass: Pass) {
-  const { drops } = unclaimed(type, pass)
-  if (pass.lv && drops.length) sendDrops(role, tables.zhan_cfg.get(type)!.mail, drops)
+  const drops = pass.lv ? claimAll(type, pass) : []
+  if (drops.length) sendDrops(role, tables.zhan_cfg.get(type)!.mail, drops)
 }
 
 const recordOf = (role: Role, type: WAR_ORDER_TYPE): MSG_WELFARE.WarOrderInfo => {
@@ -156,10 +161,8 @@ on(MSG_WELFARE.CS_REWARD_WARORDER, (role, { cid }) => {
   if (!tables.zhan_cfg.getDataMap().has(cid)) refuse(Code.BadChoice)
   const { pass, isOver } = passOf(role, cid)
   if (isOver) refuse(Code.PassOver)
-  const { free, paid, drops } = unclaimed(cid, pass)
+  const drops = claimAll(cid, pass)
   if (!drops.length) refuse(Code.NotClaimable)
-  pass.normal.push(...free.map(({ id }) => id))
-  pass.advanced.push(...paid.map(({ id }) => id))
   return { data: recordOf(role, cid), drop: merge(drops.flatMap(drop => role.giveDrop(drop))) }
 })
 
@@ -175,15 +178,19 @@ on(MSG_WELFARE.CS_PURCHASE_WARORDER_LV, (role, { cid, lv }) => {
   return { cid, lv_buy_times: pass.lv_buy_times }
 })
 
+/** An event may end while its pass is being paid: then a letter brings all that the pass would have paid. */
 sells(CHARGE_GOODS_TYPE.CGT_WAR_ORDER, (role, cid) => {
   const row = tables.zhan_cfg.find(cid)
-  if (!row || passOf(role, cid).isOver || passOf(role, cid).pass.stat) return
+  if (!row) return
+  const { pass: running, isOver } = passOf(role, cid)
+  const pass = isOver ? lastPasses(role)[cid] : running
+  if (!pass || pass.stat) return
   return {
     charge: row.recharge,
     deliver() {
-      const { pass } = passOf(role, cid)
       pass.stat = 1
       pass.lv = Math.max(pass.lv, row.chargeLevel)
+      if (isOver) return mailRest(role, cid, pass)
       tell(role, cid, pass)
       role.push(MSG_WELFARE.msgID_OnWarOrderPurchased, { cid })
     },

@@ -13,9 +13,10 @@ import * as MSG_WELFARE from '@/welfare/messages'
 import { PRIVILEGE_CARD, WAR_ORDER_TYPE } from '@/welfare/rules'
 import { carPrizes } from '../../content/tables/vehicle/cars'
 import { TestClient, testServer } from '../../testing/server'
+import { merge } from '../game/drops'
 import { Code, type Refusal } from '../game/refusal'
 import { purchase } from '../shop/pay/purchases'
-import { reachPassLevel } from './passes'
+import { gainPassExp, reachPassLevel } from './passes'
 
 const { CGT_PRIVILEGE_CARD, CGT_ACTIVITY_BUY, CGT_FUND_CAN, CGT_WAR_ORDER } = CHARGE_GOODS_TYPE
 
@@ -219,6 +220,28 @@ test('what a pass still had comes by mail when it is over, however long the play
     expect(letters(back)).toEqual([[reward, true]])
   }
   expect(letters(peaceful)).toEqual([])
+})
+
+test('what is paid a moment after its event ended brings as much as in time', () => {
+  const { WOT_SEVENDAY } = WAR_ORDER_TYPE
+  const { recharge, mail } = tables.zhan_cfg.get(WOT_SEVENDAY)!
+  const pack = tables.activity_buy.getDataList().find(row => row.orderID === 25000 && row.rechargeCid)!
+  const letters = (isLate: boolean) => {
+    const { ask, pass, pay, role } = player()
+    // As each page does.
+    ask(new MSG_ACTIVITY.CS_ActivityInfo())
+    role.server.turn(() => gainPassExp(role, WOT_SEVENDAY, 2000))
+    if (isLate) pass(30)
+    const buy = () => pay(recharge, CGT_WAR_ORDER, WOT_SEVENDAY)
+    expect([buy(), buy()]).toEqual([0, Code.UnknownPurchase])
+    expect(pay(pack.rechargeCid, CGT_ACTIVITY_BUY, pack.id)).toBe(0)
+    if (!isLate) pass(30)
+    const { mail: all } = ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
+    return merge(all.flatMap(({ cid, drop = [] }) => (cid === mail ? drop : []))).sort(
+      (a, b) => a.key - b.key,
+    )
+  }
+  expect(letters(true)).toEqual(letters(false))
 })
 
 test('the Skyscraper Pass holds a car, also for those who took its level before', () => {
