@@ -8,7 +8,7 @@ export const texts: Texts = {
   'Public.Reset': ['重置', 'Reset'],
   'Public.Help': ['功能说明', 'How it works'],
   'Public.MsgTitle': ['提示', 'Heads up'],
-  'Public.EmptyClickClose': ['点击空白关闭', 'Tap anywhere to close'],
+  'Public.EmptyClickClose': ['点击空白关闭', 'Tap an empty spot to close'],
   'Public.Lv': ['Lv.{0}', 'Lv.{0}'],
   'Public.GoEquipment': ['前往装备', 'To the gear'],
   'Public.ZeroReset': ['每日0点重置', 'Resets at midnight'],

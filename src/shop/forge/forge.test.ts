@@ -28,3 +28,16 @@ test('the furnace takes as many tickets as the player chooses, one meal at a tim
   await player.seconds(1)
   expect([role.bag.count(LUXURY), role.info.holy_score]).toEqual([6, 3])
 })
+
+test('a tap on the furnace or the museum keeps the forge open, one on the bare wall leaves it', async () => {
+  const player = await newPlayer()
+  await player.open('MakeHoly')
+  const tapAt = async (x: number, y: number) => {
+    player.client.touchStart(0, { x, y })
+    player.client.touchEnd(0, { x, y })
+    await player.seconds(0.3)
+    return player.shown('furnace')
+  }
+  const [mouth, relic, bricks] = [await tapAt(360, 420), await tapAt(360, 1100), await tapAt(30, 800)]
+  expect([mouth, relic, bricks]).toEqual([true, true, false])
+})

@@ -1,4 +1,5 @@
 import { Mask } from '@/engine/pictures/mask'
+import { BlockInput } from '@/engine/widgets/blockInput'
 import { Guest } from '@/ui/figures/guestLayout'
 import { Icon } from '@/ui/kit/icons'
 import { Part, Piece } from '@/ui/kit/pictures'
@@ -9,11 +10,14 @@ import { Furnace } from './furnace'
 export const HALL = 996
 const CELLAR = 262
 
+/** As much of the museum as the tallest phones see. */
+const HALL_HEIGHT = 800
+
 const GULPS = Array.from({ length: 10 })
 
 /** The newest piece under glass, and who came to see it. */
 const Hall = () => (
-  <node name="hall" y={HALL}>
+  <node name="hall" y={HALL} ay={0} w={720} h={HALL_HEIGHT} use={<BlockInput />}>
     <node y={140} w={720} h={264} use={<Mask />}>
       <Piece
         piece="rays-white"
@@ -40,7 +44,7 @@ const Hall = () => (
 const Face = () => (
   <node bind="face" ay={0}>
     <node y={280} scale={0.94}>
-      <Part part="Forge:furnace" />
+      <Part part="Forge:furnace" use={<BlockInput />} />
       <node bind="awake">
         <node y={-214} use={<BreatheAnim />}>
           <Part part="Forge:fire" y={214} />
@@ -56,7 +60,7 @@ const Face = () => (
   </node>
 )
 
-/** Stands on the lower edge of the page. */
+/** Stands on the lower edge of the page. Whoever taps what is to be seen here means no blank area. */
 export const Forge = () => (
   <Furnace bind="furnace" name="furnace">
     <Hall />
@@ -69,8 +73,20 @@ export const Forge = () => (
       <Face />
       <Icon bind="ticket" w={130} h={130} active={false} />
     </node>
-    <Part part="Forge:heap" x={-246} y={CELLAR + 26} w={224} h={142} />
+    <Part part="Forge:heap" x={-246} y={CELLAR + 26} w={224} h={142} use={<BlockInput />} />
     <Part part="Forge:bucket" x={160} y={CELLAR - 12} w={84} h={88} />
-    <Guest who="sven" holds="pan" action="idel01" x={262} y={CELLAR - 34} size={1.36} left />
+    <Guest
+      who="sven"
+      holds="pan"
+      action="idel01"
+      x={262}
+      y={CELLAR - 34}
+      size={1.36}
+      left
+      ay={0}
+      w={140}
+      h={230}
+      use={<BlockInput />}
+    />
   </Furnace>
 )

@@ -43,10 +43,12 @@ const Kind = ({ bind, x, langId, children }: KindProps) => (
   </node>
 )
 
+/** Pig, wall and lamps are there to be looked at: only the bare floor below them closes the room. */
 export default (
   <GuildDonateView>
     <Room background="hallway" title="Guild.Donate">
       <Shade strength={0} onClick="Back" />
+      <node y={-450} ay={0} w={720} h={1400} use={<BlockInput />} />
     </Room>
     <node y={-50} use={<Entrance />}>
       <Part part="Guild:donate" y={190} w={336} h={400} />
