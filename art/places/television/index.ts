@@ -5,7 +5,7 @@ import { SET } from './set'
 import { STUDIO } from './studio'
 
 /** Tall phones see so much of a programme; it lies that far down in its drawing. */
-const PICTURE = { width: 720, height: 440, top: 200 }
+const PICTURE = { width: 720, height: 500, top: 140 }
 
 const cut = (top: number, height: number, drawing: string) =>
   fixed(PICTURE.width, height, `<g transform="translate(0 ${-top})">${drawing}</g>`)

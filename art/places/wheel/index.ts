@@ -1,12 +1,12 @@
 import type { Place } from '../../draw/place'
 import { fixed } from '../../ui/plates'
-import { tent } from './tent'
+import { ROOF, tent } from './tent'
 import { hub, jack, pointer, rim, tyre } from './tyre'
 
 /** A monster truck's wheel in the ring of a circus tent. */
 export const place: Place = {
   stills: {
-    'ui/Activity/texture/tent': { svg: tent },
+    'ui/Activity/texture/tent': { svg: tent, top: ROOF, height: 1560 - ROOF },
     'ui/Activity/texture/tyre': { svg: tyre, width: 700, height: 700, clear: true },
   },
   atlases: {

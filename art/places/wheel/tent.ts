@@ -4,12 +4,17 @@ import { gradient, haze } from '../../scenes/scenery'
 import { halo } from '../../ui/plates'
 import { at, point } from './tyre'
 
-/** 720 x 1560: the tent, its guests and the ring. */
+/** The tallest phones see so much above the usual tall ones. */
+export const ROOF = -200
+/** Where the stripes meet. */
+const TOP = ROOF - 60
+
+/** The tent, its guests and the ring. */
 export function tent(): string {
-  const far = 1500
+  const far = 1700
   const stripes = Array.from({ length: 22 }, (_, i) => {
     const [from, to] = [i / 22, (i + 1) / 22].map(part => 4 + part * 172)
-    return i % 2 ? '' : `M360,-60L${point(at(360, -60, far, from))}L${point(at(360, -60, far, to))}Z`
+    return i % 2 ? '' : `M360,${TOP}L${point(at(360, TOP, far, from))}L${point(at(360, TOP, far, to))}Z`
   }).join('')
   const guests = [
     'rosa',
@@ -38,10 +43,10 @@ export function tent(): string {
       amount,
     )
   return (
-    `<rect width="720" height="1560" fill="#c4486e"/><path d="${stripes}" fill="#f0876f"/>` +
+    `<rect y="${ROOF}" width="720" height="${1560 - ROOF}" fill="#c4486e"/><path d="${stripes}" fill="#f0876f"/>` +
     halo(360, 760, 620, '#ffe9a0', 0.75) +
     '<path d="M-30,300L300,1240H560ZM750,300L420,1240H160Z" fill="#fff8d0" opacity=".17"/>' +
-    gradient(0, 260, '#5a2a78b0', '#5a2a7800') +
+    gradient(ROOF, 260, '#5a2a78b0', '#5a2a7800') +
     `<path d="M0,1090H720V1240H0Z" fill="#6a3a78"/>` +
     row(1078, 96, 0, 0.5) +
     row(1142, 108, 3, 0.3) +

@@ -22,6 +22,8 @@ const at = (top: number, h: number) => ({ y: 640 - top - h / 2, h })
 /** Of a tall phone's extra height so much goes above the set, and so much to the picture and what is above it. */
 const ABOVE = 0.25
 const BELOW_PICTURE = 0.6
+/** Height of a programme, of which tall phones see more. */
+const PICTURE = 500
 
 /** The set without its keys. `bind` gives the `Television`. */
 export const Cabinet = (props: NodeProps) => (
@@ -36,8 +38,8 @@ export const Cabinet = (props: NodeProps) => (
       use={<Grow above={ABOVE} share={1 - ABOVE} />}
     />
     <node name="tube" {...at(107, 328)} w={662} use={[<Grow above={ABOVE} share={0.35} />, <Mask />]}>
-      <Bottom h={440}>
-        <Icon bind="picture" w={720} h={440} sizeMode="fill" />
+      <Bottom h={PICTURE}>
+        <Icon bind="picture" w={720} h={PICTURE} sizeMode="fill" />
       </Bottom>
       <Bottom bottom={94} h={130}>
         <Part part="Show-crowd:crowd" bindNode="crowd" y={-65} ay={0} w={720} h={130} active={false} />
@@ -47,8 +49,8 @@ export const Cabinet = (props: NodeProps) => (
           <Icon bind="drops" w={58} h={58} opacity={0} />
         ))}
       </Bottom>
-      <Bottom h={440}>
-        <Part part="Television:snow" bindNode="snow" w={720} h={440} />
+      <Bottom h={PICTURE}>
+        <Part part="Television:snow" bindNode="snow" w={720} h={PICTURE} />
       </Bottom>
     </node>
     <Part part="Television:tube" {...at(94, 354)} w={688} use={<Grow above={ABOVE} share={0.35} />} />

@@ -24,7 +24,13 @@ const KEY = { h: 88, gap: 8 }
 const ANSWERS = [0, 1, 2]
 
 const Outside = ({ bind }: { bind: string }) => (
-  <Sprite sizeMode="frame" ay={0} y={SHELF - 90} opacity={0} use={<LoadTexture bind={bind} />} />
+  <Sprite
+    sizeMode="frame"
+    ay={0}
+    y={SHELF - 90}
+    opacity={0}
+    use={[<LoadTexture bind={bind} />, <Grow above={0.5} zoom={0.08} />]}
+  />
 )
 
 const Mirror = () => (
