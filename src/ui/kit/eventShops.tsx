@@ -42,7 +42,7 @@ export const EventShop = (props: EventProps) => (
       <ActivityClock bind="clock" units="^3" w={230} />
     </Top>
     <Fill top={30} bottom={16} side={16}>
-      <List bind="shopList" fill stretch={1.2} item={<Goods />} across={3} spacing={10} centered />
+      <List bind="shopList" fill stretch={1.35} item={<Goods />} across={3} spacing={10} centered />
     </Fill>
   </ActivityShopComp>
 )
@@ -53,18 +53,18 @@ export const SkinGift = (props: EventProps) => (
     <Top top={-20} h={44}>
       <ActivityClock bind="clock" units="^3" w={230} />
     </Top>
-    <node y={20} use={<Grow above={0.5} zoom={0.14} />}>
-      <Piece piece="glow-gold" x={-160} w={560} h={620} />
-      <Piece piece="podium" x={-160} y={-196} w={290} h={92} />
-      <LoadNode bind="figure" x={-160} y={-176} scale={2.1} />
-      <node x={158}>
-        <Piece piece="row" y={38} w={350} h={480} />
+    <node y={20} use={<Grow above={0.5} zoom={0.07} />}>
+      <Piece piece="glow-gold" x={-163} w={560} h={620} />
+      <Piece piece="podium" x={-163} y={-196} w={280} h={92} />
+      <LoadNode bind="figure" x={-163} y={-176} scale={2.1} />
+      <node x={148}>
+        <Piece piece="row" y={38} w={310} h={480} />
         <ItemCell bind="skinItem" y={150} size={130} named />
-        <Bonus bind="attNode" y={22} w={250} h={30} />
-        <Bonus bind="attNode" y={-12} w={250} h={30} />
-        <Arrange fit={false} centered spacingX={18} y={-104} w={320} h={98}>
+        <Bonus bind="attNode" y={22} w={240} h={30} />
+        <Bonus bind="attNode" y={-12} w={240} h={30} />
+        <Arrange fit={false} centered spacingX={8} y={-104} w={300} h={92}>
           {[1, 2, 3].map(() => (
-            <ItemCell bind="OtherItems" size={98} />
+            <ItemCell bind="OtherItems" size={92} />
           ))}
         </Arrange>
       </node>

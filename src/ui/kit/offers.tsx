@@ -67,7 +67,7 @@ const OfferLine = ({ w }: { w: number }) => {
 /** Rows and packs of an activity, in all the room of their parent. `bind` gives the `RenderActivityList`: set its `dataList`. */
 export const OfferList = ({ w = 552, h = 600, ...props }: NodeProps) => (
   <RenderActivityList w={w} h={h} {...props} use={<Stretch />}>
-    <List bind="activityList" fill stretch={1.4} item={<OfferLine w={w} />} />
+    <List bind="activityList" fill stretch={1.6} item={<OfferLine w={w} />} />
   </RenderActivityList>
 )
 

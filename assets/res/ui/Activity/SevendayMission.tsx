@@ -72,7 +72,7 @@ export default (
         </ToggleGroup>
       </Top>
       <ActivityGroupComp bind="tasks" name="tasks" use={<Stretch />}>
-        <Fill top={SHEET_TOP} bottom={104}>
+        <Fill top={SHEET_TOP} bottom={90}>
           <Part part="Laundry:linen" w={692} h={1} use={[<Hem margin={96} />, <BlockInput />]}>
             <Fill top={74} bottom={16} side={12}>
               <OfferList bind="renderList" w={668} />
@@ -84,14 +84,14 @@ export default (
         </Top>
       </ActivityGroupComp>
       <node bind="pass" active={false} use={<Stretch />}>
-        <Fill top={96} bottom={104}>
+        <Fill top={96} bottom={90}>
           <SheetOfLinen />
           <Fill top={66} bottom={8} side={22}>
             <PassPage name="warOrder" warOrderType={WAR_ORDER_TYPE.WOT_SEVENDAY} hasLevels sellsLevels />
           </Fill>
         </Fill>
       </node>
-      <Bottom bottom={16} h={76}>
+      <Bottom h={76}>
         <Tabs
           bind="bottomTabs"
           w={640}

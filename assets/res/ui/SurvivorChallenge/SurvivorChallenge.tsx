@@ -108,7 +108,7 @@ export default (
       </Top>
       <Sheet top={560} bottom={24}>
         <Fill top={30} bottom={14}>
-          <List bind="itemList" item={Stage} fill />
+          <List bind="itemList" item={Stage} fill stretch={1.1} />
         </Fill>
       </Sheet>
       <Top top={522} h={58}>

@@ -34,7 +34,7 @@ const SHEET = BAR + BOARD + TABS
 
 const Tasks = ({ item }: { item: Layout }) => (
   <Fill top={SHEET + 16} bottom={30} side={30}>
-    <List bind="TaskList" fill item={item} padding={6} />
+    <List bind="TaskList" fill item={item} padding={6} stretch={1.35} />
   </Fill>
 )
 
