@@ -30,7 +30,7 @@ export const Machine = () => (
         {PLACES.map((_, i) => (
           <node bind="outerPlaces">
             {i < PLACES.length - 1 ? (
-              <ItemCell bind="outerItems" size={78} />
+              <ItemCell bind="outerItems" size={84} />
             ) : (
               <Part part="Wheel:hub" y={4} w={80} h={80} />
             )}
@@ -42,7 +42,7 @@ export const Machine = () => (
       {NUTS.map((_, i) => (
         <node {...around(i, 122)}>
           <Piece bindNode="innerEffects" piece="glow-gold" w={150} h={150} active={false} />
-          <ItemCell bind="innerItems" y={8} size={80} />
+          <ItemCell bind="innerItems" y={8} size={84} />
           <Piece piece="tag" y={-42} w={78} h={30}>
             <LangTitle bind="remaining" langId="Wheel.remainTime" w={70} h={26} size={19} edge={0} />
           </Piece>

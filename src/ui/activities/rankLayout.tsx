@@ -22,7 +22,7 @@ const Prizes = ({ bind, x, size = 72 }: { bind: string; x: number; size?: number
 export const Ranked = ({ bind }: { bind?: string }) => (
   <Row of={RankLine} bind={bind} w={660} h={82}>
     <LangTitle bind="rank" x={-284} w={76} h={44} size={34} />
-    <LangText bindNode="unranked" langId="Activity.NoRank" x={-284} w={84} h={28} size={18} fill={QUIET} />
+    <LangText bindNode="unranked" langId="Activity.NoRank" x={-279} w={82} h={28} size={18} fill={QUIET} />
     <PieceButton name="profile" piece="inner" x={-200} w={70} h={70} onClick="openPlayer">
       <Icon bind="head" w={60} h={60} />
     </PieceButton>
