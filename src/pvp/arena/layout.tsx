@@ -133,10 +133,10 @@ export const Gains = () => (
 // ---- panels
 
 const LogRow = (
-  <ArenaLogRow w={612} h={112}>
-    <Piece piece="row" w={612} h={108} />
-    <Icon bindNode="g_jingong" icon="atlas-Icons:g_xioatubiao_gongji" x={-270} w={54} h={54} />
-    <Icon bindNode="g_fangshou" icon="atlas-Icons:g_xioatubiao_fangyu" x={-270} w={54} h={54} />
+  <ArenaLogRow w={600} h={112}>
+    <Piece piece="row" w={600} h={108} />
+    <Icon bindNode="g_jingong" icon="atlas-Icons:g_xioatubiao_gongji" x={-265} w={50} h={50} />
+    <Icon bindNode="g_fangshou" icon="atlas-Icons:g_xioatubiao_fangyu" x={-265} w={50} h={50} />
     <Button x={-194} w={84} h={84} onClick="look">
       <Icon bind="head" w={82} h={82} />
     </Button>
@@ -160,7 +160,7 @@ const LogRow = (
 export const LogPanel = ({ children }: { children?: Children }) => (
   <ArenaLog bind="battleLog" active={false} use={<FullScreen />}>
     <Window title="Arena.LogTitle" h={960} onClose="Hide">
-      <ListPanel bind="logList" y={-6} w={634} h={860} item={LogRow} />
+      <ListPanel bind="logList" y={-6} w={612} h={860} item={LogRow} />
       <LangText bindNode="nothing" langId="Arena.noLog" w={500} h={80} size={24} />
     </Window>
     {children}
@@ -209,26 +209,26 @@ export const RewardPanel = ({ season, groups = false }: { season: string; groups
       <Tabs
         bind="rewardTypeTogContainer"
         tabs={[{ langId: 'Arena.DailyReward' }, { langId: season }]}
-        y={442}
-        w={600}
+        y={433}
+        w={612}
         onChoose="onSectionTabSelected"
       />
       <Tabs
         bind="groupTogContainer"
         tabs={groups ? GROUPS.map(langId => ({ langId })) : []}
-        y={374}
-        w={640}
+        y={366}
+        w={612}
         h={56}
         onChoose="onGroupTabSelected"
       />
       {groups
         ? GROUPS.map((_, i) => (
-            <Piece piece="crown" bindNode="marks" x={(i - 2) * 129 + 50} y={400} w={34} h={30} />
+            <Piece piece="crown" bindNode="marks" x={(i - 2) * 124 + 48} y={392} w={34} h={30} />
           ))
         : null}
-      <ListPanel bind="RewardList" y={groups ? 38 : 70} w={628} h={groups ? 600 : 664} item={Prize} />
-      <Panel bindNode="myReward" y={-382} w={640} h={200}>
-        <LangText bind="rewardDesp" langId="empty" align="left" x={-300} y={70} w={300} h={32} size={23} />
+      <ListPanel bind="RewardList" y={groups ? 38 : 70} w={612} h={groups ? 600 : 664} item={Prize} />
+      <Panel bindNode="myReward" y={-382} w={612} h={200}>
+        <LangText bind="rewardDesp" langId="empty" align="left" x={-288} y={70} w={300} h={32} size={23} />
         <LangTitle bind="rankingNum" langId="empty" x={-216} y={4} w={170} h={48} size={32} fill={GOLD} />
         <Goods bind="RewardFather" x={92} y={-4} w={400} h={92} size={86} horizontal />
         <LangText langId="empty" y={-74} w={480} h={30} size={21} use={<Countdown bind="TimeLabel" />} />

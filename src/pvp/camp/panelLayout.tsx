@@ -204,10 +204,10 @@ export const LinePanel = () => (
 // ---- the log
 
 const LogRow = (
-  <CampLogRow w={612} h={118}>
-    <Piece piece="row" bind="paper" w={612} h={114} />
-    <Icon bindNode="won" icon="atlas-Icons:g_xioatubiao_gongji" x={-266} w={58} h={58} />
-    <Icon bindNode="lost" icon="atlas-Icons:g_xioatubiao_fangyu" x={-266} w={58} h={58} />
+  <CampLogRow w={600} h={118}>
+    <Piece piece="row" bind="paper" w={600} h={114} />
+    <Icon bindNode="won" icon="atlas-Icons:g_xioatubiao_gongji" x={-264} w={54} h={54} />
+    <Icon bindNode="lost" icon="atlas-Icons:g_xioatubiao_fangyu" x={-264} w={54} h={54} />
     <LangText bind="text" langId="empty" align="left" x={-224} y={18} w={350} h={62} size={22} fill={INK} />
     <LangText bind="readState" langId="empty" align="left" x={-224} y={-36} w={90} h={26} size={19} />
     <AmountText bind="remain" align="left" x={-124} y={-36} w={180} h={26} size={19} />
@@ -219,7 +219,7 @@ export const LogPanel = () => (
   <CampLogComponent bind="campLogComponent" active={false} use={<FullScreen />}>
     <Window title="CampView.Log.Title" h={980} onClose="Hide">
       <LangText bind="mailDesc" langId="CampView.Log.Desc" y={424} w={560} h={32} size={22} />
-      <ListPanel bind="mailList" y={18} w={634} h={764} item={LogRow} />
+      <ListPanel bind="mailList" y={18} w={612} h={764} item={LogRow} />
       <LangText bindNode="nothing" langId="CampView.Log.nothing" w={500} h={80} size={25} />
       <Buttons y={-418}>
         <RedButton name="oneKeyDel" langId="Mail.DeleteAllRead" w={240} onClick="onClick_OnDel" />

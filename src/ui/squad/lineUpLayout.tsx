@@ -31,7 +31,7 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
   const middle = (from: number, to: number) => (SCREEN - from - to) / 2
   return (
     <LineUp bind="lineUp" use={<FullScreen />}>
-      <node y={middle(top, tabs)} scale={scale} use={<Grow above={0.2} zoom={0.05} />}>
+      <node y={middle(top, tabs)} scale={scale} use={<Grow above={0.2} zoom={0.03} />}>
         <SquadPlaces
           of={FormationSlot}
           bind="slots"
