@@ -7,6 +7,7 @@ import { complain, report } from './complain'
 import { passDays } from './days'
 import type { GameServer } from './gameServer'
 import { answer, type Fields } from './handlers'
+import { onReturn } from './moments'
 import { Code, Refusal } from './refusal'
 import type { Role } from './role'
 
@@ -137,8 +138,8 @@ export class Connection {
     })
     if (isNew || !messages.length) return
     for (const said of messages) this.send(said)
-    // It speaks of what the client was told on its return already.
-    role.tellAnew()
+    // On its return the client was told this as a part of the whole, and now it may have counted it twice.
+    onReturn.run(role, 0)
   }
 }
 

@@ -19,8 +19,8 @@ export const everyDay = moment<[role: Role, begins: { week: boolean; month: bool
 export const onEnter = moment<[role: Role, away: number]>()
 
 /**
- * A client is back after a lost connection, and its player after `away` milliseconds; 0 when only the line broke. Pushes may
- * be lost: tell anew what it asks for only once.
+ * A client is back after a lost connection, and its player after `away` milliseconds; 0 when only the line broke, and when an
+ * answer that was lost comes again. Pushes may be lost: tell anew what it asks for only once.
  */
 export const onReturn = moment<[role: Role, away: number]>()
 

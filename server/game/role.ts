@@ -123,15 +123,10 @@ export class Role {
     const away = this.standstill(unseen)
     this.join(connection)
     this.backAt = this.server.now
-    this.tellAnew(away)
-    if (away) this.record.seen = this.server.now
-  }
-
-  /** Tells the client everything as a whole: it may lack something, or have added something twice. */
-  tellAnew(away = 0) {
     this.isUnsure = true
     this.server.address(this)
     onReturn.run(this, away)
+    if (away) this.record.seen = this.server.now
   }
 
   /** Who was asleep doesn't know how long. Where only the line broke, the squad went on. */
