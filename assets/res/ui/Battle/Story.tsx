@@ -44,7 +44,9 @@ const Wool = ({ x, y, scale = 1 }: { x: number; y: number; scale?: number }) => 
   </node>
 )
 
-/** `light` hangs in the sky, from the drone. */
+const BACK = { w: 720, h: 1120 }
+
+/** The sky goes on above as in a mirror. `light` hangs in it, from the drone. */
 const Stage = ({
   back,
   light,
@@ -59,7 +61,8 @@ const Stage = ({
   children?: Children
 }) => (
   <node bind="stages" late={late}>
-    <Sprite image={`res/ui/Battle/texture/${back}`} sizeMode="fill" ay={0} w={720} h={1120} />
+    <Sprite image={`res/ui/Battle/texture/${back}`} sizeMode="fill" ay={0} {...BACK} />
+    <Sprite image={`res/ui/Battle/texture/${back}`} sizeMode="fill" ay={1} y={BACK.h} scaleY={-1} {...BACK} />
     <Cut cut={light} ay={1} x={x} y={742} use={<SwayAnim duration={1.4} />} />
     <Dweller who="drone" action="idle01" x={x} y={760} scale={1.25} />
     <Wool x={-170} y={950} />
