@@ -87,7 +87,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
         align="right"
         x={45 * at}
         y={y - 33 * at}
-        w={96 * at}
+        w={88 * at}
         h={32 * nameScale(size)}
         size={letters(21 * at)}
       />
@@ -150,7 +150,7 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         active={false}
       />
       <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />
-      <Badge bindNode="reddot" x={size / 2 - 6} y={y + size / 2 - 6} />
+      <Badge bindNode="reddot" x={size / 2 + 2} y={y + size / 2 - 6} />
     </HeadIcon>
   )
 }
