@@ -77,7 +77,7 @@ export const Packed = ({ place, ...props }: NodeProps & { place: number }) => (
     <Fill bottom={LABELS}>
       <Part part="Toys:hollow" w={202} h={110} use={<Stretch />} />
       <Part part="Toys:plastic" w={202} h={110} use={<Stretch />} />
-      <Button name="Equip" x={-47} w={96} h={96} onClick="onPieceInfo" use={<Grow above={0.5} zoom={0.16} />}>
+      <Button name="Equip" x={-47} w={96} h={96} onClick="onPieceInfo" use={<Grow above={0.5} zoom={0.04} />}>
         <Icon bind="frame" w={98} h={98} />
         <Part part="Toys:shine" w={84} h={84} />
         <Icon bind="icon" w={78} h={78} />

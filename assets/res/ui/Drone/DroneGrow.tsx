@@ -15,6 +15,7 @@ import { Panel } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { QUIET } from '@/ui/kit/style'
 import { TitlePlate } from '@/ui/kit/windows'
+import { Grow } from '@/ui/widgets/grow'
 
 const SHEET = 546
 
@@ -37,7 +38,7 @@ export default (
         <Top top={24} h={74}>
           <TitlePlate bindTitle="droneName" w={300} />
         </Top>
-        <DroneFigure bind="stage" y={-12} />
+        <DroneFigure bind="stage" y={-12} use={<Grow above={0.5} zoom={0.2} />} />
       </Fill>
       <Bottom bottom={14} h={SHEET}>
         <Piece piece="window" w={692} h={SHEET} use={<BlockInput />}>

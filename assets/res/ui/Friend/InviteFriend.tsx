@@ -68,7 +68,9 @@ export default (
         <Shirts bind="toggleContainer" tabs={TABS} onChoose="Toggle_Selectd_Callback" />
       </Top>
       <Fill top={196} bottom={196} side={20}>
-        <List bind="taskList" fill spacing={10} item={<Task />} />
+        <Fill bottom={70}>
+          <List bind="taskList" fill stretch={1.4} spacing={10} item={<Task />} />
+        </Fill>
         <Board />
       </Fill>
       <Bottom h={260}>

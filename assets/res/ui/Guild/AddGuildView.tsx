@@ -32,7 +32,7 @@ const Guild = () => (
 const Recommand = () => (
   <GuildRecommand bind="recommand" use={<FullScreen />}>
     <Fill top={250} bottom={250}>
-      <List bind="guilds" fill item={<Guild />} spacing={2} />
+      <List bind="guilds" fill stretch={1.2} item={<Guild />} spacing={2} />
       <Part bindNode="nothing" part="Guild:tag" w={430} h={90} active={false}>
         <Text langId="Guild.nothingFound" w={390} h={44} size={27} fill={INK} />
       </Part>

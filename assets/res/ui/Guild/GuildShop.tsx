@@ -54,7 +54,7 @@ export default (
         <Guest who="tilly" x={0} y={-84} size={1.7} />
       </Top>
       <Fill top={346} bottom={10}>
-        <List bind="offers" fill item={<Offer />} spacing={2} />
+        <List bind="offers" fill stretch={1.2} item={<Offer />} spacing={2} />
       </Fill>
       <Top top={140} h={60}>
         <ItemCount goodID={goods.guildCoin} x={-256} y={-20} w={170} />
