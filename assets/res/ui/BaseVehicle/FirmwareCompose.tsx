@@ -80,8 +80,8 @@ export default (
             w={656}
             h={286}
             across={6}
-            spacing={16}
-            item={<ItemCell size={86} named />}
+            spacing={26}
+            item={<ItemCell size={82} named />}
           />
           <LangText bindNode="noMaterial" langId="Firmware.composeNotEnough" w={520} size={24} />
         </Panel>

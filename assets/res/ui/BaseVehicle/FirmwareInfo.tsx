@@ -41,21 +41,21 @@ export default (
         <Skill bind="skillList" />
       ))}
       <Checkbox bind="lockToggle" langId="BaseVehicle.锁定" w={250} onToggle="onLockToggleChecked" />
-      <Buttons bindNode="opBtns" w={576} h={84}>
+      <Buttons bindNode="opBtns" w={564} h={84}>
         <GreenButton
           bindNode="composeBtn"
           langId="Firmware.compose"
-          w={138}
+          w={132}
           h={80}
           onClick="onComposeClicked"
         >
           <Badge bindNode="composeReddot" />
         </GreenButton>
-        <YellowButton bindNode="debugBtn" langId="BasePart.debug" w={134} h={80} onClick="onDebugClicked" />
-        <BlueButton name="change" langId="BasePart.change" w={134} h={80} onClick="onChangeClicked">
+        <YellowButton bindNode="debugBtn" langId="BasePart.debug" w={132} h={80} onClick="onDebugClicked" />
+        <BlueButton name="change" langId="BasePart.change" w={132} h={80} onClick="onChangeClicked">
           <Badge bindNode="replaceReddot" />
         </BlueButton>
-        <RedButton name="remove" langId="BasePart.remove" w={134} h={80} onClick="onRemoveClicked" />
+        <RedButton name="remove" langId="BasePart.remove" w={132} h={80} onClick="onRemoveClicked" />
       </Buttons>
     </ColumnWindow>
   </FirmwareView>

@@ -1,5 +1,6 @@
 import { LoadNode } from '@/core/res/loadNode'
 import { Sprite } from '@/engine/pictures/sprite'
+import { Arrange } from '@/engine/widgets/arrange'
 import { Button } from '@/engine/widgets/button'
 import { HolyUpStarView } from '@/gear/relics/holyUpStarView'
 import { PlaceOfHonour } from '@/gear/relics/layout'
@@ -25,9 +26,11 @@ const Preview = () => (
     <PlaceOfHonour bind="relic" ropes={false} y={58} scale={0.56} />
     <Guest who="otto" action="idel01" holds="wand" x={-206} y={66} size={1.12} />
     <Guest who="sven" action="idel03" x={206} y={66} size={1.06} left />
-    {Array.from({ length: 1 + MOST_ATTRIBUTES }, (_, i) => (
-      <Changes bind="previewAtts" y={4 - 66 * i} w={560} h={58} />
-    ))}
+    <Arrange y={-95} w={560} h={256} direction="column" fit={false} centered spacingY={8}>
+      {Array.from({ length: 1 + MOST_ATTRIBUTES }, () => (
+        <Changes bind="previewAtts" w={560} h={58} />
+      ))}
+    </Arrange>
     <StarButton name="upStarBtn" y={-310} onClick="starUp" />
   </Window>
 )

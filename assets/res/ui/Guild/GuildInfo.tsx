@@ -40,12 +40,12 @@ export default (
           name="settings"
           piece="btn-yellow"
           x={290}
-          y={84}
+          y={91}
           w={72}
-          h={68}
+          h={62}
           onClick="openSettings"
         >
-          <Picture icon="atlas-Icons:wrench" y={4} w={50} h={50} />
+          <Picture icon="atlas-Icons:wrench" y={3} w={46} h={46} />
         </PieceButton>
       </Top>
       <Fill top={420} bottom={124}>

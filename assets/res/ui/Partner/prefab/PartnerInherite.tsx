@@ -9,7 +9,7 @@ import { Window } from '@/ui/kit/windows'
 
 export default (
   <PartnerInherit>
-    <Window title="Formation.change" w={680} h={960}>
+    <Window title="Formation.change" w={680} h={1000}>
       <HeadCell bind="srcHead" x={-124} y={322} size={124} named />
       <Piece piece="arrow" y={336} w={56} h={64} />
       <HeadCell bind="dstHead" x={124} y={322} size={124} named />

@@ -101,7 +101,7 @@ export default (
         x={-154}
         y={-330}
         w={296}
-        h={96}
+        h={108}
       />
       <GreenButton
         name="claim"
@@ -109,10 +109,10 @@ export default (
         x={158}
         y={-330}
         w={296}
-        h={96}
+        h={108}
         size={32}
         onClick="onClick_GetProfit"
-        use={<Lesson tag="profit_claim_01" show={[296, 96]} />}
+        use={<Lesson tag="profit_claim_01" show={[296, 108]} />}
       />
       <LangText langId="Public.EmptyClickClose" y={-412} size={19} fill={QUIET} />
     </Window>
