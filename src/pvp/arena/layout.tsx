@@ -183,10 +183,10 @@ export const RankingPanel = () => (
           <Best i={i} />
         ))}
       </node>
-      <node y={-78} w={720} h={478} scale={0.9}>
+      <node y={-121} w={720} h={587} scale={0.88}>
         <Basin bind="RankingList" top={0} bottom={0} />
       </node>
-      <AirBed bind="Myself" y={-392} scale={0.9} />
+      <AirBed bind="Myself" y={-442} scale={0.88} />
     </Window>
   </ArenaRanking>
 )

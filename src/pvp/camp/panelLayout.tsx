@@ -168,7 +168,7 @@ export const LinePanel = () => (
       <Top h={80}>
         <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="onClick_Back" />
       </Top>
-      <node y={down(186)} use={<Grow above={0.05} zoom={0.06} />}>
+      <node y={down(186)} use={<Grow above={0.05} zoom={0.04} />}>
         <GuardSquad bind="enemy" scale={0.5} bare />
         <Health bind="enemy_hp" bindNode="enemyHealth" x={250} y={56} />
         <node bind="unguarded" use={<SwayAnim swing={2} />}>

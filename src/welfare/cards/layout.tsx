@@ -17,13 +17,12 @@ const CELL = 68
 interface GivesProps {
   bind: string
   langId: string
-  y: number
   bindNode?: string
 }
 
 /** What a card gives, and when. */
-const Gives = ({ bind, langId, y, bindNode }: GivesProps) => (
-  <node y={y} bindNode={bindNode}>
+const Gives = ({ bind, langId, bindNode }: GivesProps) => (
+  <node h={CELL} bindNode={bindNode}>
     <LangTitle langId={langId} align="right" x={-34} w={74} h={28} size={18} />
     <Arrange fit={false} spacingX={4} x={78} w={212} h={CELL}>
       <Slot bind={bind} size={CELL} />
@@ -48,8 +47,10 @@ const Card = ({ card, color, badge }: CardProps) => (
         <LangText bind="perks" langId="empty" align="left" x={-97} w={192} h={25} size={18} />
       ))}
     </Arrange>
-    <Gives bind="atOnce" langId="Welfare.AtOnce" y={38} />
-    <Gives bind="daily" bindNode="eachDay" langId="Welfare.EachDay" y={-36} />
+    <Arrange direction="column" fit={false} centered spacingY={6} y={1} h={CARD.h}>
+      <Gives bind="atOnce" langId="Welfare.AtOnce" />
+      <Gives bind="daily" bindNode="eachDay" langId="Welfare.EachDay" />
+    </Arrange>
     <GreenButton
       bind="cardBtn"
       name="press"
