@@ -4,7 +4,7 @@ import { tables } from '@/core/app'
 import { Deed } from '@/player/task/deed'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 import { on } from '../game/handlers'
-import { onDeed, onReturn, whenDue } from '../game/moments'
+import { askedOnce, onDeed, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { command } from '../net/commands'
@@ -30,7 +30,7 @@ on(MSG_ACTIVITY.CS_ActivityInfo, role => {
   return { act, t: Object.fromEntries(activities), round }
 })
 
-onReturn(role => role.pushAnswer(new MSG_ACTIVITY.CS_ActivityInfo()))
+askedOnce(new MSG_ACTIVITY.CS_ActivityInfo())
 
 // ---- progress
 

@@ -7,7 +7,7 @@ import { Deed } from '@/player/task/deed'
 import { typeOf } from '../../content/drops'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { onDeed, onEnter, onReturn, whilePlayed } from '../game/moments'
+import { askedOnce, onDeed, onEnter, whilePlayed } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { kept, type Role } from '../game/role'
 import { sendMail } from '../social/mail'
@@ -78,14 +78,13 @@ function current(server: GameServer) {
     lottery.issue++
     lottery.pool += rules().systemAddReward
   }
-  if (lottery.t !== before) for (const role of server.present) tellDraw(role)
+  if (lottery.t !== before)
+    for (const role of server.present) role.pushAnswer(new MSG_ACTIVITY.CS_LotteryInfo())
   return lottery.t ? lottery : undefined
 }
 
-const tellDraw = (role: Role) => role.pushAnswer(new MSG_ACTIVITY.CS_LotteryInfo())
-
 onEnter(({ server }) => current(server))
-onReturn(tellDraw)
+askedOnce(new MSG_ACTIVITY.CS_LotteryInfo())
 whilePlayed(current)
 
 /** A part of every top-up goes into the pool. */

@@ -6,7 +6,7 @@ import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { choose } from '../game/drops'
 import { on } from '../game/handlers'
-import { everyDay, onReturn } from '../game/moments'
+import { askedOnce, everyDay } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { sells } from '../shop/pay/purchases'
@@ -41,7 +41,7 @@ on(MSG_WELFARE.CS_RESTRICTED_MALL_GIFT_INFO, role => ({
   }),
 }))
 
-onReturn(role => role.pushAnswer(new MSG_WELFARE.CS_RESTRICTED_MALL_GIFT_INFO()))
+askedOnce(new MSG_WELFARE.CS_RESTRICTED_MALL_GIFT_INFO())
 
 // ---- choices
 

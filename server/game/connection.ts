@@ -67,12 +67,12 @@ export class Connection {
   }
 
   /** Takes a role over from a connection that was lost. */
-  resume(role: Role, unseen: number) {
+  resume(role: Role, unseen: number, guild: number) {
     const old = role.connection
     const { uid, sid, key } = role.record
     this.role?.leave(this)
     Object.assign(this, { uid, sid, role, key })
-    role.resume(this, unseen)
+    role.resume(this, unseen, guild)
     if (old !== this) old?.close()
   }
 

@@ -5,7 +5,9 @@ import { MsgID_ZeroUpdate, MsgId_Heartbeat } from '@/net/messages'
 import { NetHelper } from '@/net/netHelper'
 import { MsgId_BagInfo, MsgId_BagUpdate, type SC_BAG_INFO } from '@/player/bag/messages'
 import { CS_KillMonster, type SC_KillMonster } from '@/player/mainLine/messages'
+import { CS_SHOP_INFO } from '@/shop/messages'
 import { CHAT_TYPE, CONTENT_TYPE, CS_CHAT_SEND, MsgID_ChatReceiveOther } from '@/social/chat/messages'
+import { CS_CREATE_GUILD } from '@/social/guild/messages'
 import { failOnFaults } from '../../testing/faults'
 import { TestClient, testServer } from '../../testing/server'
 import { memorySocket } from '../memorySocket'
@@ -239,6 +241,26 @@ test('answers wait until the disk has what they speak of; what it refuses never 
     expect(ann.pushed(clear.mi)).toMatchObject([{ code }])
     expect(server.role(ann.pid)!.info.mny > mny).toBe(isKept)
   }
+})
+
+test('nobody is told to leave a guild that the disk refused', () => {
+  const store = memoryStore()
+  const { server } = testServer({ store })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  server.turn(() => {
+    server.role(ann.pid)!.info.tre = 1000
+  })
+  const { write } = store
+  store.write = () => {
+    throw new Error('no space left on device')
+  }
+  expect(ann.ask(new CS_CREATE_GUILD(1, 1, 'Pancake', 'Hi')).code).toBe(Code.Busy)
+  store.write = write
+  ann.pushes = []
+  ann.ask(new CS_SHOP_INFO(1))
+  const [{ pvo }] = ann.pushed<MSG_LOGIN.SC_UpdateRole>(MSG_LOGIN.MsgId_UpdateRole)
+  expect([pvo.tre, pvo.legion]).toEqual([1000, undefined])
 })
 
 test('what has no answer yet gets an empty one, and silence is broken by heartbeats', () => {

@@ -1,3 +1,4 @@
+import type { Message } from '@/net/messages'
 import type { Deed } from '@/player/task/deed'
 import type { GameServer } from './gameServer'
 import type { Role } from './role'
@@ -20,9 +21,15 @@ export const onEnter = moment<[role: Role, away: number]>()
 
 /**
  * A client is back after a lost connection, and its player after `away` milliseconds; 0 when only the line broke, and when an
- * answer that was lost comes again. Pushes may be lost: tell anew what it asks for only once.
+ * answer that was lost comes again.
  */
 export const onReturn = moment<[role: Role, away: number]>()
+
+/** A client asks for this only once, though others or time change it. Whoever comes back missed that, and gets it anew. */
+export const askedOnce = (request: Message, concerns = (_role: Role) => true) =>
+  onReturn(role => {
+    if (concerns(role)) role.pushAnswer(request)
+  })
 
 /**
  * Time brings something to a role that plays. Runs about a second after the role changed, at midnight, and when it is

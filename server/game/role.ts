@@ -118,9 +118,13 @@ export class Role {
     if (this.record.seen < midnight(this.server.now) && !knowsDay) this.push(MsgID_ZeroUpdate, {})
   }
 
-  /** A lost client is back, and hears of everything as a whole. `unseen` is for how many ms nobody looked at it. */
-  resume(connection: Connection, unseen: number) {
+  /**
+   * A lost client is back, and hears of everything as a whole. `unseen` is for how many ms nobody looked at it, `guild` the
+   * one that it still shows.
+   */
+  resume(connection: Connection, unseen: number, guild: number) {
     const away = this.standstill(unseen)
+    this.knowsGuild(guild)
     this.join(connection)
     this.backAt = this.server.now
     this.isUnsure = true
@@ -152,6 +156,12 @@ export class Role {
     this.outbox = []
     this.afterwards = []
     this.bag.takeChanges()
+    if (this.record) this.knowsGuild(this.info.legion)
+  }
+
+  /** A guild that is told again would make the client leave its screens. */
+  private knowsGuild(guild: number) {
+    this.told.set('legion', String(guild))
   }
 
   /** Tells the client all that changed, then what was pushed. */
@@ -167,7 +177,6 @@ export class Role {
       }
     } else if (bag) connection.send(bag)
     const changed = isUnsure || this.server.records.hasChanged(roleKey(this.pid)) ? this.changedFields() : []
-    // A guild that is told again would make the client leave its screens.
     const fields = isUnsure
       ? (Object.keys(this.info) as Field[]).filter(field => field !== 'legion' || changed.includes(field))
       : changed

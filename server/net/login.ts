@@ -6,7 +6,7 @@ import { forgetAnswers } from '../game/answers'
 import { type Connection, greet } from '../game/connection'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { onDeed, onEnter, onReturn } from '../game/moments'
+import { askedOnce, onDeed, onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { loginKey, type RoleRecord } from '../game/world'
@@ -69,13 +69,20 @@ greet(MSG_LOGIN.MsgId_LoginRole, (connection, { pid }: MSG_LOGIN.CS_LoginRole) =
   return enter(connection, role)
 })
 
+interface Recheck {
+  mi: number
+  key: unknown
+  unseen?: unknown
+  legion?: unknown
+}
+
 /** A client that lost its connection takes its login over to this one. */
-greet(MsgId_Recheck, (connection, { key, unseen }: { mi: number; key: unknown; unseen?: unknown }) => {
+greet(MsgId_Recheck, (connection, { key, unseen, legion }: Recheck) => {
   const { server } = connection
   const known = typeof key === 'string' && server.records.find<{ pid: number }>(loginKey(digest(key)))
   const role = known ? server.role(known.pid) : undefined
   if (!role) return refuse(Code.BadReconnectKey)
-  connection.resume(role, Number(unseen))
+  connection.resume(role, Number(unseen), Number(legion) || 0)
   return {}
 })
 
@@ -135,5 +142,4 @@ const atLogin = ({ info }: RoleRecord) =>
 on(MSG_LOGIN.CS_ChargeTimes, role => ({
   info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
 }))
-// He may have paid in another window.
-onReturn(role => role.pushAnswer(new MSG_LOGIN.CS_ChargeTimes()))
+askedOnce(new MSG_LOGIN.CS_ChargeTimes())

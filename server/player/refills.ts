@@ -2,7 +2,7 @@ import { CurrencyType } from '@/config/currencyType'
 import { MINUTE } from '@/core/dates'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { on } from '../game/handlers'
-import { onEnter, whenDue } from '../game/moments'
+import { onEnter, onReturn, whenDue } from '../game/moments'
 import { part, type Role } from '../game/role'
 
 /** Counts that fill up by themselves: their currency, field of the role, how far, and how fast. */
@@ -35,6 +35,7 @@ function refill(role: Role) {
 
 whenDue(refill)
 onEnter(refill)
+onReturn(refill)
 
 on(MSG_LOGIN.CS_RecoverTime, role => {
   refill(role)

@@ -3,7 +3,7 @@ import { tables } from '@/core/app'
 import { Deed } from '@/player/task/deed'
 import * as MSG_TASK from '@/player/task/messages'
 import { on } from '../game/handlers'
-import { everyDay, onDeed, onEnter, whenDue } from '../game/moments'
+import { askedOnce, everyDay, onDeed, onEnter, onReturn, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 
@@ -73,6 +73,7 @@ const countLogin = (role: Role) => {
   role.did(Deed.LogIn)
 }
 onEnter(countLogin)
+onReturn(countLogin)
 whenDue(role => {
   countLogin(role)
 })
@@ -90,6 +91,9 @@ on(MSG_TASK.CS_TASK_INFO, role => ({
   rwd: tasks(role).scores,
   quest: current(role).map(task => questOf(role, task)),
 }))
+
+// What his guests do counts for him.
+askedOnce(new MSG_TASK.CS_TASK_INFO())
 
 on(MSG_TASK.CS_GET_REWARD, (role, { cid }) => {
   const task = current(role).find(({ id }) => id === cid) ?? refuse(Code.NoTask)

@@ -4,7 +4,7 @@ import { MINUTE } from '@/core/dates'
 import { Deed } from '@/player/task/deed'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { on } from '../game/handlers'
-import { onDeed, onReturn } from '../game/moments'
+import { askedOnce, onDeed } from '../game/moments'
 import { part } from '../game/role'
 import { mainLine } from '../player/mainLine'
 import { sells } from './pay/purchases'
@@ -32,7 +32,7 @@ on(MSG_ACTIVITY.CS_PushGiftInfo, role => {
   return { push_gift: open.sort((a, b) => a.t - b.t) }
 })
 
-onReturn(role => role.pushAnswer(new MSG_ACTIVITY.CS_PushGiftInfo()))
+askedOnce(new MSG_ACTIVITY.CS_PushGiftInfo())
 
 /** An offer may end while it is being paid. */
 sells(CHARGE_GOODS_TYPE.CGT_PUSH_GIFT, (role, cid) => {

@@ -2,7 +2,7 @@ import * as MSG_CHAT from '@/social/chat/messages'
 import { isBlank, isTooLong, MAX_CONTENT_LENTH } from '@/social/chat/rules'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { onReturn } from '../game/moments'
+import { askedOnce } from '../game/moments'
 import { isOneLine } from '../game/names'
 import { Code, refuse } from '../game/refusal'
 import { kept, pushAll, type Role } from '../game/role'
@@ -74,7 +74,5 @@ on(MSG_CHAT.CS_CHAT_SEND, (role, { typ, cont }) => {
   return { typ }
 })
 
-onReturn(role => {
-  role.pushAnswer(new MSG_CHAT.CS_CHAT_INIT(CT_SERVER))
-  if (role.info.legion) role.pushAnswer(new MSG_CHAT.CS_CHAT_INIT(CT_GUILD))
-})
+askedOnce(new MSG_CHAT.CS_CHAT_INIT(CT_SERVER))
+askedOnce(new MSG_CHAT.CS_CHAT_INIT(CT_GUILD), ({ info }) => info.legion > 0)

@@ -8,7 +8,7 @@ import { friendGift } from '../../content/tables/system/mails'
 import { presence } from '../computerPlayers/presence'
 import { merge, roll } from '../game/drops'
 import { on } from '../game/handlers'
-import { everyDay, onReturn } from '../game/moments'
+import { askedOnce, everyDay } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { placesOf } from './places'
@@ -131,7 +131,7 @@ on(MSG_FRIEND.CS_FriendInfo, role => {
   }
 })
 
-onReturn(role => role.pushAnswer(new MSG_FRIEND.CS_FriendInfo()))
+askedOnce(new MSG_FRIEND.CS_FriendInfo())
 
 on(MSG_FRIEND.CS_Refresh, role => {
   const lists = friends(role)

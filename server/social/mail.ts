@@ -6,7 +6,7 @@ import { isDone, MAX_EXIST_DAY, MAX_MAIL_NUM, rewardsOf } from '@/social/mail/ru
 import { merge, roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
-import { onReturn } from '../game/moments'
+import { askedOnce } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
 import { kept, type Role } from '../game/role'
 import { command } from '../net/commands'
@@ -77,7 +77,7 @@ on(MSG_MAIL.CS_GET_ALL_MAIL, role => {
   return { mail: mailbox(role).mails }
 })
 
-onReturn(role => role.pushAnswer(new MSG_MAIL.CS_GET_ALL_MAIL()))
+askedOnce(new MSG_MAIL.CS_GET_ALL_MAIL())
 
 on(MSG_MAIL.CS_READ_MAIL, (role, { id }) => {
   const mail = mailbox(role).mails.find(mail => mail.id === id) ?? refuse(Code.NoMail)

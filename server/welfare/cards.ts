@@ -5,7 +5,7 @@ import { CS_RECRUIT_INFO, RecruitType } from '@/shop/recruit/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import type { PRIVILEGE_CARD } from '@/welfare/rules'
 import { on } from '../game/handlers'
-import { onReturn } from '../game/moments'
+import { askedOnce } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { sells } from '../shop/pay/purchases'
@@ -35,7 +35,9 @@ on(MSG_WELFARE.CS_PRIVILEGEINFO, role => ({
   })),
 }))
 
-onReturn(role => role.pushAnswer(new MSG_WELFARE.CS_PRIVILEGEINFO()))
+askedOnce(new MSG_WELFARE.CS_PRIVILEGEINFO())
+// A card may have a free draw for today.
+askedOnce(new CS_RECRUIT_INFO(RecruitType.RT_PARTNER))
 
 on(MSG_WELFARE.CS_GET_PRIVILEGE_CARD_REWARD, (role, { cid }) => {
   const { dailyReward } = cardsOf(role).find(({ id }) => id === cid) ?? refuse(Code.NoCard)
@@ -53,7 +55,6 @@ function hand(role: Role, cid: PRIVILEGE_CARD) {
   const from = Math.max(role.record.day, old?.end ?? 0)
   cards(role)[cid] = { paid: old?.paid ?? 0, end: duration === NO_END ? NO_END : addDays(from, duration) }
   role.push(MSG_WELFARE.msgID_PrivilegeCardOwned, { cid, drop: role.giveDrop(buyReward) })
-  // It may have a free draw for today.
   role.pushAnswer(new CS_RECRUIT_INFO(RecruitType.RT_PARTNER))
 }
 

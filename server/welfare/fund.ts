@@ -4,7 +4,7 @@ import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
 import { CAN_FUND_PRICE, FUND_TYPE } from '@/welfare/rules'
 import { on } from '../game/handlers'
-import { onDeed, onReturn } from '../game/moments'
+import { askedOnce, onDeed } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { progress } from '../player/task'
@@ -33,7 +33,7 @@ const tell = (role: Role, task: TableRecord<'target_stencil'>) =>
 
 on(MSG_WELFARE.CS_FUND_INFO, role => ({ data: tasks().map(task => stateOf(role, task)) }))
 
-onReturn(role => role.pushAnswer(new MSG_WELFARE.CS_FUND_INFO()))
+askedOnce(new MSG_WELFARE.CS_FUND_INFO())
 
 onDeed((role, deed) => {
   const { claimed } = funds(role)

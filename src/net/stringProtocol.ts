@@ -7,6 +7,8 @@ import { settings } from './settings'
 export class StringProtocol {
   /** Opens the running login again after a lost connection; none before the login. */
   key: string | null = null
+  /** Who logged in. */
+  role?: { legion: number }
   private cipherKey: Uint8Array
 
   constructor(cipherKey: string = settings.cipherKey) {
@@ -39,10 +41,12 @@ export class StringProtocol {
 
   /**
    * The frame that takes the login over to a new connection; none without a login. It tells for how many ms nobody looked
-   * at the game: the squad stood still so long.
+   * at the game, since the squad stood still so long, and the guild that the page knows: only another one is news.
    */
   checked(unseen = 0) {
-    const { key } = this
-    return key ? this.aes(JSON.stringify({ mi: MsgId_Recheck, key, ...(unseen && { unseen }) })) : null
+    const { key, role } = this
+    if (!key) return null
+    const news = { unseen: unseen || undefined, legion: role?.legion || undefined }
+    return this.aes(JSON.stringify({ mi: MsgId_Recheck, key, ...news }))
   }
 }

@@ -80,7 +80,7 @@ export class PlayerDataModel extends DataModel {
   initPlayerData(role: MSG_LOGIN.PlayerInfo) {
     this.playerData = role
     app.user_storage.setUser(`${role.pid}0.1`)
-    app.net.Protocol.key = role.key
+    Object.assign(app.net.Protocol, { key: role.key, role })
     updateLoginPrizeBadge(role)
     this.askRecoverTimes()
     updateTowerBadge(role)

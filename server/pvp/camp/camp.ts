@@ -8,13 +8,14 @@ import * as MSG_CAMP from '@/pvp/camp/messages'
 import { earlyPrice } from '@/pvp/camp/rules'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import { on } from '../../game/handlers'
+import { askedOnce } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
 import { partnerOf } from '../../partner/partners'
 import { nextRefill } from '../../player/refills'
 import { friends } from '../../social/friend'
 import { placesOf } from '../../social/places'
-import { tellMeadow, tellPlayer } from './neighbours'
+import { hasCamped, tellMeadow, tellPlayer } from './neighbours'
 import { raidTime, storm } from './raids'
 import {
   abandon,
@@ -42,6 +43,8 @@ on(MSG_CAMP.CS_CampInfo, role => ({
   pet: fielded(role),
   camp_daily_draw_box: kinds().map(({ id }) => ({ cid: id, count: camp(role).emptied[id] ?? 0 })),
 }))
+
+askedOnce(new MSG_CAMP.CS_CampInfo(), hasCamped)
 
 // ---- scouting
 

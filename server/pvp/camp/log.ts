@@ -4,6 +4,7 @@ import * as MSG_CAMP from '@/pvp/camp/messages'
 import type { Fought } from '../../battle/battle'
 import { isComputer } from '../../computerPlayers/presence'
 import { on } from '../../game/handlers'
+import { askedOnce } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
 import { part, type Role } from '../../game/role'
 import { fightRecords } from '../fightRecords'
@@ -77,6 +78,7 @@ const turn = ({ bd, rc }: BattleResult): BattleResult => ({
 })
 
 on(MSG_CAMP.CS_CampLogInfo, role => ({ data: log(role).entries.map(tell) }))
+askedOnce(new MSG_CAMP.CS_CampLogInfo(), ({ record }) => !!record.parts.campLog)
 
 on(MSG_CAMP.CS_CampLogDesc, (role, { rec_id }) => {
   const entry = entryOf(role, rec_id)

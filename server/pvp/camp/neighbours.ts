@@ -28,8 +28,11 @@ const SHARES = [0.65, 1, 0.8, 1.1, 0.9, 0.7]
 /** Who camps around a player today, by seat, and whom of them he has beaten. */
 const meadow = part('meadow', () => ({ seats: [] as number[], beaten: [] as number[] }))
 everyDay(role => {
-  if (role.record.parts.meadow) Object.assign(meadow(role), { seats: [], beaten: [] })
+  if (hasCamped(role)) Object.assign(meadow(role), { seats: [], beaten: [] })
 })
+
+/** Others had no neighbours yet, and need none. */
+export const hasCamped = ({ record }: Role) => !!record.parts.meadow
 
 /** Real players come first; where nobody of about the player's strength is left, somebody new moves in. */
 export function seatsOf(role: Role) {

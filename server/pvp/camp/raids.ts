@@ -1,7 +1,7 @@
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'
 import { isComputer } from '../../computerPlayers/presence'
-import { onEnter, whenDue } from '../../game/moments'
+import { onEnter, onReturn, whenDue } from '../../game/moments'
 import type { Role } from '../../game/role'
 import { note } from './log'
 import { seatsOf, settleBeside } from './neighbours'
@@ -50,3 +50,4 @@ function raid(role: Role) {
 }
 whenDue(raid)
 onEnter(raid)
+onReturn(raid)

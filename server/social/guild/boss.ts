@@ -8,11 +8,12 @@ import { guardsOf, squadOf } from '../../battle/sides'
 import { merge, roll } from '../../game/drops'
 import type { GameServer } from '../../game/gameServer'
 import { on } from '../../game/handlers'
+import { askedOnce } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
 import { command } from '../../net/commands'
 import { sendMail } from '../mail'
-import { type Guild, guildLife, guildOf, showOthers } from './guilds'
+import { type Guild, guildLife, guildOf, isMember, showOthers } from './guilds'
 
 const SHARE = 9430200
 
@@ -55,6 +56,8 @@ on(MSG_GUILD.CS_GET_BOSS_LIST, role => {
     info: { cid: rowOf(boss).id, hp: boss.hp, mhp: healthOf(boss), rank },
   }
 })
+
+askedOnce(new MSG_GUILD.CS_GET_BOSS_LIST(), isMember)
 
 /** Everybody who hurt the boss gets his share by mail, and the next one comes. */
 function fall(server: GameServer, guild: Guild) {

@@ -64,6 +64,8 @@ everyDay(role => {
 export const findGuild = (server: GameServer, id: number) =>
   Number.isSafeInteger(id) ? guilds.find(server, id) : undefined
 
+export const isMember = ({ info }: Role) => info.legion > 0
+
 export const guildOf = ({ server, info }: Role) => findGuild(server, info.legion) ?? refuse(Code.NoGuild)
 
 export const positionOf = ({ members }: Guild, pid: number) => members.find(member => member.pid === pid)?.pos

@@ -4,7 +4,7 @@ import { guildConstants } from '@/social/guild/rules'
 import { signInGift } from '../../../content/tables/guild'
 import { presence } from '../../computerPlayers/presence'
 import { type Fields, on } from '../../game/handlers'
-import { onClip, onReturn } from '../../game/moments'
+import { askedOnce, onClip } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
 import type { Role } from '../../game/role'
 import { showGuilds } from '../ranking'
@@ -15,6 +15,7 @@ import {
   guildLife,
   guildOf,
   guilds,
+  isMember,
   measureGuild,
   rolesOf,
   showOthers,
@@ -53,9 +54,7 @@ on(MSG_GUILD.CS_GUILD_INFO, role => {
   return guildRecord(role, guild)
 })
 
-onReturn(role => {
-  if (role.info.legion) role.pushAnswer(new MSG_GUILD.CS_GUILD_INFO())
-})
+askedOnce(new MSG_GUILD.CS_GUILD_INFO(), isMember)
 
 showGuilds((server, id) => {
   const { logo, bg, legion_name, lv } = guilds.find(server, id)!

@@ -129,6 +129,9 @@ export class CampDataModel extends DataModel {
   private onInfo(info: MSG_CAMP.SC_CampInfo) {
     if (info.next_recover_time > 0) info.next_recover_time += GetServerTime()
     const isFirst = !this.campInfo
+    for (const { camp_pid } of this.campInfo?.camp_box ?? []) {
+      app.reddot.removeNode(RedDotConfig.CampBoxGet(camp_pid))
+    }
     this.campInfo = info
     const open = tables.camp_box.getDataList().filter(({ id }) => this.check_box_count(id))
     if (isFirst && info.camp_box.length < open.length) app.reddot.setValue(RedDotConfig.CampBoxExplore(), 1)
