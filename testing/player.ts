@@ -134,6 +134,18 @@ export class Player {
     throw new Error(`${what}: not within ${limit} s`)
   }
 
+  /** Looks at something else for so many ms: the page gets messages and no frames. */
+  async lookAway(time: number, meanwhile = () => {}) {
+    const { clock } = this.world
+    this.app.net.node.see(false)
+    for (let passed = 0; passed < time; passed += 4000) {
+      clock.move(4000)
+      await nextTurn()
+    }
+    meanwhile()
+    this.app.net.node.see(true)
+  }
+
   /** Loads and messages end between frames; an exception that the game caught fails the test. */
   private async settle() {
     do await nextTurn()

@@ -5,6 +5,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
+import { MsgId_Recheck } from '@/net/messages'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
 import type { GroupClock } from '@/ui/activities/groupClock'
 import type { FloatShow, ParadeFloat } from '@/ui/activities/paradeFloat'
@@ -85,6 +86,7 @@ export class ActivityRankView extends UIView {
     this.parade.clock.ended = () => this.Close()
     this.tabs.toggles[0].setIsCheckedWithoutNotify(true)
     this.show(contests[0])
+    app.net.hear(MsgId_Recheck, this.ask, this)
   }
 
   onChoose(_: unknown, index: number) {
@@ -130,7 +132,12 @@ export class ActivityRankView extends UIView {
     this.panel.color = contest.float.color
     this.parade.show(contest.float, false)
     this.goLabel.SetLangId(contest.float.title)
-    app.net.ask(new CS_ActivityRankInfo(contest.type), () => this.showRanks(contest))
+    this.ask()
+  }
+
+  private ask() {
+    const { shown } = this
+    app.net.ask(new CS_ActivityRankInfo(shown.type), () => this.showRanks(shown))
   }
 
   private showRanks({ type }: Contest) {

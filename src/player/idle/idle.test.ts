@@ -40,18 +40,14 @@ test('clips make the idle time longer, a limited number of times', async () => {
   expect([player.text('Before'), player.text('After')]).toEqual(['6h 0m', '6h 0m'])
 })
 
-/** A page out of sight gets messages and no frames. */
-async function lookAway({ world: { clock } }: Player, away = HOUR) {
-  for (let time = 0; time < away; time += 4000) {
-    clock.move(4000)
-    await new Promise(setImmediate)
-  }
-}
+const lookAway = (player: Player) => player.lookAway(HOUR)
 
 /** The line breaks, and the page's clocks stand still. */
-async function sleep({ role, world: { clock } }: Player) {
+async function sleep({ app, role, world: { clock } }: Player) {
+  app.net.node.see(false)
   role.connection!.closed()
   clock.time += HOUR
+  app.net.node.see(true)
 }
 
 test('the squad goes on while nobody looks, whether the page is closed, out of sight or asleep', async () => {
@@ -73,9 +69,7 @@ test('the squad goes on while nobody looks, whether the page is closed, out of s
   for (const leave of [lookAway, sleep]) {
     await player.tap('ok')
     await player.command(...toStage101)
-    player.app.net.node.see(false)
     await leave(player)
-    player.app.net.node.see(true)
     expect(await progress()).toEqual(told)
   }
 })
@@ -83,11 +77,8 @@ test('the squad goes on while nobody looks, whether the page is closed, out of s
 test('whoever soon looks again has lost no time either, and gets it once', async () => {
   const player = await newPlayer({ as: 'veteran' })
   await player.command('dup', 6100100)
-  const { node } = player.app.net
   const cleared = async (minutes: number) => {
-    node.see(false)
-    await lookAway(player, minutes * MINUTE)
-    node.see(true)
+    await player.lookAway(minutes * MINUTE)
     await player.seconds(3)
     if (!player.shown('dupNumLable')) return 0
     const stages = Number(player.text('dupNumLable').replace(/\D/g, ''))

@@ -3,7 +3,7 @@ import { formatTime } from '@/core/dates'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
-import type { Drop } from '@/net/messages'
+import { type Drop, MsgId_Recheck } from '@/net/messages'
 import { GoodItem } from '@/ui/items/goodItem'
 import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
@@ -34,9 +34,14 @@ export class ProfitBoxView extends UIView {
 
   override onOpen() {
     this.chest.empty()
-    app.net.ask(new CS_ProfitInfo())
+    app.net.hear(MsgId_Recheck, this.ask, this)
+    this.ask()
     this.Profit.on(ProfitDataModel.event.PROFIT_INFO_UPDATE, this.profit_info_update, this)
     this.addTimer(0, 1000, () => this.upTimer())
+  }
+
+  private ask() {
+    app.net.ask(new CS_ProfitInfo())
   }
 
   override onClose() {

@@ -2,6 +2,7 @@ import { app } from '@/core/app'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
+import { MsgId_TaskInfo } from './messages'
 import type { TaskPage } from './taskPage'
 
 /** What there is to do today, this week and some time, and what it earns. */
@@ -14,6 +15,7 @@ export class TaskAchievementView extends UIView {
   override onOpen() {
     const calling = this.pages.findIndex(({ badge }) => app.reddot.getAllValue(badge) > 0)
     this.showPage(Math.max(0, calling))
+    app.net.hear(MsgId_TaskInfo, () => this.pages.find(({ node }) => node.active)!.updateTaskShow(), this)
   }
 
   onToggleTabSelected(_: unknown, index: number) {

@@ -6,6 +6,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Touch } from '@/engine/touch'
 import type { Toggle } from '@/engine/widgets/toggle'
+import { MsgId_Recheck } from '@/net/messages'
 import { askFight, watchFight } from '@/ui/fights'
 import { GAIN, LOSS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
@@ -60,7 +61,12 @@ export abstract class ArenaHall extends UIView {
     for (const { node } of [this.arenaWinResultBox, this.arenaLoseResultBox]) node.active = false
     app.datamodel.Get('Player').on(this.kind.ticket.event, this.showTickets, this)
     app.net.hear(this.kind.info().mi, ({ code }) => code === 0 && this.showInfo(), this)
+    app.net.hear(MsgId_Recheck, this.ask, this)
     this.showTickets()
+    this.ask()
+  }
+
+  private ask() {
     app.net.ask(this.kind.info())
   }
 
@@ -125,7 +131,7 @@ export abstract class ArenaHall extends UIView {
       this.kind.fight(pid),
       battle => {
         this.watch(battle)
-        app.net.ask(this.kind.info())
+        this.ask()
       },
       refused,
     )

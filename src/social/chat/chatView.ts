@@ -52,6 +52,7 @@ export class ChatView extends UIView {
     const chat = app.datamodel.Get('Chat')
     chat.on(ChatDataModel.event.CHAT_MSG_RECEIVE, this.onReceive, this)
     chat.on(ChatDataModel.event.CHAT_MSG_RECALL, this.onRecall, this)
+    app.net.hear(MSG_CHAT.MsgID_ChatInfo, ({ typ }) => this.addNews(typ), this)
     this.player.on(playerEvent.GUILD_ENTER, this.showGuildTab, this)
     this.player.on(playerEvent.GUILD_EXIT, this.onGuildExit, this)
     app.gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.Close, this)
@@ -88,12 +89,16 @@ export class ChatView extends UIView {
     this.lists.forEach((list, i) => {
       list.node.active = CHANNELS[i] === this.channel
     })
-    const news = app.datamodel
-      .Get('Chat')
-      .GetChatContent(this.channel)!
-      .filter(({ isShow }) => !isShow)
-    this.add(this.channel, news)
+    this.addNews(this.channel)
     this.showNewest(this.channel)
+  }
+
+  private addNews(channel: MSG_CHAT.CHAT_TYPE) {
+    const said = app.datamodel.Get('Chat').GetChatContent(channel)!
+    this.add(
+      channel,
+      said.filter(({ isShow }) => !isShow),
+    )
   }
 
   private onReceive(message: ChatData, channel: MSG_CHAT.CHAT_TYPE) {

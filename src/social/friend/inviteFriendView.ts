@@ -6,7 +6,7 @@ import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { sdk } from '@/net/sdk'
-import { CS_GET_REWARD } from '@/player/task/messages'
+import { CS_GET_REWARD, MsgId_TaskInfo } from '@/player/task/messages'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
 import type { GroupClock } from '@/ui/activities/groupClock'
 import { GetRewardIndex, RankLine, SetGoodList, TierLine } from '@/ui/activities/rankLine'
@@ -57,6 +57,7 @@ export class InviteFriendView extends UIView {
     this.clock.group = isRanked ? this.inviteGroupID : 0
     first.setIsCheckedWithoutNotify(true)
     this.updateTaskList(0)
+    app.net.hear(MsgId_TaskInfo, () => this.updateTaskList(this.tab), this)
     app.net.ask(new CS_InviteFriendInfo(), ({ num }) => this.number.SetParams(num))
   }
 

@@ -13,7 +13,7 @@ import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { GuildFlag } from './guildFlag'
-import { CS_GUILD_INFO, CS_GUILD_SIGN, msgID_BossList } from './messages'
+import { CS_GUILD_INFO, CS_GUILD_SIGN, msgID_BossList, msgID_GuildInfo } from './messages'
 import { healthText, showBoss } from './showBoss'
 
 /** How the bell swings: seconds and angle. */
@@ -52,6 +52,12 @@ export class GuildHallView extends UIView {
 
   override onOpen() {
     app.net.hear(msgID_BossList, this.drawBoss, this)
+    app.net.hear(msgID_GuildInfo, this.drawGuild, this)
+    this.drawGuild()
+    this.drawBoss()
+  }
+
+  private drawGuild() {
     const guild = this.guild.GetMyGuild()
     if (!guild) return
     this.flag.show(guild)
@@ -59,7 +65,6 @@ export class GuildHallView extends UIView {
     this.level.SetParams(guild.lv)
     this.members.SetProgressNumber(guild.mem_size, guild.mem_max_size)
     this.showSigned(guild.sign === 1)
-    this.drawBoss()
   }
 
   override onClose() {

@@ -55,6 +55,11 @@ export class GuildInfoView extends UIView {
   }
 
   override onOpen() {
+    for (const news of memberNews) app.net.hear(news, this.draw, this)
+    this.draw()
+  }
+
+  private draw() {
     const guild = this.guild.GetMyGuild()
     if (!guild) return
     const { exp } = tables.legion_level.get(guild.lv)!
@@ -70,7 +75,6 @@ export class GuildInfoView extends UIView {
     for (const [button, posts] of Object.entries(RIGHTS)) {
       this[button as keyof typeof RIGHTS].active = posts.includes(pos)
     }
-    for (const news of memberNews) app.net.hear(news, this.showMembers, this)
     this.showMembers()
   }
 

@@ -3,12 +3,13 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import type { Sprite } from '@/engine/pictures/sprite'
+import { MsgId_Recheck } from '@/net/messages'
 import { UIView } from '@/ui/uiView'
 import { GetHeadIcon } from '@/ui/utils/heads'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 import type { LogLine } from './guildLog'
-import { CS_GUILD_LOG, GUILD_LOG_TYPE } from './messages'
+import { CS_GUILD_LOG, GUILD_LOG_TYPE, msgID_Log } from './messages'
 
 const { GT_JOIN, GT_QUIT, GT_TRANSFER, GT_DEMOTION, GT_PROMOTION } = GUILD_LOG_TYPE
 
@@ -71,9 +72,13 @@ export class GuildLogView extends UIView {
 
   override onOpen() {
     this.lines.numItems = 0
-    app.net.ask(new CS_GUILD_LOG(), () => {
-      if (this.isRunning) this.draw(app.datamodel.Get('Guild').logLines)
-    })
+    app.net.hear(msgID_Log, () => this.draw(app.datamodel.Get('Guild').logLines), this)
+    app.net.hear(MsgId_Recheck, this.ask, this)
+    this.ask()
+  }
+
+  private ask() {
+    app.net.ask(new CS_GUILD_LOG())
   }
 
   private draw(log: LogLine[]) {

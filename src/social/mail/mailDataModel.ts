@@ -92,8 +92,13 @@ export class MailDataModel extends DataModel {
 
   private onAllMail({ mail }: MSG_MAIL.SC_GET_ALL_MAIL) {
     app.reddot.removeNode(RedDotConfig.Mail())
+    const known = this.mails
     this.mails = []
-    for (const mailData of mail) this.receive(mailData)
+    for (const mailData of mail) {
+      // After a lost connection all come again, and the player may read one of them.
+      const letter = known.find(({ mailData: { id } }) => id === mailData.id)?.mailData
+      this.receive(letter ? Object.assign(letter, mailData) : mailData)
+    }
     this.SortMails()
   }
 

@@ -5,6 +5,7 @@ import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
+import type { SC_Base } from '@/net/messages'
 import { MessageBox } from '@/ui/overlays/messageBox'
 import { showRewards } from '@/ui/reward/showRewards'
 import { UIView } from '@/ui/uiView'
@@ -41,6 +42,9 @@ export class MailView extends UIView {
 
   override onOpen() {
     this.detailsNode.close()
+    for (const news of [MSG_MAIL.msgID_GetAllMail, MSG_MAIL.msgID_NewMailReceived]) {
+      app.net.hear<SC_Base>(news, this.UpdateMailList, this)
+    }
     this.UpdateMailList()
   }
 

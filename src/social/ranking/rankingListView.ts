@@ -1,6 +1,7 @@
 import { app } from '@/core/app'
 import type { Node } from '@/engine/node'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
+import { MsgId_Recheck } from '@/net/messages'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
@@ -53,13 +54,21 @@ export class RankingListView extends UIView {
     this.guildLock.active = !app.datamodel.Get('Player').HasGuild()
     this.show(reply)
     if (reply.id === RT_FF) this.tabs.toggles[0].setIsCheckedWithoutNotify(true)
+    app.net.hear(MsgId_Recheck, this.ask, this)
   }
 
   onToggleCheck(_: unknown, index: number) {
     const board = TABS[index]
     if (board === this.chosen) return
     this.chosen = board
-    app.net.ask(new CS_RankingInfos(board, PLACES), reply => reply.id === this.chosen && this.show(reply))
+    this.ask()
+  }
+
+  private ask() {
+    app.net.ask(
+      new CS_RankingInfos(this.chosen, PLACES),
+      reply => reply.id === this.chosen && this.show(reply),
+    )
   }
 
   OnLegionLockBtnClicked() {
