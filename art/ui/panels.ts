@@ -15,7 +15,7 @@ function ribbon(color: string): Sprite {
   return nine(
     140,
     52,
-    [44, 20, 44, 20],
+    [44, 28, 44, 22],
     end('M2,10H30V50H2L13,30Z') +
       end('M138,10H110V50H138L127,30Z') +
       middle.def +

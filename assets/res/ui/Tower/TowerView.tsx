@@ -159,7 +159,7 @@ export default (
       <Bottom bottom={PANEL + 44} h={0}>
         <Piece piece="glow-gold" x={-250} y={200} w={520} h={520} opacity={200} />
         <node bind="storeys">
-          <Picture bindNode="pavement" icon="atlas-Tower:pavement" x={30} ay={1} y={4} w={760} h={130} />
+          <Picture bindNode="pavement" icon="atlas-Tower:pavement" ay={1} y={4} w={760} h={130} />
           {FLOORS.map(i => (
             <Floor i={i} x={66} y={(i - 1) * FLOOR.h} />
           ))}
@@ -204,8 +204,8 @@ export default (
             <Goods bind="rewardList" x={72} w={310} h={88} size={80} horizontal />
           </Panel>
           <Panel bindNode="power" x={230} y={32} w={216} h={104}>
-            <Icon icon="atlas-Kit:power" x={-70} w={56} h={56} />
-            <Amount bind="ff_lable" x={32} w={136} h={40} size={24} fill={INK} edge={0} />
+            <Icon icon="atlas-Kit:power" x={-77} w={50} h={50} />
+            <Amount bind="ff_lable" x={24} w={136} h={40} size={24} fill={INK} edge={0} />
           </Panel>
           <node x={-226} y={-86}>
             <Piece piece="capsule" w={214} h={60} y={16} />
