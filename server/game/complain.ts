@@ -17,7 +17,7 @@ export function complain(about: string, ...details: unknown[]) {
 }
 
 /** The line of code that an error comes from. Its message may hold what a player wrote. */
-const placeOf = ({ stack }: Error) => String(stack?.split('\n    at ')[1])
+const placeOf = ({ stack = '', message }: Error) => stack.replace(message, '').split('\n')[1]
 
 /** Logs a fault of the game's own, which may concern one player. */
 export function report(player: { pid: number } | undefined, ...what: unknown[]) {
