@@ -2,26 +2,13 @@ import { app } from '@/core/app'
 import { AFTER_UPDATE, director } from '@/engine/director'
 import { SideBarIsShow } from '@/player/bars/sideBarState'
 import type { FFView } from '@/player/fightingForce/ffView'
-import { type GroupName, groupNames } from './groups'
+import { type GroupName, groupNames, STANDING } from './groups'
 import { get_guide_state } from './guide/guideState'
 import type { MaskView } from './overlays/maskView'
 import { hasRewards } from './reward/showRewards'
 
-/** Their screens leave those below them in sight. */
-const CLEAR: GroupName[] = [
-  'AssetsBar',
-  'NavigationBar',
-  'Mask',
-  'GmBox',
-  'Guide',
-  'ClickEffect',
-  'MsgBox',
-  'AAAMsgBox',
-  'FFBox',
-  'TIPS',
-  'PushActivity',
-  'Waiting',
-]
+/** They leave what lies below them in sight. */
+const CLEAR: GroupName[] = [...STANDING, 'GmBox', 'MsgBox']
 
 const covers = (group: GroupName) =>
   group === 'SideBar' ? SideBarIsShow() : !CLEAR.includes(group) && app.ui.hasGroupOpen(group)

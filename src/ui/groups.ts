@@ -30,3 +30,19 @@ export const groupNames = [
 ] as const
 
 export type GroupName = (typeof groupNames)[number]
+
+/** Their screens stand there all the time: nobody opens them with a tap. */
+export const STANDING: GroupName[] = [
+  'Background',
+  'AssetsBar',
+  'NavigationBar',
+  'SideBar',
+  'AAAMsgBox',
+  'FFBox',
+  'TIPS',
+  'Guide',
+  'PushActivity',
+  'Waiting',
+  'Mask',
+  'ClickEffect',
+]

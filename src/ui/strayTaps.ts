@@ -1,48 +1,61 @@
 import { app } from '@/core/app'
-import { AFTER_UPDATE, director } from '@/engine/director'
 import { host } from '@/engine/host'
 import { addTouchDispatcher, TOUCH_END, TOUCH_START } from '@/engine/touch'
-import type { GroupName } from './groups'
+import { Button } from '@/engine/widgets/button'
+import { type GroupName, STANDING } from './groups'
+import type { UIGroup } from './uiGroup'
 import type { ArgumentsOf } from './uiid'
 
-/** Two taps are one double tap within so many milliseconds and units. */
-const SOON = 200
+/** Taps are at one place when so few units lie between them. */
 const NEAR = 40
+/** Milliseconds in which nobody has seen yet what changed. */
+const SOON = 200
 /** Time in which the player notices what opened by itself. */
 const SURPRISE = 600
+/** After so long he is told that a screen is on its way. */
+const PATIENCE = 500
 
 /** Until when taps are meant for what was there before. */
 let deafUntil = 0
+/** Screens that opened by themselves. */
+const surprises = new Set<string>()
 
-const screens = () => app.ui.groups.map(({ Current }) => Current?.resName).join()
-const isOneComing = () => app.ui.groups.some(group => group.hasOpen() && !group.isSeen)
+const isSurprise = ({ Current }: UIGroup) => !!Current && surprises.has(Current.resName)
+const timeOf = ({ changedAt }: UIGroup) => host.now() - changedAt
+const changing = () => app.ui.groups.filter(({ name }) => !STANDING.includes(name))
 
-/**
- * No tap may hit what it wasn't meant for: what the first half of a double tap opened or uncovered, or a surprise. Who taps
- * again where he tapped, while a screen is on its way, only wonders where it is.
- */
+/** Groups that let the player wait for a screen that he asked for. */
+export const lateGroups = () =>
+  changing().filter(group => group.isAwaited && !isSurprise(group) && timeOf(group) >= PATIENCE)
+
+/** Was a tap meant for what the group showed before? */
+function isStray(group: UIGroup, isAgain: boolean) {
+  const time = timeOf(group)
+  if (isSurprise(group)) return group.isSeen && time < SURPRISE
+  // Who taps again where he tapped, while a screen is on its way, only wonders where it is.
+  return isAgain && time < (group.isAwaited ? PATIENCE + SURPRISE : SOON)
+}
+
+/** No tap may hit what it wasn't meant for: what the one before it opened or uncovered, or a surprise. */
 export function guardStrayTaps() {
-  let before = ''
-  let last = { time: 0, x: 0, y: 0 }
+  let last = { x: 0, y: 0 }
   deafUntil = 0
+  surprises.clear()
+  Button.noticing = SOON
   addTouchDispatcher({
     priority: 1,
-    dispatchEvent: ({ type, point: { x, y } }) => {
-      if (type === TOUCH_END) last = { time: host.now(), x, y }
+    dispatchEvent: ({ type, point }) => {
+      if (type === TOUCH_END) last = point
       if (type !== TOUCH_START) return true
-      const isAgain = Math.hypot(x - last.x, y - last.y) < NEAR
-      const isSecond = isAgain && host.now() - last.time < SOON
-      const now = screens()
-      const hasChanged = now !== before
-      before = now
-      return host.now() >= deafUntil && !(isSecond && hasChanged) && !(isAgain && isOneComing())
+      const isAgain = Math.hypot(point.x - last.x, point.y - last.y) < NEAR
+      return host.now() >= deafUntil && !changing().some(group => isStray(group, isAgain))
     },
   })
 }
 
 /** Something came up by itself: the taps of the next moment are meant for what was there before. */
-export const deafen = () => {
-  deafUntil = host.now() + SURPRISE
+export const deafen = (time = SURPRISE) => {
+  deafUntil = host.now() + time
 }
 
 /** Opens a screen for which the player has not asked. */
@@ -52,13 +65,6 @@ export function surprise<Screen extends string>(
   push: boolean,
   ...args: ArgumentsOf<Screen>
 ) {
-  const watch = () => {
-    if (!app.ui.IsOpen(groupName, screenId) || !app.ui.getGroup(groupName)!.isSeen) return
-    deafen()
-    forget()
-  }
-  const forget = () => director.off(AFTER_UPDATE, watch)
-  director.on(AFTER_UPDATE, watch)
-  // It may never be shown.
-  app.ui.Open(groupName, screenId, push, ...args).then(forget)
+  surprises.add(screenId)
+  app.ui.Open(groupName, screenId, push, ...args).then(() => surprises.delete(screenId))
 }

@@ -273,6 +273,28 @@ test('the picture of the last screen stays until the next one is seen, or none c
   expect(hasStill()).toBe(false)
 })
 
+test('whoever waits no longer is back where he was, with the same way back', async () => {
+  const group = app.ui.getGroup('Box')!
+  for (const path of ['A', 'B']) {
+    open(path, true, path)
+    await news()
+  }
+  isWaiting = true
+  open('C', false)
+  open('throwaway', true)
+  await news()
+  group.giveUp()
+  isWaiting = false
+  expect(await news()).toContain('B open B')
+  app.ui.Back('Box')
+  expect(await news()).toContain('A open A')
+  app.ui.Close('Box')
+  open('badOpen', false)
+  group.giveUp()
+  await news()
+  expect([group.hasOpen(), shown()]).toEqual([false, []])
+})
+
 test('whoever opened a screen hears once when it is gone for good, however it went', async () => {
   const watch = (path: string, push: boolean) => {
     open(path, push).then(() => log.push(`${path} gone`))

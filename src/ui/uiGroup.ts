@@ -52,10 +52,16 @@ export class UIGroup {
   Current: UIInfo | null = null
   /** Closed screens by their path. */
   private pools = new Map<string, Node>()
+  /** Its screen is still to be seen. */
+  isAwaited = false
+  /** When it last began to wait, to show a screen or to show none. */
+  changedAt = 0
   /** When its screen came, and whether all of it is there. */
   private unseen = { frame: 0, since: 0, asks: false, quiet: 0 }
   /** The picture of the last screen, until the next one is seen: what lies below would flash up. */
   private still: Node | null = null
+  /** The last screen, and the way back from it, until the next one is seen. */
+  private former: { info: UIInfo; records: UIInfo[] } | null = null
   private events: { type: AnyEvent; args: unknown[] }[] = []
   /** Who waits for the end of a screen. */
   private openers: { info: UIInfo; tell: () => void }[] = []
@@ -91,8 +97,11 @@ export class UIGroup {
     const last = this.Current
     if (last?.resName === path) return
     if (last) {
+      if (this.isSeen) {
+        this.former = { info: last, records: [...this.Records] }
+        if (this.visible) this.still = leaveStill(this.node)
+      }
       if (push) this.Records.push(last)
-      if (this.isSeen && this.visible) this.still = leaveStill(this.node)
       this.Current = null
       this.exce_CloseUI(last)
       if (this.hasOpen()) {
@@ -103,6 +112,8 @@ export class UIGroup {
     const known = this.Records.findIndex(({ resName }) => resName === path)
     if (known >= 0) this.Records.splice(known, 1)
     this.Current = info
+    if (!this.isAwaited) this.changedAt = host.now()
+    this.isAwaited = true
     // Where nothing hides what lies below, that can still be meant.
     if (this.still) this.node.opacity = UNSEEN
     if (this.pools.has(path)) this.takeFromPool(info)
@@ -122,7 +133,15 @@ export class UIGroup {
     this.Records = []
     this.Current = null
     this.exce_CloseUI(last)
-    this.reveal()
+    this.settle()
+  }
+
+  /** The player waits no longer for its screen, and is back where he was. */
+  giveUp() {
+    const { former } = this
+    if (!former) return this.Close()
+    this.show(former.info, false)
+    this.Records = former.records
   }
 
   /** A screen that still loads is not open yet. */
@@ -137,7 +156,7 @@ export class UIGroup {
 
   /** Not while its screen still loads or waits unseen. */
   get isSeen() {
-    return this.Current?.status === Status.OPEN && this.node.opacity !== UNSEEN
+    return this.hasOpen() && !this.isAwaited
   }
 
   /** An invisible group goes on, unseen and out of reach. */
@@ -181,10 +200,17 @@ export class UIGroup {
 
   /** Until its screen is seen, the picture of the last one stays, and touches get no further than to this group. */
   private reveal() {
-    if (this.node.opacity !== UNSEEN || (this.Current && !this.isThere(this.Current))) return
+    if (this.isAwaited && (!this.Current || this.isThere(this.Current))) this.settle()
+  }
+
+  /** Shows what it has. */
+  private settle() {
+    this.isAwaited = false
+    this.changedAt = host.now()
     this.node.opacity = 255
     this.still?.destroy()
     this.still = null
+    this.former = null
   }
 
   /** Not in the frame in which it came: only drawing tells what is missing. */

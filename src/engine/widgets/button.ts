@@ -1,6 +1,7 @@
 import { Component } from '../component'
 import { director } from '../director'
 import { Handlers } from '../handlers'
+import { host } from '../host'
 import { Picture } from '../pictures/picture'
 import { TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch } from '../touch'
 import { Tween, tween } from '../tween'
@@ -11,6 +12,9 @@ export class Button extends Component {
   static guard: (work: () => void) => void = work => director.guard(work)
   /** After every touch end, also on a locked button and after an exception. */
   static touchEnded: (button: Button) => void = () => {}
+
+  /** So many milliseconds pass before a player sees that a button came or changed. */
+  static noticing = 0
 
   /** The one whose handlers run because of a touch. */
   static pressed: Button | null = null
@@ -24,6 +28,10 @@ export class Button extends Component {
   /** The touch also goes to what lies below. */
   passThrough = false
   private can = true
+  /** When it came into sight, or an answer may have changed what it does. */
+  private changedAt = 0
+  /** The finger came down on what the player had seen. */
+  private isMeant = false
   /** What it waits for. */
   private awaited: object | null = null
   private unlockTimer = 0
@@ -56,6 +64,7 @@ export class Button extends Component {
     node.on(TOUCH_START, this.touched, this)
     node.on(TOUCH_END, this.ended, this)
     node.on(TOUCH_CANCEL, this.release, this)
+    this.changedAt = host.now()
   }
 
   override onDisable() {
@@ -79,20 +88,29 @@ export class Button extends Component {
   /** Taps do nothing until the function that it returns was called, or the button was away. */
   wait() {
     const awaited = {}
+    const since = host.now()
     this.awaited = awaited
     return () => {
-      if (this.awaited === awaited) this.awaited = null
+      if (this.awaited !== awaited) return
+      this.awaited = null
+      // Who had to wait may tap again before he sees the answer.
+      if (host.now() - since >= Button.noticing) this.changedAt = host.now()
     }
+  }
+
+  private get isReady() {
+    return this.can && !this.awaited
   }
 
   /** As if a finger had tapped it. */
   click(touch?: Touch) {
-    if (this.can && !this.awaited) this.onClick.emit(touch)
+    if (this.isReady) this.onClick.emit(touch)
   }
 
   private touched(touch: Touch) {
     touch.propagationStopped = true
     if (this.passThrough) touch.preventSwallow = true
+    this.isMeant = this.isReady && host.now() - this.changedAt >= Button.noticing
     if (this.can) this.zoomTo(this.pressScale)
   }
 
@@ -100,7 +118,7 @@ export class Button extends Component {
     touch.propagationStopped = true
     this.release()
     Button.pressed = this
-    Button.guard(() => this.click(touch))
+    if (this.isMeant) Button.guard(() => this.click(touch))
     Button.pressed = null
     Button.touchEnded(this)
   }

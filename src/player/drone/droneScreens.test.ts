@@ -84,6 +84,7 @@ test('a finger that holds the button uses several batteries, a short tap on a bu
   const player = await atHome()
   await player.command('addItem', '2300000', '9')
   await player.open('BATTERY_BOX', 'Battery')
+  await player.seconds(0.2)
   const { touchStart, touchEnd } = player.client
   const point = middle(player.find('use'))
   const left = () => player.app.datamodel.Get('Bag').GetGoodsNum(2300000)

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { app } from '@/core/app'
 import { GameEvent, MsgStyle } from '@/core/gameEvent'
+import { host } from '@/engine/host'
 import { HttpClient } from '@/net/httpClient'
 import type { Id, SC_Base } from '@/net/messages'
 import msgBox from '../../../assets/res/ui/public/prefab/MsgBox'
@@ -54,9 +55,11 @@ test('tips push each other up and fade, the oldest first', () => {
   expect(heights()).toEqual([])
 })
 
-test('the game blocks only while the game server makes the player wait', () => {
+test('the game blocks only while the game server or a screen makes the player wait', () => {
   app.http = new HttpClient()
   const waiting = new ScreenTest<Waiting>(waitingLayout)
+  const box = { name: 'Box', isAwaited: false, changedAt: 0, giveUp: vi.fn() }
+  Object.assign(app.ui, { groups: [box] })
   waiting.open()
   const isBlocked = () => !!waiting.find('background')
   app.net.ask({ mi: 1 as Id<SC_Base> })
@@ -72,5 +75,16 @@ test('the game blocks only while the game server makes the player wait', () => {
   app.http.requestCount = 1
   app.http.emit(HttpClient.event.Request, '')
   waiting.pass(0.4)
+  expect(isBlocked()).toBe(false)
+
+  // A screen that loads for long lets him go back.
+  Object.assign(box, { isAwaited: true, changedAt: host.now() })
+  waiting.pass(0.4)
+  expect(isBlocked()).toBe(false)
+  waiting.pass(0.2)
+  waiting.tap('giveUp')
+  expect([isBlocked(), box.giveUp.mock.calls.length]).toEqual([true, 1])
+  box.isAwaited = false
+  waiting.pass(0.1)
   expect(isBlocked()).toBe(false)
 })

@@ -1,16 +1,20 @@
 import { app } from '@/core/app'
 import type { Node } from '@/engine/node'
+import { Tween, tween } from '@/engine/tween'
 import { HttpClient } from '@/net/httpClient'
 import { NetNode } from '@/net/netNode'
+import { deafen, lateGroups } from '@/ui/strayTaps'
 import { UIView } from '@/ui/uiView'
 
 /** Most answers are faster, and a flash of the overlay would only disturb. */
 const PATIENCE = 300
 
-/** Blocks the screen while the player waits for the game server. */
+/** Blocks the screen while the player waits for the game server, or for a screen that loads. From there he can go back. */
 export class Waiting extends UIView {
   background!: Node
+  wayBack!: Node
   private timerId = 0
+  private isAsking = false
 
   override onOpen() {
     const { net, http } = app
@@ -24,6 +28,19 @@ export class Waiting extends UIView {
     this.timerId = 0
   }
 
+  override update() {
+    const isLate = lateGroups().length > 0
+    if (isLate === this.wayBack.active) return
+    // The finger may be on its way to what is gone now.
+    if (!isLate) deafen(300)
+    this.wayBack.active = isLate
+    this.draw()
+  }
+
+  giveUp() {
+    for (const group of lateGroups()) group.giveUp()
+  }
+
   private on_check() {
     if (app.net.checkWait() || app.http.requestCount > 0) {
       if (!this.timerId) this.timerId = this.addTimer(PATIENCE, 0, () => this.show())
@@ -31,12 +48,24 @@ export class Waiting extends UIView {
     }
     this.delTimer(this.timerId)
     this.timerId = 0
-    this.background.active = false
+    this.isAsking = false
+    this.draw()
   }
 
   /** HTTP calls run in the background: they alone never block. */
   private show() {
     this.timerId = 0
-    this.background.active = app.net.checkWait()
+    this.isAsking = app.net.checkWait()
+    this.draw()
+  }
+
+  private draw() {
+    const { background, isAsking, wayBack } = this
+    const isShown = isAsking || wayBack.active
+    if (isShown === background.active) return
+    background.active = isShown
+    background.opacity = 0
+    Tween.stopAll(background)
+    if (isShown) tween(background).to(0.2, { opacity: 255 }).unTimeScale().start()
   }
 }
