@@ -4,16 +4,16 @@ import { Room } from '@/social/guild/layout'
 import { Guest } from '@/ui/figures/guestLayout'
 import { GreenButton } from '@/ui/kit/buttons'
 import { Amount } from '@/ui/kit/labels'
-import { Bottom, Top } from '@/ui/kit/pages'
+import { Bottom, Fill } from '@/ui/kit/pages'
 import { Part, Picture } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 
 export default (
   <GuildModifyView>
     <Room background="hallway" title="Guild.Information">
-      <Top top={190} h={560}>
+      <Fill top={150} bottom={290}>
         <CharterTable bind="charter" />
-      </Top>
+      </Fill>
       <Bottom h={280}>
         <Guest who="mabel" x={-262} y={-96} size={1.5} />
         <Part part="Guild:dog" x={262} y={-36} />
