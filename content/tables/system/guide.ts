@@ -1,5 +1,5 @@
 import type { Row } from '@/config/schema'
-import type { Tables } from '../../rows'
+import { range, type Tables } from '../../rows'
 
 interface Step {
   /** A dialogue, or the element to tap. */
@@ -34,9 +34,8 @@ const levelDrone = (dialogue: number) => [
   tap(toBattle, done),
 ]
 
-/** Three times whoever needs it most. */
-const levelUp = tap('level_up_next_01', skip)
-const levels = [tap('navigation_bar_pet_001', skip), levelUp, levelUp, levelUp]
+/** Ten times whoever needs it most, or until the cash is spent. */
+const levels = [tap('navigation_bar_pet_001', skip), ...range(1, 10, () => tap('level_up_next_01', skip))]
 
 const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
 
@@ -84,7 +83,6 @@ const chains: Record<number, Step[]> = {
     tap('battery_close_01'),
     talk(1083),
   ],
-  9700080: [talk(1091, { condition: 'check_idle_cash' }), ...levels],
   9700090: [
     talk(1101, { condition: 'check_cash_machine' }),
     tap('assetsbar_cash_01'),
@@ -100,6 +98,7 @@ const chains: Record<number, Step[]> = {
     tap('profit_claim_01', done),
     tap('rewardbox_close_01'),
   ],
+  9700120: [talk(1091, { condition: 'check_idle_cash' }), ...levels],
   9710020: place(2060),
   9710030: place(2090),
   9710040: place(2150),

@@ -1,7 +1,7 @@
 import type { EventId } from '@/engine/events'
 
 /** Leads to the levels, in `guide_stencil`. Defeats call for it. */
-export const CASH_LESSON = 9700080
+export const CASH_LESSON = 9700120
 
 /** What the tutorial hears and says on `app.gameEvent`. */
 export const GuideEvent = {

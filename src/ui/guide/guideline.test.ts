@@ -18,7 +18,10 @@ const BATTERY_STAGE = 6100010
 const SMALL_BATTERY = 2300000
 const STOP = 'stop'
 const toDrone = ['navigation_bar_pet_001', 'pet_level_up_01', 'navigation_bar_battle_001']
-const toLevels = ['navigation_bar_pet_001', 'level_up_next_01', 'level_up_next_01', 'level_up_next_01']
+const toLevels = ['navigation_bar_pet_001', 'level_up_next_01']
+
+/** Levels are bought as long as there is cash. */
+const once = (tags: string[]) => tags.filter((tag, i) => tag !== tags[i - 1])
 
 const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
 
@@ -62,7 +65,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
       await player.tap('click')
       steps.push(...(await obey(player)))
     }
-    led.push(steps)
+    led.push(once(steps))
     player.app.ui.Close('Box')
     await player.tap('g_anniu006')
     // Back at the battle he hears how it ends.
@@ -137,7 +140,7 @@ test('whoever loses with cash in his pocket is led to the levels, at most every 
     await player.frames(2)
     // Offers come first.
     player.app.ui.Close('Box')
-    return obey(player)
+    return once(await obey(player))
   }
   const comeBack = async () => {
     player = await newPlayer({ isGuided: true, world, storage: client.host.storage })
@@ -242,13 +245,13 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   player.frameTime = 50
   const { user_storage, ui, datamodel, gameEvent } = player.app
   // He knows already where cash goes.
-  user_storage.set('9700080_time', world.clock.time)
+  user_storage.set('9700120_time', world.clock.time)
   expect(await obey(player)).toEqual([])
   await player.until('a defeat', () => user_storage.get('battle_push_time'))
   await player.until('the offer', () => ui.hasGroupOpen('Box'))
   ui.Close('Box')
   const exchange = ['cash_free_01', 'rewardbox_close_01']
-  expect(await obey(player)).toEqual([
+  expect(once(await obey(player))).toEqual([
     'assetsbar_cash_01',
     ...[exchange, exchange, exchange].flat(),
     'cash_close_01',
