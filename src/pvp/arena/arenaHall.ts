@@ -142,7 +142,9 @@ export abstract class ArenaHall extends UIView {
 
   private watch({ bd, drop, board_info }: ArenaBattle) {
     const hasWon = bd.rc === 0
-    const ended = () => this.showScore(board_info[0].score, hasWon)
+    const ended = () => {
+      if (this.isRunning) this.showScore(board_info[0].score, hasWon)
+    }
     // Whoever left the hall before the answer has no box in sight.
     if (!this.skipBattle.isChecked || !this.node.active) {
       const options = {
