@@ -8,12 +8,23 @@ import { UIID } from '@/ui/uiid'
 import { listChineseFont } from './fonts'
 
 const CURTAIN = 'effect/curtain'
-/** What every player sees first, with its pictures, and who fights the first battle. */
-const FIRST = [
+/** What every player sees first. */
+const SCREENS = [
   UIID.CITY_BATTLE,
   UIID.NavigationBar,
-  ...['bus', 'drone', 'dot', 'nina', 'walker', 'clerk'].map(name => `model/${name}`),
+  UIID.AssetsBar,
+  UIID.SIDE_BAR,
+  UIID.FF_BOX,
+  UIID.PushActivityTips,
+  UIID.MESSAGE_BOX,
+  UIID.TIPS_UI,
+  UIID.Guideline,
+  UIID.Waiting,
+  UIID.ClickView,
+  'ui/mask',
 ]
+/** Who fights the first battle. */
+const FIGHTERS = ['bus', 'drone', 'dot', 'nina', 'walker', 'clerk']
 const STREET = 'ui/Battle/texture/c_beijing001'
 /** How the files of a newcomer's first fight begin, in the order of need. */
 const FIRST_FILES = [
@@ -64,8 +75,9 @@ export async function prepareFight() {
   drawing.warmUp()
   for (const name of LARGE_TABLES) app.tables[name].prepare()
   audioDevice.current.prepare?.()
+  for (const path of SCREENS) app.node.prepare(path)
   await Promise.allSettled([
-    ...FIRST.map(path => assets.load('res', path, Prefab)),
+    ...FIGHTERS.map(name => assets.load('res', `model/${name}`, Prefab)),
     assets.loadDir('res', STREET, SpriteFrame),
     files,
   ])

@@ -220,3 +220,15 @@ test('a slow phone makes a large layout over some frames; what nobody waits for 
   director.patience = Number.POSITIVE_INFINITY
   vi.mocked(host.now).mockRestore()
 })
+
+test('an instance that was made ahead is for the first who asks; one that failed is tried again', async () => {
+  for (const path of ['large', 'broken']) app.node.prepare(path)
+  for (let i = 0; i < 3; i++) await frame()
+  expect([holding, loads]).toEqual([20, ['large', 'broken']])
+  const callback = vi.fn()
+  const errorCallBack = vi.fn()
+  for (const path of ['large', 'broken']) app.node.CreateNode(path, { callback, errorCallBack })
+  await frame()
+  expect([callback, errorCallBack].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+  expect([holding, loads]).toEqual([20, ['large', 'broken', 'broken']])
+})

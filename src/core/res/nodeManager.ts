@@ -29,6 +29,8 @@ interface PrefabEntry {
   making: Making | null
   /** Living instances. */
   refCount: number
+  /** Its first instance is made before anybody asks for it. */
+  isEarly: boolean
 }
 
 interface NodeRecord {
@@ -62,10 +64,15 @@ export class NodeManager {
   CreateNode<P>(path: string, options: CreateOptions<P>) {
     const id = ++this.onlyid
     this.nodeMap.set(id, { node: null, options: options as CreateOptions })
-    const known = this.assetDic.get(path)
-    if (known) known.ids.push(id)
-    else this.load(path, id)
+    const entry = this.assetDic.get(path) ?? this.load(path)
+    entry.ids.push(id)
+    entry.isEarly = false
     return id
+  }
+
+  /** Makes an instance while there is time, for whoever asks first. */
+  prepare(path: string) {
+    if (!this.assetDic.has(path)) this.load(path).isEarly = true
   }
 
   Has(id: number) {
@@ -103,13 +110,18 @@ export class NodeManager {
   tick() {
     const hasTime = director.spareTime()
     for (const [path, entry] of this.assetDic) {
+      if (entry.isEarly) {
+        make(entry, hasTime)
+        entry.isEarly = !entry.err
+      }
       // A callback may ask for the same path again: that request waits for the next frame.
       for (let due = entry.prefab || entry.err ? entry.ids.length : 0; due; due--) {
         if (this.nodeMap.has(entry.ids[0])) make(entry, hasTime)
         if (!hasTime()) return
         this.serve(path, entry, entry.ids.shift()!)
       }
-      if (entry.refCount <= 0 && !entry.ids.length && (entry.prefab || entry.err)) {
+      const isWanted = entry.refCount > 0 || entry.ids.length || entry.isEarly
+      if (!isWanted && (entry.prefab || entry.err)) {
         // What nobody waits for any more still holds pictures.
         if (entry.making) entry.made = finish(entry.making)
         entry.made?.destroy()
@@ -119,8 +131,16 @@ export class NodeManager {
     }
   }
 
-  private load(path: string, id: number) {
-    const entry: PrefabEntry = { prefab: null, err: null, ids: [id], made: null, making: null, refCount: 0 }
+  private load(path: string) {
+    const entry: PrefabEntry = {
+      prefab: null,
+      err: null,
+      ids: [],
+      made: null,
+      making: null,
+      refCount: 0,
+      isEarly: false,
+    }
     this.assetDic.set(path, entry)
     const { bundleName, url } = getBundleUrl(path)
     app.res.load(bundleName, url, Prefab, (error, prefab) => {
@@ -131,6 +151,7 @@ export class NodeManager {
         entry.prefab = prefab.addRef()
       }
     })
+    return entry
   }
 
   private serve(path: string, entry: PrefabEntry, id: number) {
