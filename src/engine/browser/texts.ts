@@ -1,4 +1,4 @@
-import type { Renderer, Text } from 'pixi.js'
+import type { Container, Renderer, Text } from 'pixi.js'
 import { director } from '../director'
 import { drawing } from '../pictures/picture'
 
@@ -11,12 +11,16 @@ drawing.newText = text => {
 /** Pictures of texts that were drawn in the last frame. Since then those that are seen keep theirs themselves. */
 let held: string[] = []
 
+/** Does it belong to something that is not drawn, such as a closed drawer? */
+const isHidden = ({ parent }: Container): boolean => !!parent && (!parent.renderable || isHidden(parent))
+
 /** A new screen has dozens of texts: all at once would make the game stumble, so some come a few frames later. */
 export function drawTexts({ canvasText }: Renderer) {
   for (const key of held) canvasText.decreaseReferenceCount(key)
   held = []
   const hasTime = director.spareTime()
   for (const text of waiting) {
+    if (isHidden(text)) continue
     // What still has its picture, or shares that of an equal text, takes no time.
     const isNew = !text.destroyed && !canvasText.getReferenceCount(text.styleKey)
     if (isNew && !hasTime()) continue
