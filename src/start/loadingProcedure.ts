@@ -3,6 +3,7 @@ import { GameEvent } from '@/core/gameEvent'
 import { BaseProcedure } from '@/core/procedure'
 import { SettingDataModel } from '@/core/settingDataModel'
 import { assets, Prefab } from '@/engine/assets'
+import { director } from '@/engine/director'
 import { patiently } from '@/engine/patiently'
 import { screen } from '@/engine/screen'
 import { LoadingView } from '@/net/login/loadingView'
@@ -19,6 +20,9 @@ import { prepareFight } from './prepareFight'
 
 /** Milliseconds after which the picture leaves even without the curtain that should hide it. */
 const LONGEST_WAIT = 6000
+
+/** How much more of a frame the game may take while clouds hide it. */
+const HURRY = 3
 
 /** All that comes after the login. */
 const game = () => import('./mainProcedure')
@@ -47,6 +51,10 @@ export class LoadingProcedure extends BaseProcedure {
     }
     view.onReady = prepareFight
     view.callback = () => {
+      director.patience *= HURRY
+      app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => {
+        director.patience /= HURRY
+      })
       app.gameEvent.once(GameEvent.CURTAIN, leave)
       keepMessages()
       // On a slow line the picture stays until there is something behind it.

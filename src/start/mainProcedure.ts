@@ -1,5 +1,6 @@
 import { app, tables } from '@/core/app'
 import { MUSIC } from '@/core/audio'
+import { GameEvent } from '@/core/gameEvent'
 import { BaseProcedure } from '@/core/procedure'
 import { BEFORE_UPDATE, director } from '@/engine/director'
 import { applyVolumes } from '@/player/settings/volumes'
@@ -39,6 +40,7 @@ function startAudio() {
   const { audio } = app
   audio.AddGroup('background')
   audio.AddGroup('effect')
-  audio.Play('background', MUSIC, true)
+  // Sooner, it would take the line and the processor from what the curtain waits for.
+  app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => audio.Play('background', MUSIC, true))
   applyVolumes()
 }
