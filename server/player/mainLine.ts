@@ -1,31 +1,21 @@
 import { tables } from '@/core/app'
-import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
-import { Attribute, attributeOf } from '@/player/attributes'
 import * as MSG_BATTLE from '@/player/mainLine/messages'
 import { nextDupReward } from '@/player/rules'
 import { Deed } from '@/player/task/deed'
-import { guardsOf, monsters, powerOf } from '../battle/sides'
+import { guardsOf, powerOf } from '../battle/sides'
 import { rollTimes } from '../game/drops'
 import { on } from '../game/handlers'
 import { onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { punch } from '../partner/strength'
-import { drone } from './drone'
+import { canHaveWon, PER_SHOT } from './odds'
 
 export const FIRST_STAGE = 6100000
 export const lastStage = () => tables.main_dup.last.id
 
 /** The stage that the squad fights, and since when. */
 export const mainLine = part('mainLine', role => ({ dup: FIRST_STAGE, since: role.info.ct }))
-
-/** Half of what the strongest squad takes for a stage at full speed. Nobody is faster, in ms. */
-const SHORTEST_STAGE = 3600
-
-/** More than any squad does in a second, in times its attack: the best does 0.43. */
-const BLOWS = 4
-/** Nobody's drone is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
-const PER_SHOT = 1000 / 20
 
 /** Milliseconds since the last stage. A clock that ran ahead and was put right lets them begin anew. */
 function timeOnStage(role: Role) {
@@ -34,25 +24,6 @@ function timeOnStage(role: Role) {
   line.since = Math.min(line.since, now)
   return now - line.since
 }
-
-/** The most harm that squad and drone can have done in that time. There is no cap on rounds: slow wins are honest. */
-function mostHarm(role: Role, time: number) {
-  const { since } = mainLine(role)
-  const { lv, battery } = drone(role)
-  const hasBattery = battery && battery.active_time + battery.t > since
-  const boost = hasBattery ? Math.max(...tables.player_battery.getDataList().map(({ value }) => value[0])) : 0
-  const attack = punch(role).most + boost * MAX_FORMATION_SLOT
-  return BLOWS * attack * (time / 1000) + tables.player_level.get(lv)!.clickDmg * (time / PER_SHOT)
-}
-
-const healthOf = (stage: number) =>
-  tables.main_dup
-    .get(stage)!
-    .groupId.map(wave => tables.monster_group.get(wave)!)
-    .flatMap(
-      ({ monsterId, monsterLevel, attrTimes }) => monsters(monsterId, monsterLevel, attrTimes).fighters,
-    )
-    .reduce((sum, { makeup }) => sum + attributeOf(makeup.attributes, Attribute.HP), 0)
 
 /** What clearing a stage brings. */
 export const clearDrops = (role: Role, stage: number) =>
@@ -72,10 +43,9 @@ on(MSG_BATTLE.CS_MainLineInfo, role => ({ dup: mainLine(role).dup }))
 
 on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
   const { dup } = mainLine(role)
-  const time = timeOnStage(role)
   // A stage may be reported twice; it pays once.
   if (Number.isSafeInteger(cid) && cid < dup) return { cid: dup, drop: [] }
-  if (cid !== dup || time < SHORTEST_STAGE || healthOf(dup) > mostHarm(role, time)) {
+  if (cid !== dup || !canHaveWon(role, dup, timeOnStage(role))) {
     // A server that ended without saving knows less than its players: tell them where they stand.
     role.pushAnswer(new MSG_BATTLE.CS_MainLineInfo())
     refuse(Code.StageAhead)

@@ -1,12 +1,11 @@
 import { tables } from '@/core/app'
-import { Attribute, attributeOf } from '@/player/attributes'
 import { CS_OfflineDup } from '@/player/mainLine/messages'
 import { merge } from '../../game/drops'
 import { on } from '../../game/handlers'
 import { onEnter, onReturn } from '../../game/moments'
 import { part, type Role } from '../../game/role'
-import { formationOf } from '../../partner/partners'
 import { advance, clearDrops, FIRST_STAGE, lastStage, mainLine } from '../mainLine'
+import { wouldClear } from '../odds'
 
 /** Time away that the squad did not use yet, in ms. */
 export const offline = part('offline', () => ({ time: 0 }))
@@ -23,26 +22,6 @@ onReturn(goOn)
 const MOST_STAGES = 100
 /** Until here the tutorials need the player on every stage. */
 const TAUGHT = FIRST_STAGE + 30
-
-/** A rough fight: would the squad clear this stage alone, without the drone? */
-function wouldClear(role: Role, stage: number) {
-  const squad = formationOf(role)
-  const [power, health, armor] = [Attribute.ATTACK, Attribute.HP, Attribute.ARMOR].map(key =>
-    squad.reduce((sum, { att }) => sum + attributeOf(att, key), 0),
-  )
-  if (!power) return false
-  const harm = tables.main_dup.get(stage)!.groupId.reduce((sum, wave) => {
-    const { monsterId, monsterLevel, attrTimes } = tables.monster_group.get(wave)!
-    const levels = monsterId.flatMap((id, i) => (id ? [tables.home_monster_level.get(monsterLevel[i])!] : []))
-    const [attack, , hp] = [0, 1, 2].map(k =>
-      levels.reduce((all, { value }) => all + value[k] * attrTimes[k], 0),
-    )
-    const hits = Math.max(0.1 * attack, attack - (armor / squad.length) * levels.length)
-    // They fall one after the other, so about half of them strike back at any time.
-    return sum + (hits / 2) * Math.ceil(hp / power)
-  }, 0)
-  return harm < health
-}
 
 /** The first stage that is too hard for the squad. */
 export function farthestStage(role: Role) {

@@ -1,0 +1,85 @@
+import type { TableRecord } from '@/config/schema'
+import { tables } from '@/core/app'
+import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
+import { Attribute, attributeOf } from '@/player/attributes'
+import { battle } from '../battle/battle'
+import { monsters, squadOf } from '../battle/sides'
+import type { Role } from '../game/role'
+import { formationOf } from '../partner/partners'
+import { punch } from '../partner/strength'
+import { drone } from './drone'
+
+/** Half of what the strongest squad takes for a stage at full speed. Nobody is faster, in ms. */
+const SHORTEST_STAGE = 3600
+/** More than any squad does in a second, in times its attack: the best does 0.43. */
+const BLOWS = 4
+/** Nobody's drone is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
+export const PER_SHOT = 1000 / 20
+/** What it fires in a round. */
+const SHOTS = 100
+
+/** A rough fight that costs a squad so many times its health leaves its victory in doubt. */
+const DOUBTFUL = 10
+/** Then monsters that are so much weaker have to beat it as well. Against a third of them the luckiest winners never lost. */
+const WEAKER = 4
+
+const wavesOf = (stage: number) =>
+  tables.main_dup.get(stage)!.groupId.map(wave => tables.monster_group.get(wave)!)
+
+/** What the monsters of a wave add up to. */
+function crowdOf({ monsterId, monsterLevel, attrTimes }: TableRecord<'monster_group'>) {
+  const levels = monsterId.flatMap((id, i) => (id ? [tables.home_monster_level.get(monsterLevel[i])!] : []))
+  const [attack, , health] = [0, 1, 2].map(k =>
+    levels.reduce((sum, { value }) => sum + value[k] * attrTimes[k], 0),
+  )
+  return { count: levels.length, attack, health }
+}
+
+/** A rough fight: what the squad suffers in times its health, if it does so much harm in a round. */
+function suffering(role: Role, stage: number, power: number) {
+  const squad = formationOf(role)
+  const [health, armor] = [Attribute.HP, Attribute.ARMOR].map(key =>
+    squad.reduce((sum, { att }) => sum + attributeOf(att, key), 0),
+  )
+  const harm = wavesOf(stage).reduce((sum, wave) => {
+    const { count, ...crowd } = crowdOf(wave)
+    const hits = Math.max(0.1 * crowd.attack, crowd.attack - (armor / squad.length) * count)
+    // They fall one after the other, so about half of them strike back at any time.
+    return sum + (hits / 2) * Math.ceil(crowd.health / power)
+  }, 0)
+  return harm / health
+}
+
+/** Would the squad clear this stage alone, without the drone? */
+export const wouldClear = (role: Role, stage: number) => suffering(role, stage, punch(role).now) < 1
+
+/** A real fight, wave after wave, against monsters that are far weaker than they were. */
+function survives(role: Role, stage: number, power: number) {
+  const { now, most } = punch(role)
+  const squad = squadOf(role)
+  return wavesOf(stage).every(({ monsterId, monsterLevel, attrTimes }) => {
+    const [attack, armor, health, ...others] = attrTimes
+    // Whoever won may have made room for somebody weaker. Drone and battery did their part of the harm.
+    const times = [(attack * now) / most / WEAKER, armor, (health * now) / power / WEAKER, ...others]
+    const { teams } = battle(squad, monsters(monsterId, monsterLevel, times), role.server.random)
+    squad.fighters = squad.fighters.flatMap((fighter, i) => {
+      const { hp, isDeath } = teams[0][i]
+      return isDeath ? [] : { ...fighter, hp }
+    })
+    return squad.fighters.length > 0
+  })
+}
+
+/** Whether the squad can have won a stage in that time. There is no cap on rounds: slow wins are honest. */
+export function canHaveWon(role: Role, stage: number, time: number) {
+  const { lv, battery } = drone(role)
+  const { clickDmg } = tables.player_level.get(lv)!
+  const hasBattery = battery && battery.active_time + battery.t > role.server.now - time
+  const boost = hasBattery ? Math.max(...tables.player_battery.getDataList().map(({ value }) => value[0])) : 0
+  const attack = punch(role).most + boost * MAX_FORMATION_SLOT
+  const mostHarm = BLOWS * attack * (time / 1000) + clickDmg * (time / PER_SHOT)
+  const health = wavesOf(stage).reduce((sum, wave) => sum + crowdOf(wave).health, 0)
+  if (time < SHORTEST_STAGE || health > mostHarm) return false
+  const power = attack + SHOTS * clickDmg
+  return suffering(role, stage, power) < DOUBTFUL || survives(role, stage, power)
+}
