@@ -58,6 +58,13 @@ test('a day is signed once; the calendar begins anew when it is whole and anothe
   expect(sign().times).toBe(1)
 })
 
+test('the day on which a sleeping page wakes up counts before it asks', () => {
+  const { pass, reconnect, role } = player()
+  role.connection!.closed()
+  pass(1)
+  expect(reconnect().ask(new MSG_WELFARE.CS_SIGNIN_INFO())).toMatchObject({ day: 2 })
+})
+
 test('login prizes and VIP gifts are given once', () => {
   const { ask, pass, role } = player()
   const prizes = () => ask<SC_LoginSignin>(new CS_LoginSignin())
