@@ -106,8 +106,8 @@ export const Packed = ({ place, ...props }: NodeProps & { place: number }) => (
 /** The parts that medicine and relic have in common. */
 const extra = (hint: string) => [
   <Part part="Toys:label" x={57} y={28} w={212} h={90} />,
-  <LangTitle bind="boxName" x={57} y={61} w={200} h={22} size={19} fill={INK} edge={0} />,
-  ...[43, 25, 7].map(y => <Bonus bind="bonuses" x={57} y={y} w={194} h={21} />),
+  <LangTitle bind="boxName" x={57} y={57} w={200} h={22} size={19} fill={INK} edge={0} />,
+  ...[38, 20, 2].map(y => <Bonus bind="bonuses" x={57} y={y} w={194} h={21} />),
   <LangText bind="hint" langId={hint} x={57} y={15} w={194} h={50} size={18} lineHeight={21} fill={QUIET} />,
   <Button name="BtnLvUpMedicine" x={57} y={-46} w={212} h={52} onClick="press">
     <Icon bind="back" sizeMode="fill" w={212} h={52} />
