@@ -2,11 +2,13 @@ import type { NodeProps } from '@/engine/layout'
 import { Shape } from '@/engine/pictures/shape'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
+import { Stretch } from '@/engine/widgets/stretch'
 import { Badge } from '@/ui/kit/badges'
 import { GreenButton, RedButton, YellowButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
+import { Fill, Top } from '@/ui/kit/pages'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
 import { QUIET } from '@/ui/kit/style'
@@ -94,27 +96,38 @@ const SkillRow = () => (
   </Row>
 )
 
+/** Below the car, which the page shows as on a screen of 1280: all that is added goes to the list. */
+const TOP = 528
+
 /** Loads the assist skills and puts them in order. */
-export const AssistPage = ({ h = 752, ...props }: NodeProps) => (
-  <AssistView h={h} {...props}>
-    <Part part="Garage:console" w={740} h={h} y={-2} use={<BlockInput />} />
-    {[1, 2, 3, 4].map(slot => (
-      <Launcher slot={slot} x={(slot - 2.5) * 176} y={h / 2 - 74} />
-    ))}
-    <Title langId="BaseCar.SkillPs" y={h / 2 - 194} w={640} h={26} size={19} />
-    <Tabs
-      bind="skillTC"
-      y={h / 2 - 238}
-      w={640}
-      h={56}
-      onChoose="onCarSkillToggleChecked"
-      tabs={[
-        { langId: 'BaseCar.SkillBag', badge: RedDotConfig.AssistSkillBagToggle() },
-        { langId: 'BaseCar.SkillSelect', badge: RedDotConfig.AssistSkillSelectToggle() },
-      ]}
-    />
-    <Piece piece="window" y={h / 2 - 464} w={724} h={400} />
-    <List bind="skillList" y={h / 2 - 450} w={690} h={354} item={<SkillRow />} />
+export const AssistPage = (props: NodeProps) => (
+  <AssistView {...props} use={<Stretch top={TOP} />}>
+    <Fill top={2} bottom={-2} side={-10}>
+      <Part part="Garage:console" w={1} h={1} use={[<Stretch />, <BlockInput />]} />
+    </Fill>
+    <Top h={0}>
+      {[1, 2, 3, 4].map(slot => (
+        <Launcher slot={slot} x={(slot - 2.5) * 176} y={-74} />
+      ))}
+      <Title langId="BaseCar.SkillPs" y={-194} w={640} h={26} size={19} />
+      <Tabs
+        bind="skillTC"
+        y={-238}
+        w={640}
+        h={56}
+        onChoose="onCarSkillToggleChecked"
+        tabs={[
+          { langId: 'BaseCar.SkillBag', badge: RedDotConfig.AssistSkillBagToggle() },
+          { langId: 'BaseCar.SkillSelect', badge: RedDotConfig.AssistSkillSelectToggle() },
+        ]}
+      />
+    </Top>
+    <Fill top={264} bottom={88} side={-2}>
+      <Piece piece="window" w={1} h={1} use={<Stretch />} />
+    </Fill>
+    <Fill top={273} bottom={125} side={15}>
+      <List bind="skillList" fill item={<SkillRow />} />
+    </Fill>
     <node bind="dragLayer" />
   </AssistView>
 )

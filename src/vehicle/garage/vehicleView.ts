@@ -25,6 +25,9 @@ const { VE_LEVEL_UP, VE_USE, VE_UPDATE_FIRMWARE } = vehicleEvent
 const { VE_EQUIP_FIRMWARE, VE_REPLACE_FIRMWARE, VE_REMOVE_FIRMWARE } = vehicleEvent
 const { VE_SKILL_ACTIVED, VE_SKILL_LVUP, VE_SKILL_EQUIPED, VE_SKILL_REMOVE } = vehicleEvent
 
+/** The lift rises by as much as the assist skills are taller than this. */
+const BELOW_LIFT = 562
+
 /** The garage: all cars with their chips, the looks of their parts, and the assist skills. */
 export class VehicleView extends UIView {
   nameLoc!: LocalizationLable
@@ -73,8 +76,9 @@ export class VehicleView extends UIView {
     pages.forEach((page, i) => {
       page.node.active = i === this.pageType
     })
-    // The skills need more room than the rest.
-    const [scale, y] = this.pageType === PageType.VPT_ASSIST ? [0.74, 190] : [1, 0]
+    // The skills need more room than the rest, and the lift stands on them.
+    const [scale, y] =
+      this.pageType === PageType.VPT_ASSIST ? [0.74, this.skillNode.node.height - BELOW_LIFT] : [1, 0]
     tween(this.lift.node).to(0.25, { scale, y }, { easing: 'quadOut' }).start()
     this.OnCarChanged()
   }

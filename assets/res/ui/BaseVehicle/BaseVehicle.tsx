@@ -70,8 +70,8 @@ export default (
         <Part part="Garage:bench" w={740} h={BENCH + 20} y={-10} use={<BlockInput />} />
         <GaragePage bind="garageNode" />
         <WorkshopPage bind="modifyNode" y={(616 - BENCH) / 2} />
-        <AssistPage bind="skillNode" y={(752 - BENCH) / 2} />
       </Bottom>
+      <AssistPage bind="skillNode" />
       <Bottom h={132}>
         <Piece piece="nav-bar" w={720} h={132} use={<BlockInput />} />
         <ToggleGroup bind="carTC" onChoose="onBottomToggleChecked">
