@@ -20,8 +20,8 @@ const SHOTS = 100
 
 /** A rough fight that costs a squad so many times its health leaves its victory in doubt. */
 const DOUBTFUL = 10
-/** Then monsters that are so much weaker have to beat it as well. Against a third of them the luckiest winners never lost. */
-const WEAKER = 4
+/** Then monsters that are so much weaker have to beat it as well. Against a quarter of them the luckiest winners never lose. */
+const WEAKER = 5
 
 const wavesOf = (stage: number) =>
   tables.main_dup.get(stage)!.groupId.map(wave => tables.monster_group.get(wave)!)
