@@ -5,7 +5,7 @@ export const FIRST: Record<string, string[]> = {
   'atlas-Kit': words(`
     window glass inner bubble title shadow capsule pad badge arrow plus power lock clock hand hand-ring
     nav-bar nav-on nav-off btn-yellow btn-green btn-blue btn-red btn-grey cell-blue cell-add
-    bar-back bar-red thin-back thin-yellow thin-white thin-green thin-red`),
+    back bar-back bar-red thin-back thin-yellow thin-white thin-green thin-red`),
   'atlas-Icons': words(`
     gold cash battery chest_gold gear tongbantubiao_di04
     feature_battle feature_partners feature_gear feature_bag feature_explore feature_chat feature_sign_in
