@@ -3,11 +3,11 @@ import { GameEvent } from '@/core/gameEvent'
 import { holdSounds } from '@/core/sounds'
 import { assets, Prefab, SpriteFrame } from '@/engine/assets'
 import { audioDevice } from '@/engine/audio'
+import { BEFORE_UPDATE, director } from '@/engine/director'
 import { drawing } from '@/engine/pictures/picture'
 import { UIID } from '@/ui/uiid'
 import { listChineseFont } from './fonts'
 
-const CURTAIN = 'effect/curtain'
 /** What every player sees first. */
 const SCREENS = [
   UIID.CITY_BATTLE,
@@ -63,6 +63,8 @@ const STORY_FILES = ['ui/atlas/atlas-Story', 'ui/atlas/atlas-Cab']
 /** The pieces of all screens come while the squad fights. */
 const OTHER_FILES = ['ui/atlas/']
 
+const nextFrame = () => new Promise<void>(begin => director.once(BEFORE_UPDATE, begin))
+
 /** While the player looks at the title, the fight gets ready behind it. What fails here is tried again when needed. */
 export async function prepareFight() {
   const res = await assets.bundle('res')
@@ -71,9 +73,13 @@ export async function prepareFight() {
     res.fetchAhead?.(OTHER_FILES)
   })
   const files = res.fetchAhead?.(FIRST_FILES)
-  await assets.load('res', CURTAIN, Prefab).catch(() => {})
+  // One by one, since the start button is just coming.
+  for (const name of LARGE_TABLES) {
+    await nextFrame()
+    app.tables[name].prepare()
+  }
+  await nextFrame()
   drawing.warmUp()
-  for (const name of LARGE_TABLES) app.tables[name].prepare()
   audioDevice.current.prepare?.()
   for (const path of SCREENS) app.node.prepare(path)
   await Promise.allSettled([
