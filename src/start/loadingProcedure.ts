@@ -21,8 +21,8 @@ import { prepareFight } from './prepareFight'
 /** Milliseconds after which the picture leaves even without the curtain that should hide it. */
 const LONGEST_WAIT = 6000
 
-/** How much more of a frame the game may take while clouds hide it. */
-const HURRY = 3
+/** How much faster the game gets ready while clouds hide it. */
+const HASTE = 3
 
 /** All that comes after the login. */
 const game = () => import('./mainProcedure')
@@ -51,9 +51,9 @@ export class LoadingProcedure extends BaseProcedure {
     }
     view.onReady = prepareFight
     view.callback = () => {
-      director.patience *= HURRY
+      director.haste = HASTE
       app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => {
-        director.patience /= HURRY
+        director.haste = 1
       })
       app.gameEvent.once(GameEvent.CURTAIN, leave)
       keepMessages()
