@@ -9,7 +9,7 @@ import { UIID } from '@/ui/uiid'
 import { listChineseFont } from './fonts'
 
 /** What every player sees first. */
-const SCREENS = [
+export const FIRST_SCREENS = [
   UIID.CITY_BATTLE,
   UIID.NavigationBar,
   UIID.AssetsBar,
@@ -26,8 +26,9 @@ const SCREENS = [
 /** Who fights the first battle. */
 const FIGHTERS = ['bus', 'drone', 'dot', 'nina', 'walker', 'clerk']
 const STREET = 'ui/Battle/texture/c_beijing001'
-/** How the files of a newcomer's first fight begin, in the order of need. */
+/** How the files of the clouds and of a newcomer's first fight begin, in the order of need. */
 const FIRST_FILES = [
+  'spine/curtain/',
   `${STREET}/`,
   'ui/atlas/atlas-Kit.webp',
   'ui/atlas/atlas-Icons.webp',
@@ -81,7 +82,7 @@ export async function prepareFight() {
   await nextFrame()
   drawing.warmUp()
   audioDevice.current.prepare?.()
-  for (const path of SCREENS) app.node.prepare(path)
+  for (const path of FIRST_SCREENS) app.node.prepare(path)
   await Promise.allSettled([
     ...FIGHTERS.map(name => assets.load('res', `model/${name}`, Prefab)),
     assets.loadDir('res', STREET, SpriteFrame),

@@ -36,7 +36,8 @@ async function show(addresses: string[], patience: number) {
   ])
 }
 
-function addressesIn({ props, children }: Layout, found = new Set<string>()) {
+/** The pictures that a layout waits for. */
+export function addressesIn({ props, children }: Layout, found = new Set<string>()) {
   if (props.late) return found
   if (typeof props.image === 'string' && props.image) found.add(props.image)
   for (const extra of [props.use ?? []].flat() as Layout[]) addressesIn(extra, found)
