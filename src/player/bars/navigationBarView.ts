@@ -15,20 +15,14 @@ let activeName: string = BATTLE_TAB
 /** The tab in front. It outlives the bar. */
 export const GetNavigationBarActiveName = () => activeName
 
-const show = (screen: string) => () => app.ui.Open('UI', screen, true)
-
-/** What each tab does, by the name of its node. */
-const jumpToUI: Partial<Record<string, () => void>> = {
-  [BATTLE_TAB]() {
-    app.gameEvent.emit(GameEvent.CILCK_GUIDE)
-    app.ui.Close('UI')
-    app.ui.Open('Background', UIID.CITY_BATTLE, true)
-  },
-  g_anniu004: show(UIID.PARTNER),
-  g_anniu005: show(UIID.EQUIPMENT),
-  g_anniu002: show(UIID.SUPPLY_CHEST),
-  g_anniu003: show(UIID.BAG),
-  g_anniu001: show(UIID.ExploreList),
+/** The page of each tab, by the name of its node. Below all of them lies the battle, which is none. */
+const pages: Partial<Record<string, string>> = {
+  [BATTLE_TAB]: '',
+  g_anniu004: UIID.PARTNER,
+  g_anniu005: UIID.EQUIPMENT,
+  g_anniu002: UIID.SUPPLY_CHEST,
+  g_anniu003: UIID.BAG,
+  g_anniu001: UIID.ExploreList,
 }
 
 /** The six tabs below every main view. */
@@ -44,7 +38,7 @@ export class NavigationBarView extends UIView {
 
   override onOpen() {
     for (const toggle of this.toggles.toggles) {
-      if (!jumpToUI[toggle.node.name]) toggle.interactable = false
+      if (!(toggle.node.name in pages)) toggle.interactable = false
       if (toggle.isChecked) this.toggles.notify(toggle)
     }
     const { reddot, gameEvent } = app
@@ -64,10 +58,25 @@ export class NavigationBarView extends UIView {
       activeName = name
       app.gameEvent.emit(GameEvent.NAVIGATION_BAR_SELECTED, name)
       this.lastToggleName = name
-      jumpToUI[name]?.()
+      this.turnTo(pages[name])
     } else if (name !== BATTLE_TAB && !get_guide_state()) {
       this.onNavigationBarUpdate(1)
     }
+  }
+
+  private turnTo(page?: string) {
+    const { ui, gameEvent } = app
+    if (page) return ui.Open('UI', page, true).then(() => this.follow())
+    gameEvent.emit(GameEvent.CILCK_GUIDE)
+    ui.Close('UI')
+    ui.Open('Background', UIID.CITY_BATTLE, true)
+  }
+
+  /** A page may never have come, or its player waited no longer. */
+  private follow() {
+    const page = app.ui.getGroup('UI')!.Current?.resName ?? ''
+    const tab = this.toggles.toggles.find(({ node }) => pages[node.name] === page)
+    if (this.isRunning && tab) tab.isChecked = true
   }
 
   /** Takes the tab's place, from 1; other numbers mean no tab. */

@@ -43,6 +43,11 @@ test('tabs lead away from the battle and back, and the drawer belongs to it', as
   app.gameEvent.emit('navigation_bar_enable', true)
   await player.tap(BATTLE)
   expect([tabs, isDrawn()]).toEqual([[GEAR, BATTLE, 'g_anniu003', BATTLE], true])
+  // Whoever doesn't wait for a page is back where he was.
+  app.gameEvent.emit('NavigationBarUpdate', 5)
+  app.ui.getGroup('UI')!.giveUp()
+  await player.frames(2)
+  expect([tabs.at(-1), player.shown('flagBtn')]).toEqual([BATTLE, true])
 
   await player.tap('flagBtn')
   await player.seconds(0.5)
