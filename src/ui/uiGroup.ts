@@ -62,6 +62,8 @@ export class UIGroup {
   private still: Node | null = null
   /** The last screen, and the way back from it, until the next one is seen. */
   private former: { info: UIInfo; records: UIInfo[] } | null = null
+  /** All of its screen was there a moment ago. */
+  private isBack = false
   private events: { type: AnyEvent; args: unknown[] }[] = []
   /** Who waits for the end of a screen. */
   private openers: { info: UIInfo; tell: () => void }[] = []
@@ -140,6 +142,7 @@ export class UIGroup {
   giveUp() {
     const { former } = this
     if (!former) return this.Close()
+    this.isBack = true
     this.show(former.info, false)
     this.Records = former.records
   }
@@ -205,7 +208,7 @@ export class UIGroup {
 
   /** Shows what it has. */
   private settle() {
-    this.isAwaited = false
+    this.isAwaited = this.isBack = false
     this.changedAt = host.now()
     this.node.opacity = 255
     this.still?.destroy()
@@ -216,7 +219,7 @@ export class UIGroup {
   /** Not in the frame in which it came: only drawing tells what is missing. */
   private isThere({ view }: UIInfo) {
     const { unseen } = this
-    if (!view?.opensComplete) return !!view
+    if (!view?.opensComplete || this.isBack) return !!view
     if (unseen.frame === director.totalFrames) return false
     const waited = host.now() - unseen.since
     const isAsking = unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()

@@ -1,4 +1,5 @@
 import { app } from '@/core/app'
+import { AFTER_UPDATE, director } from '@/engine/director'
 import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
 import { HttpClient } from '@/net/httpClient'
@@ -8,6 +9,8 @@ import { UIView } from '@/ui/uiView'
 
 /** Most answers are faster, and a flash of the overlay would only disturb. */
 const PATIENCE = 300
+/** Milliseconds in which a finger may still be on its way to what is gone. */
+const ON_ITS_WAY = 300
 
 /** Blocks the screen while the player waits for the game server, or for a screen that loads. From there he can go back. */
 export class Waiting extends UIView {
@@ -21,18 +24,20 @@ export class Waiting extends UIView {
     for (const event of [NetNode.event.REQUEST, NetNode.event.RECEIVE])
       net.node.on(event, this.on_check, this)
     for (const event of [HttpClient.event.Request, HttpClient.event.DONE]) http.on(event, this.on_check, this)
+    // The groups have done their part by then.
+    director.on(AFTER_UPDATE, this.showWayBack, this)
   }
 
   override onClose() {
     app.http.targetOff(this)
+    director.targetOff(this)
     this.timerId = 0
   }
 
-  override update() {
+  private showWayBack() {
     const isLate = lateGroups().length > 0
     if (isLate === this.wayBack.active) return
-    // The finger may be on its way to what is gone now.
-    if (!isLate) deafen(300)
+    if (!isLate) deafen(ON_ITS_WAY)
     this.wayBack.active = isLate
     this.draw()
   }
