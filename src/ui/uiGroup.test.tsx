@@ -203,11 +203,14 @@ test('a screen that closes itself as it opens is not said to be open', async () 
 })
 
 test('a screen that opens another one as it closes has its way', async () => {
-  open('jealous', false)
-  await news()
-  open('A', false)
-  await news()
-  expect(shown()).toEqual(['C'])
+  const group = app.ui.getGroup('Box')!
+  for (const leave of [() => open('A', false), () => group.Close()]) {
+    open('jealous', false)
+    await news()
+    leave()
+    await news()
+    expect([shown(), group.isSeen, group.node.opacity]).toEqual([['C'], true, 255])
+  }
 })
 
 test('only open screens hear what they listen to since their opening', async () => {

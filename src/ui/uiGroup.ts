@@ -135,7 +135,8 @@ export class UIGroup {
     this.Records = []
     this.Current = null
     this.exce_CloseUI(last)
-    this.settle()
+    // It may have opened another one.
+    if (!this.Current) this.settle()
   }
 
   /** The player waits no longer for its screen, and is back where he was. */
