@@ -123,5 +123,5 @@ test('cut lines, a dying server and a full disk neither lose nor double a coin',
 
   const { info, bag } = world.server.role(pid)!
   expect([info.tre, bag.count(goods.recruitTicket)]).toEqual([PRICE * (PURCHASES - bought), bought])
-  expect(bought).toBeGreaterThan(PURCHASES / 3)
+  expect(bought).toBeGreaterThan(PURCHASES / 2)
 })
