@@ -60,7 +60,7 @@ export abstract class ArenaHall extends UIView {
     for (const panel of [this.rewardView, this.battleLog, this.rangking]) panel.Hide()
     for (const { node } of [this.arenaWinResultBox, this.arenaLoseResultBox]) node.active = false
     app.datamodel.Get('Player').on(this.kind.ticket.event, this.showTickets, this)
-    app.net.hear(this.kind.info().mi, ({ code }) => code === 0 && this.showInfo(), this)
+    app.net.hear(this.kind.info().mi, this.showInfo, this)
     app.net.hear(MsgId_Recheck, this.ask, this)
     this.showTickets()
     this.ask()
