@@ -62,8 +62,6 @@ export class UIGroup {
   private still: Node | null = null
   /** The last screen, and the way back from it, until the next one is seen. */
   private former: { info: UIInfo; records: UIInfo[] } | null = null
-  /** All of its screen was there a moment ago. */
-  private isBack = false
   private events: { type: AnyEvent; args: unknown[] }[] = []
   /** Who waits for the end of a screen. */
   private openers: { info: UIInfo; tell: () => void }[] = []
@@ -143,7 +141,6 @@ export class UIGroup {
   giveUp() {
     const { former } = this
     if (!former) return this.Close()
-    this.isBack = true
     this.show(former.info, false)
     this.Records = former.records
   }
@@ -209,7 +206,7 @@ export class UIGroup {
 
   /** Shows what it has. */
   private settle() {
-    this.isAwaited = this.isBack = false
+    this.isAwaited = false
     this.changedAt = host.now()
     this.node.opacity = 255
     this.still?.destroy()
@@ -217,10 +214,11 @@ export class UIGroup {
     this.former = null
   }
 
-  /** Not in the frame in which it came: only drawing tells what is missing. */
-  private isThere({ view }: UIInfo) {
-    const { unseen } = this
-    if (!view?.opensComplete || this.isBack) return !!view
+  /** Not in the frame in which it came: only drawing tells what is missing. Of the last screen all was there a moment ago. */
+  private isThere(info: UIInfo) {
+    const { unseen, former } = this
+    const { view } = info
+    if (!view?.opensComplete || info === former?.info) return !!view
     if (unseen.frame === director.totalFrames) return false
     const waited = host.now() - unseen.since
     const isAsking = unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()
