@@ -15,7 +15,7 @@ const SHORTEST_STAGE = 3600
 const BLOWS = 4
 /** Nobody's drone is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
 export const PER_SHOT = 1000 / 20
-/** What it fires in a round. */
+/** What a drone fires in a round. */
 const SHOTS = 100
 
 /** A rough fight that costs a squad so many times its health leaves its victory in doubt. */

@@ -34,7 +34,7 @@ interface State {
   /** Fights of today. */
   fought: number
   offered: number[]
-  /** Power of the player when they were. */
+  /** The player's power when these were chosen. */
   power: number
   log: Omit<ArenaRecord, 'pvo'>[]
   others: Record<number, number>

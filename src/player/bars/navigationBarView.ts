@@ -15,7 +15,7 @@ let activeName: string = BATTLE_TAB
 /** The tab in front. It outlives the bar. */
 export const GetNavigationBarActiveName = () => activeName
 
-/** The page of each tab, by the name of its node. Below all of them lies the battle, which is none. */
+/** The page of each tab, by the name of its node. The battle lies below them all and is no page. */
 const pages: Partial<Record<string, string>> = {
   [BATTLE_TAB]: '',
   g_anniu004: UIID.PARTNER,
