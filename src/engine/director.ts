@@ -31,8 +31,6 @@ class Director extends EventTarget {
   totalFrames = 0
   /** Milliseconds of a frame in which work that can wait may begin. Without a screen nobody sees a long frame. */
   patience = Number.POSITIVE_INFINITY
-  /** While nobody sees the game yet, work that can wait gets so many times more of a frame. */
-  haste = 1
   /** The last frame left work to this one. */
   isBehind = false
   /** Where exceptions of hooks, listeners and callbacks go. */
@@ -69,10 +67,7 @@ class Director extends EventTarget {
 
   /** For work that can wait: says whether the running frame has time for more of it. */
   spareTime() {
-    const end = Math.max(
-      this.begun + this.patience * this.haste,
-      host.now() + LEAST * this.realDeltaTime * 1000,
-    )
+    const end = Math.max(this.begun + this.patience, host.now() + LEAST * this.realDeltaTime * 1000)
     return () => {
       const hasTime = host.now() < end
       if (!hasTime) this.leaves = true

@@ -3,7 +3,6 @@ import { GameEvent } from '@/core/gameEvent'
 import { BaseProcedure } from '@/core/procedure'
 import { SettingDataModel } from '@/core/settingDataModel'
 import { assets, Prefab } from '@/engine/assets'
-import { director } from '@/engine/director'
 import { patiently } from '@/engine/patiently'
 import { screen } from '@/engine/screen'
 import { LoadingView } from '@/net/login/loadingView'
@@ -20,9 +19,6 @@ import { prepareFight } from './prepareFight'
 
 /** Milliseconds after which the picture leaves even without the curtain that should hide it. */
 const LONGEST_WAIT = 6000
-
-/** How much faster the game gets ready while clouds hide it. */
-const HASTE = 3
 
 /** All that comes after the login. */
 const game = () => import('./mainProcedure')
@@ -51,10 +47,6 @@ export class LoadingProcedure extends BaseProcedure {
     }
     view.onReady = prepareFight
     view.callback = () => {
-      director.haste = HASTE
-      app.gameEvent.once(GameEvent.CURTAIN_OPENS, () => {
-        director.haste = 1
-      })
       app.gameEvent.once(GameEvent.CURTAIN, leave)
       keepMessages()
       // On a slow line the picture stays until there is something behind it.
