@@ -1,5 +1,9 @@
+import { app } from '@/core/app'
 import { LevelButton } from '@/ui/growth/levelButton'
 import { GuideItem } from '@/ui/guide/guideItem'
+
+/** Cash that is worth a lesson. Nobody is led to spend the rest of it coin by coin. */
+export const IDLE_CASH = 300
 
 const lessonOf = (button: LevelButton) => button.getComponent(GuideItem)!
 
@@ -12,6 +16,6 @@ export class LevelAdvice extends GuideItem {
   }
 
   override get hasValid() {
-    return this.shown.hasValid
+    return app.datamodel.Get('Player').playerData.mny >= IDLE_CASH && this.shown.hasValid
   }
 }
