@@ -102,8 +102,10 @@ export class TaskDataModel extends DataModel {
     app.net.ask(new MSG_TASK.CS_TASK_INFO())
   }
 
+  /** Rows that show the task hold on to it. */
   private store(quest: MSG_TASK.QuestData) {
-    this.taskData.set(quest.cid, quest)
+    const known = this.taskData.get(quest.cid)
+    this.taskData.set(quest.cid, known ? Object.assign(known, quest) : quest)
     updateTaskBadge(quest)
   }
 

@@ -7,6 +7,7 @@ import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import * as MSG_TASK from './messages'
+import type { TaskInfo } from './taskDataModel'
 import { TaskRow } from './taskRow'
 
 /** The tasks of one group. Its kind knows what their points earn. */
@@ -20,13 +21,21 @@ export abstract class TaskPage extends View {
 
   protected abstract showScore(): void
 
+  private tasks: TaskInfo[] = []
+
   protected get model() {
     return app.datamodel.Get('Task')
   }
 
   updateTaskShow() {
-    this.TaskList.fill(TaskRow, this.model.GetTasksByGroup(this.group))
+    this.tasks = this.model.GetTasksByGroup(this.group)
+    this.showProgress()
     this.showScore()
+  }
+
+  /** Each task stays in its place: a finger may be on its way there. */
+  showProgress() {
+    this.TaskList.fill(TaskRow, this.tasks)
   }
 
   onClickGoto(touch: Touch) {

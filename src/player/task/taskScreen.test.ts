@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { newPlayer } from '../../../testing/player'
+import { Deed } from './deed'
 
 test('tasks earn points, points earn prizes, and a task leads to where it is done', async () => {
   const player = await newPlayer({ as: 'veteran' })
@@ -21,6 +22,15 @@ test('tasks earn points, points earn prizes, and a task leads to where it is don
   }
   await player.until('the page', () => !player.shown('loot'), 3)
   expect([tips, player.shown('btnReward')]).toEqual([['Daily points +15', 'Daily points +5'], false])
+
+  // The open page follows what is done meanwhile.
+  player.world.server.turn(() => player.role.did(Deed.TapDrone, 7))
+  await player.frames(3)
+  const texts = player
+    .find('TaskList')
+    .getComponentsInChildren(player.client.Label)
+    .map(({ text }) => text)
+  expect(texts).toContain('7/200')
 
   // Too early for the second prize: it only tells about itself.
   await player.tap('post2/prize/goods')

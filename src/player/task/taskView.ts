@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
-import { MsgId_TaskInfo } from './messages'
+import { MsgId_TaskInfo, MsgId_TaskUpdate } from './messages'
 import type { TaskPage } from './taskPage'
 
 /** What there is to do today, this week and some time, and what it earns. */
@@ -15,7 +15,13 @@ export class TaskAchievementView extends UIView {
   override onOpen() {
     const calling = this.pages.findIndex(({ badge }) => app.reddot.getAllValue(badge) > 0)
     this.showPage(Math.max(0, calling))
-    app.net.hear(MsgId_TaskInfo, () => this.pages.find(({ node }) => node.active)!.updateTaskShow(), this)
+    app.net.hear(MsgId_TaskInfo, () => this.page.updateTaskShow(), this)
+    // The squad fights on.
+    app.net.hear(MsgId_TaskUpdate, () => this.page.showProgress(), this)
+  }
+
+  private get page() {
+    return this.pages.find(({ node }) => node.active)!
   }
 
   onToggleTabSelected(_: unknown, index: number) {

@@ -124,10 +124,8 @@ test('whoever brings friends is paid, and ranked', async () => {
   guest.login('guest', pid)
   await ann.open('InviteFrien')
   expect([ann.text('number'), ann.shown('claim')]).toEqual(['Friends invited: 1', false])
-  await ann.tap('back')
   server.turn(() => advance(server.role(guest.pid)!, 60))
-  await ann.frames()
-  await ann.open('InviteFrien')
+  await ann.frames(3)
   // The prize comes when she looks at other tasks already.
   const pay = ann.holdAnswers()
   await ann.tap('claim')

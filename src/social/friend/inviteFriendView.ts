@@ -6,7 +6,8 @@ import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { sdk } from '@/net/sdk'
-import { CS_GET_REWARD, MsgId_TaskInfo } from '@/player/task/messages'
+import { CS_GET_REWARD, MsgId_TaskInfo, MsgId_TaskUpdate } from '@/player/task/messages'
+import type { TaskInfo } from '@/player/task/taskDataModel'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
 import type { GroupClock } from '@/ui/activities/groupClock'
 import { GetRewardIndex, RankLine, SetGoodList, TierLine } from '@/ui/activities/rankLine'
@@ -43,6 +44,7 @@ export class InviteFriendView extends UIView {
   ownPlace!: LocalizationLable
   ownPrizes: GoodItem[] = []
   private tab = 0
+  private tasks: TaskInfo[] = []
 
   private get activity() {
     return app.datamodel.Get('Activity')
@@ -58,6 +60,7 @@ export class InviteFriendView extends UIView {
     first.setIsCheckedWithoutNotify(true)
     this.updateTaskList(0)
     app.net.hear(MsgId_TaskInfo, () => this.updateTaskList(this.tab), this)
+    app.net.hear(MsgId_TaskUpdate, () => this.taskList.fill(InviteRow, this.tasks), this)
     app.net.ask(new CS_InviteFriendInfo(), ({ num }) => this.number.SetParams(num))
   }
 
@@ -75,8 +78,9 @@ export class InviteFriendView extends UIView {
     const group = GROUPS[tab]
     this.taskList.node.active = !!group
     this.board.active = this.prizes.active = !group
-    if (group) this.taskList.fill(InviteRow, app.datamodel.Get('Task').GetTasksByGroup(group))
-    else app.net.ask(new CS_ActivityRankInfo(ART_INVITE_FRIEND), () => this.showRanks())
+    this.tasks = group ? app.datamodel.Get('Task').GetTasksByGroup(group) : []
+    this.taskList.fill(InviteRow, this.tasks)
+    if (!group) app.net.ask(new CS_ActivityRankInfo(ART_INVITE_FRIEND), () => this.showRanks())
   }
 
   private showRanks() {

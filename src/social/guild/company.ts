@@ -25,9 +25,10 @@ export class Company extends View {
   }
 }
 
-/** The model of the partner whose portrait this is. */
+/** The model of the partner whose portrait this is. Heads may also be the drone's, or a picture from the web. */
 function partnerOf(head: string) {
-  const partner = tables.pet.get(Number(head))
+  const id = Number(head)
+  const partner = id ? tables.pet.get(id) : undefined
   const skin = partner && tables.pet_skin.get(partner.initSkin)
   return skin && tables.model_stencil.get(skin.model)?.model
 }

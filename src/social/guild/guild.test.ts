@@ -177,6 +177,10 @@ test('pages follow what the others do, and whoever is sent away sees his fight f
   mia.ask(new MSG_GUILD.CS_APPLY_GUILD(id))
   await leads(new MSG_GUILD.CS_AGREE_APPLY(mia.pid))
   expect(rows('members')).toBe(3)
+  await ann.open('GuildHallView')
+  expect(ann.text('members')).toBe('3/15')
+  await leads(new MSG_GUILD.CS_KICK_MEMBER(mia.pid))
+  expect(ann.text('members')).toBe('2/15')
 
   await leads(new MSG_GUILD.CS_CHANGE_POS(role.pid, GuildPos.GP_VICE_PRESIDENT))
   await ann.open('GuildApplyersView')

@@ -13,7 +13,7 @@ import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { GuildFlag } from './guildFlag'
-import { CS_GUILD_INFO, CS_GUILD_SIGN, msgID_BossList, msgID_GuildInfo } from './messages'
+import { CS_GUILD_INFO, CS_GUILD_SIGN, memberNews, msgID_BossList } from './messages'
 import { healthText, showBoss } from './showBoss'
 
 /** How the bell swings: seconds and angle. */
@@ -52,7 +52,7 @@ export class GuildHallView extends UIView {
 
   override onOpen() {
     app.net.hear(msgID_BossList, this.drawBoss, this)
-    app.net.hear(msgID_GuildInfo, this.drawGuild, this)
+    for (const news of memberNews) app.net.hear(news, this.drawGuild, this)
     this.drawGuild()
     this.drawBoss()
   }
