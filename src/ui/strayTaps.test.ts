@@ -43,9 +43,14 @@ test('an offer that opens by itself takes no tap that was on its way', async () 
   await ann.tap('close')
   expect(ann.shown('close')).toBe(true)
   await ann.seconds(0.7)
+  // The next one comes in the frame that learns of the end of this one.
+  const { whenFree } = await import('./free')
+  whenFree(() => surprise('Box', ann.client.UIID.ChargeMoneyView, true))
   await ann.tap('close')
-  await ann.frames(2)
-  expect(ann.shown('close')).toBe(false)
+  await ann.until('the next offer', () => ann.shown('close'))
+  await ann.seconds(0.1)
+  await ann.tap('close')
+  expect(ann.shown('close')).toBe(true)
 })
 
 test('who skips a fight in a hurry still sees how it ended', async () => {

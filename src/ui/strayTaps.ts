@@ -17,10 +17,10 @@ const PATIENCE = 500
 
 /** Until when taps are meant for what was there before. */
 let deafUntil = 0
-/** Screens that opened by themselves. */
-const surprises = new Set<string>()
+/** Screens that opened by themselves. One that follows itself stands here twice until the first is forgotten. */
+const surprises: string[] = []
 
-const isSurprise = ({ Current }: UIGroup) => !!Current && surprises.has(Current.resName)
+const isSurprise = ({ Current }: UIGroup) => !!Current && surprises.includes(Current.resName)
 const timeOf = ({ changedAt }: UIGroup) => host.now() - changedAt
 const changing = () => app.ui.groups.filter(({ name }) => !STANDING.includes(name))
 
@@ -40,7 +40,7 @@ function isStray(group: UIGroup, isAgain: boolean) {
 export function guardStrayTaps() {
   let last = { x: 0, y: 0 }
   deafUntil = 0
-  surprises.clear()
+  surprises.length = 0
   Button.noticing = SOON
   addTouchDispatcher({
     priority: 1,
@@ -65,6 +65,6 @@ export function surprise<Screen extends string>(
   push: boolean,
   ...args: ArgumentsOf<Screen>
 ) {
-  surprises.add(screenId)
-  app.ui.Open(groupName, screenId, push, ...args).then(() => surprises.delete(screenId))
+  surprises.push(screenId)
+  app.ui.Open(groupName, screenId, push, ...args).then(() => surprises.splice(surprises.indexOf(screenId), 1))
 }
