@@ -53,6 +53,8 @@ export interface Host {
   setTimeout(callback: () => void, ms: number): number
   clearTimeout(timeout: number): void
   openSocket(url: string): HostSocket
+  /** Does the device know that it has no network? */
+  isCutOff(): boolean
   bridge: NativeBridge
   /** Files that a native app can replace by newer ones; a browser has none. */
   files: NativeFiles | null
@@ -145,6 +147,7 @@ export const host: Host = {
   setTimeout: (callback, ms) => Number(setTimeout(callback, ms)),
   clearTimeout: timeout => clearTimeout(timeout),
   openSocket: url => new WebSocket(url),
+  isCutOff: () => globalThis.navigator?.onLine === false,
   bridge: { sendToNative() {}, onNative: null },
   files: null,
   webApp: null,

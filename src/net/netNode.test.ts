@@ -140,6 +140,20 @@ test('a refused login never works again and ends after the last attempt', () => 
   expect(net.checkWait()).toBe(false)
 })
 
+test('a player without a network finds his login when it is back', () => {
+  const { isCutOff } = host
+  host.isCutOff = () => true
+  net.Protocol.key = 'secret'
+  for (let second = 0; second < 60; second++) {
+    last().drop()
+    wait(1000)
+  }
+  host.isCutOff = isCutOff
+  last().open()
+  expect(last().ids()).toEqual([MsgId_Recheck])
+  expect(heard).toEqual([])
+})
+
 test('an error and its close are one loss, and a replaced socket is not heard', () => {
   const old = last()
   old.onerror?.({} as Event)

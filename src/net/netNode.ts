@@ -301,7 +301,9 @@ export class NetNode extends EventTarget {
     this.closeSocket()
     this._state = NetNodeState.Closed
     this.connect(this._connectOptions!)
-    if (this._autoReconnect > 0) this._autoReconnect--
+    // Whoever plays is still at his page when his network comes back.
+    const isCutOff = !!this._protocolHelper.key && host.isCutOff()
+    if (this._autoReconnect > 0 && !isCutOff) this._autoReconnect--
   }
 
   private clearTimers() {
