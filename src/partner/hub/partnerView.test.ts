@@ -34,10 +34,11 @@ test('cash goes into the drone first, then into the partners', async () => {
   expect([levels(), tips]).toEqual([['Lv.1', 'Lv.1', 'Lv.1'], ['Nobody outgrows the drone. Level it first!']])
   await player.tap('droneCard/BtnUpLv')
   await player.seconds(1)
-  // What is left is worth no lesson.
-  expect([player.app.datamodel.Get('Player').playerData.mny, advice.hasValid]).toEqual([200, false])
+  expect(isAdvised('partnerCard1')).toBe(true)
   await tapTogether(player, 'partnerCard1/BtnUpLv', 'partnerCard2/BtnUpLv')
   expect(levels()).toEqual(['Lv.11', 'Lv.11', 'Lv.1'])
+  await player.command('setProp', 'mny', 0)
+  expect(advice.hasValid).toBe(false)
   await player.command('setProp', 'mny', 400)
   expect(isAdvised('partnerCard2')).toBe(true)
 

@@ -2,7 +2,6 @@ import { batteries } from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { MINUTE } from '@/core/dates'
 import { logger } from '@/core/logger'
-import { IDLE_CASH } from '@/partner/hub/levelAdvice'
 import { hasLost } from '@/player/mainScreen/firstChargeOffer'
 import { RecruitType } from '@/shop/recruit/messages'
 import { CASH_LESSON } from '@/ui/guide/guideEvent'
@@ -12,6 +11,8 @@ import { GetServerTime } from '@/ui/utils/time'
 /** Milliseconds of idle loot that a player has forgotten. */
 const FORGOTTEN = 20 * MINUTE
 
+/** Cash that is worth a lesson. */
+const IDLE = 300
 /** Milliseconds from one lesson on cash to the next, and the stage from which on nobody needs them. */
 const REST = 10 * MINUTE
 const KNOWN = 6100060
@@ -37,7 +38,7 @@ export function addGuideConditions() {
   })
   Guideline.addCondition('check_idle_cash', () => {
     const isNew = GetServerTime() - app.user_storage.getNumber(heardAt(CASH_LESSON), 0) >= REST
-    const isIdle = datamodel.Get('Player').playerData.mny >= IDLE_CASH
+    const isIdle = datamodel.Get('Player').playerData.mny >= IDLE
     if (!isNew || !isIdle || datamodel.Get('MainLine').dup_cid >= KNOWN) return false
     const partners = datamodel.Get('Partner')
     return (
