@@ -39,8 +39,6 @@ function isStray(group: UIGroup, isAgain: boolean) {
 /** No tap may hit what it wasn't meant for: what the one before it opened or uncovered, or a surprise. */
 export function guardStrayTaps() {
   let last = { x: 0, y: 0 }
-  deafUntil = 0
-  surprises.length = 0
   Button.noticing = SOON
   addTouchDispatcher({
     priority: 1,
