@@ -5,10 +5,10 @@ const GOLD = '#ffe26a'
 const SKY = '#8ae8ff'
 const HEAT = '#ff9a3a'
 
-/** Clouds that cover the whole screen; every second row is shifted. */
-const CLOUDS = Array.from({ length: 15 }, (_, i) => ({
+/** Clouds that cover the tallest screen; every second row is shifted. */
+const CLOUDS = Array.from({ length: 18 }, (_, i) => ({
   x: ((i % 3) - 1) * 330 + (Math.floor(i / 3) % 2 ? 90 : -60),
-  y: (Math.floor(i / 3) - 2) * 300,
+  y: (Math.floor(i / 3) - 2.5) * 300,
 }))
 const curtain = (frames: number, moves: (x: number, y: number) => Pick<Layer, 'move' | 'size'>) => ({
   frames,
