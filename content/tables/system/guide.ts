@@ -34,7 +34,7 @@ const levelDrone = (dialogue: number) => [
   tap(toBattle, done),
 ]
 
-/** Ten times whoever needs it most, or until the cash is spent. */
+/** Up to ten times whoever lags behind most, as long as somebody can jump ten levels. */
 const levels = [tap('navigation_bar_pet_001', skip), ...range(1, 10, () => tap('level_up_next_01', skip))]
 
 const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
