@@ -4,7 +4,7 @@ const quietUntil = new Map<string, number>()
 
 /** The same comes once a minute: whoever causes it could fill the disk with it. */
 function isRepeated(about: string) {
-  const now = Date.now()
+  const now = performance.now()
   if (now < (quietUntil.get(about) ?? 0)) return true
   quietUntil.set(about, now + MINUTE)
   return false

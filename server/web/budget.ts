@@ -5,12 +5,12 @@ const AT_ONCE = 200
 
 /** Lets everybody ask as often as play needs. An account that has asked for more waits, on whatever line it comes. */
 export class Budgets<Account> {
-  /** Up to when the time of those who asked lately is taken. */
+  /** Up to when the time of those who asked lately is taken, on a clock that nobody sets back. */
   private readonly taken = new Map<Account, number>()
 
   /** How long the account's next request has to wait, in ms. */
   wait(account: Account) {
-    return Math.max(0, this.takenBy(account) - (AT_ONCE - 1) * PACE - Date.now())
+    return Math.max(0, this.takenBy(account) - (AT_ONCE - 1) * PACE - performance.now())
   }
 
   spend(account: Account) {
@@ -19,11 +19,11 @@ export class Budgets<Account> {
 
   /** Forgets those who have all their time again. */
   tidy() {
-    const now = Date.now()
+    const now = performance.now()
     for (const [account, until] of this.taken) if (until <= now) this.taken.delete(account)
   }
 
   private takenBy(account: Account) {
-    return Math.max(Date.now(), this.taken.get(account) ?? 0)
+    return Math.max(performance.now(), this.taken.get(account) ?? 0)
   }
 }

@@ -14,7 +14,7 @@ afterEach(() => {
 })
 
 test('an account may ask 200 times at once, then ten times a second', () => {
-  vi.useFakeTimers({ toFake: ['Date'] })
+  vi.useFakeTimers({ toFake: ['performance'] })
   const budgets = new Budgets<string>()
   const asked = (account: string) => {
     let count = 0
@@ -23,10 +23,10 @@ test('an account may ask 200 times at once, then ten times a second', () => {
   }
   expect([asked('ann'), asked('ann'), asked('bob')]).toEqual([200, 0, 200])
   expect(budgets.wait('ann')).toBe(100)
-  vi.setSystemTime(Date.now() + 1000)
+  vi.advanceTimersByTime(1000)
   budgets.tidy()
   expect(asked('ann')).toBe(10)
-  vi.setSystemTime(Date.now() + 60_000)
+  vi.advanceTimersByTime(60_000)
   budgets.tidy()
   expect(asked('ann')).toBe(200)
 })
@@ -50,7 +50,7 @@ test('a flood ends its connection and no other', async () => {
   await Promise.all([once(calm, 'open'), once(wild, 'open')])
   const end = once(wild, 'close')
   // However slowly it comes, it stays a flood.
-  vi.useFakeTimers({ toFake: ['Date'] })
+  vi.useFakeTimers({ toFake: ['performance'] })
   for (let i = 0; i < 600; i++) wild.send(heartbeat)
   await end
   calm.send(heartbeat)
