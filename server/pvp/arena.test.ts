@@ -83,7 +83,7 @@ test('rivals are equals in every way, and the same ones grow along with a player
   expect(server.records.names('role/')).toHaveLength(length)
 })
 
-test('whoever sends his best partner away while rivals are chosen for him fights his equals all the same', () => {
+test('whoever sends his best partner away while rivals are chosen, or sees one train meanwhile, fights his equals', () => {
   const { server } = testServer({ random: seeded(4) })
   const ann = new TestClient(server)
   ann.login('veteran')
@@ -92,10 +92,18 @@ test('whoever sends his best partner away while rivals are chosen for him fights
   const [best] = fightersOf(server.role(ann.pid)!).sort((a, b) => b.ff - a.ff)
   const { id, i } = best
   ann.ask(new CS_EquipPartner(id, -1))
+  const expectRefusal = (pid: number) => {
+    expect(ann.ask(new MSG_LOCAL_ARENA.CS_LOCAL_ARENA_BATTLE(pid)).code).toBe(Code.NoRival)
+    for (const { ff } of rivals()) expect(Math.abs(ff / info.ff - 1)).toBeLessThan(0.1)
+  }
   const [{ pid }] = rivals()
   ann.ask(new CS_EquipPartner(id, i!))
-  expect(ann.ask(new MSG_LOCAL_ARENA.CS_LOCAL_ARENA_BATTLE(pid)).code).toBe(Code.NoRival)
-  for (const { ff } of rivals()) expect(Math.abs(ff / info.ff - 1)).toBeLessThan(0.1)
+  expectRefusal(pid)
+  const [other] = rivals()
+  server.turn(() => {
+    server.role(other.pid)!.info.ff *= 4
+  })
+  expectRefusal(other.pid)
 })
 
 test('rivals come for a fighter while he is away, and he reads of it', () => {

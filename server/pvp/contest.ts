@@ -34,8 +34,6 @@ interface State {
   /** Fights of today. */
   fought: number
   offered: number[]
-  /** The player's power when these were chosen. */
-  power: number
   log: Omit<ArenaRecord, 'pvo'>[]
   others: Record<number, number>
   /** When a rival comes next. */
@@ -44,7 +42,7 @@ interface State {
 
 const states = part('contests', () => ({}) as Record<string, State>)
 export function stateOf(role: Role, { name }: Arena) {
-  return entry(states(role), name, () => ({ fought: 0, offered: [], power: 0, log: [], others: {} }))
+  return entry(states(role), name, () => ({ fought: 0, offered: [], log: [], others: {} }))
 }
 everyDay(role => {
   for (const state of Object.values(states(role))) state.fought = 0
@@ -66,7 +64,6 @@ export function offer(role: Role, arena: Arena, isFresh = false) {
   const state = stateOf(role, arena)
   const known = isFresh ? [] : state.offered.filter(pid => isRival(role, pid))
   if (!known.length || known.length < state.offered.length) state.offered = rivalsOf(role, arena, known)
-  state.power = role.info.ff
   const league = leagueOf(role.server, arena.league(role))
   return state.offered.flatMap(pid => {
     const other = role.server.role(pid)
@@ -126,8 +123,9 @@ export function attack(role: Role, arena: Arena, pid: number) {
   const { server } = role
   if (!isOpen(server)) refuse(Code.NotNow)
   const state = stateOf(role, arena)
-  // Nobody sends his best partners away only while his rivals are chosen.
-  if (state.power !== role.info.ff) offer(role, arena)
+  // Nobody sends his best partners away only while his rivals are chosen, and they may have trained since. Whoever is no match
+  // any more is refused after this change, for the player is shown the new list.
+  offer(role, arena)
   const other = (state.offered.includes(pid) && server.role(pid)) || refuse(Code.NoRival)
   payFight(role, arena, state)
   const { result, isWon, gain, loss } = fight(role, other, arena, arena.league(role))

@@ -144,6 +144,8 @@ export function settleFight(league: League, attacker: number, defender: number, 
 
 /** Opponents offered at once, one for each cabin. */
 const OFFERED = 6
+/** A crowd isn't looked through whole. */
+const LOOKED_AT = 5 * OFFERED
 
 /** Fights are close only among equals: whoever has a tenth less power loses nine of ten. */
 const isEqual = (ff: number, own: number) => ff > 0.95 * own && ff < 1.08 * own
@@ -171,13 +173,20 @@ export function opponents(role: Role, name: string, known: number[], sid: () => 
     .filter(player => player.isComputer && isOutgrown(player.ff, info.ff))
     .map(player => player.pid)
   const draw = (pids: number[]) => pids.splice(Math.floor(server.random() * pids.length), 1)
+  /** The league knows everybody as he was when somebody looked last. */
+  const ifStillEqual = (id: number) => {
+    const other = server.role(id)
+    if (other) join(league, other, most)
+    return isRival(role, id) ? other : undefined
+  }
   const picked = known.map(rival => server.role(rival)!)
-  while (picked.length < OFFERED) {
+  for (let looks = 0; picked.length < OFFERED; looks++) {
     const pids = near.length ? near : spare
-    const found = pids.length
-      ? server.role(draw(pids)[0])
-      : (oldRival(role, outgrown, SHARES[picked.length]) ??
-        newRival(server, role, sid(), SHARES[picked.length]))
+    const found =
+      pids.length && looks < LOOKED_AT
+        ? ifStillEqual(draw(pids)[0])
+        : (oldRival(role, outgrown, SHARES[picked.length]) ??
+          newRival(server, role, sid(), SHARES[picked.length]))
     if (found) picked.push(found)
   }
   for (const rival of picked) join(league, rival, most)
