@@ -2,10 +2,12 @@ import { expect, test } from 'vitest'
 import { DAY, HOUR } from '@/core/dates'
 import * as MSG_CAMP from '@/pvp/camp/messages'
 import { CS_GET_ALL_MAIL, type Mail } from '@/social/mail/messages'
+import { RANKING_TYPE } from '@/social/ranking/messages'
 import { TestClient, testServer } from '../../../testing/server'
 import type { GameServer } from '../../game/gameServer'
 import { Code } from '../../game/refusal'
 import { partnersOf } from '../../partner/partners'
+import { clearBoard, rank } from '../../social/places'
 import { lineup, safeOf } from './safes'
 
 const [ORDINARY, , TOP] = [10001, 10002, 10003]
@@ -50,6 +52,23 @@ test('each kind waits unguarded; a safe is held, paid for early or awaited, and 
   expect(receive(client, free[2], TOP, 0).drop).toContainEqual(expect.objectContaining({ val: 10 }))
   expect(role.info.tre).toBe(before + 10)
   expect(info(client).camp_daily_draw_box.map(({ count }) => count)).toEqual([1, 0, 1])
+})
+
+test('whoever is too weak for the ranking scouts around his own camp, where the same ones come again', () => {
+  const { server, clock } = testServer()
+  const { client, role } = enter(server, 'ann')
+  info(client)
+  rank(server, RANKING_TYPE.RT_FF, role.pid, 0)
+  const { rankInfo } = client.ask<MSG_CAMP.SC_ExploreCamp>(new MSG_CAMP.CS_ExploreCamp())
+  const equals = rankInfo.filter(({ ff }) => ff < 2 * role.info.ff)
+  expect([rankInfo.length, equals.length]).toEqual([9, 6])
+  const playersNextDay = () => {
+    clearBoard(server, RANKING_TYPE.RT_FF)
+    clock.time += DAY
+    info(client)
+    return server.records.names('role/').length
+  }
+  expect(playersNextDay()).toBe(playersNextDay())
 })
 
 test('a stronger player takes a safe away; both read of it, and each stands on his own side', () => {

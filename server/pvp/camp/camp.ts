@@ -15,7 +15,7 @@ import { partnerOf } from '../../partner/partners'
 import { nextRefill } from '../../player/refills'
 import { friends } from '../../social/friend'
 import { placesOf } from '../../social/places'
-import { hasCamped, tellMeadow, tellPlayer } from './neighbours'
+import { hasCamped, seatsOf, tellMeadow, tellPlayer } from './neighbours'
 import { raidTime, storm } from './raids'
 import {
   abandon,
@@ -56,10 +56,14 @@ on(MSG_CAMP.CS_ExploreCamp, role => {
   const { server, pid } = role
   const places = placesOf(server, RANKING_TYPE.RT_FF)
   const own = places.findIndex(({ id }) => id === pid)
-  const ranked = places
+  const isNear = (rank: number) => own >= 0 && Math.abs(rank - 1 - own) <= AROUND
+  const found = places
     .map(({ id }, i) => ({ id, rank: i + 1 }))
-    .filter(({ id, rank }) => id !== pid && (rank <= FIRST || Math.abs(rank - 1 - own) <= AROUND))
-    .map(({ id, rank }) => ({ owner: server.role(id)!, rank }))
+    .filter(({ id, rank }) => id !== pid && (rank <= FIRST || isNear(rank)))
+  // The ranking knows only the strongest: others look around their own camp.
+  const seats = own < 0 && hasCamped(role) ? seatsOf(role) : []
+  const others = seats.filter(seat => !found.some(({ id }) => id === seat)).map(id => ({ id, rank: 0 }))
+  const ranked = [...found, ...others].map(({ id, rank }) => ({ owner: server.role(id)!, rank }))
   keepSomeFree(ranked.map(({ owner }) => owner))
   const tell = (owner: Role, pos: number) => ({ ...tellPlayer(owner, pos), camp_box: tellSafe(owner) })
   return {

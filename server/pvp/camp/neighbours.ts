@@ -6,7 +6,7 @@ import { attackDrop } from '../../../content/tables/modes/camp'
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'
 import { isComputer, presence } from '../../computerPlayers/presence'
-import { newRival } from '../../computerPlayers/rivals'
+import { newRival, oldRival } from '../../computerPlayers/rivals'
 import { on } from '../../game/handlers'
 import { everyDay } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
@@ -25,8 +25,14 @@ const isNear = (ff: number, own: number) => ff > 0.5 * own && ff < 1.25 * own
 /** How strong those become who are missing around a player. */
 const SHARES = [0.65, 1, 0.8, 1.1, 0.9, 0.7]
 
-/** Who camps around a player today, by seat, and whom of them he has beaten. */
-const meadow = part('meadow', () => ({ seats: [] as number[], beaten: [] as number[] }))
+const meadow = part('meadow', () => ({
+  /** Who camps around the player today. */
+  seats: [] as number[],
+  /** Whom of them he has beaten. */
+  beaten: [] as number[],
+  /** Who moved in for him at some time. */
+  made: [] as number[],
+}))
 everyDay(role => {
   if (hasCamped(role)) Object.assign(meadow(role), { seats: [], beaten: [] })
 })
@@ -34,7 +40,10 @@ everyDay(role => {
 /** Others had no neighbours yet, and need none. */
 export const hasCamped = ({ record }: Role) => !!record.parts.meadow
 
-/** Real players come first; where nobody of about the player's strength is left, somebody new moves in. */
+/**
+ * Real players come first. Where the ranking knows nobody else of about the player's strength, somebody moves in: who did so
+ * before comes again, for he stays in the world.
+ */
 export function seatsOf(role: Role) {
   const { server, info, pid, record } = role
   const mine = meadow(role)
@@ -49,7 +58,13 @@ export function seatsOf(role: Role) {
     .filter(other => other.record.sid === record.sid)
     .sort((a, b) => Number(isComputer(a)) - Number(isComputer(b)))
     .map(other => other.pid)
-  while (near.length < SEATS) near.push(newRival(server, role, record.sid, SHARES[near.length]).pid)
+  const former = mine.made.filter(id => !near.includes(id))
+  while (near.length < SEATS) {
+    const share = SHARES[near.length]
+    const other = oldRival(role, former, share) ?? newRival(server, role, record.sid, share)
+    if (!mine.made.includes(other.pid)) mine.made.push(other.pid)
+    near.push(other.pid)
+  }
   mine.seats = near.slice(0, SEATS)
   return mine.seats
 }

@@ -63,6 +63,8 @@ function newSafe(owner: Role, cid?: number): Safe {
   if (cid || !isComputer(owner) || server.random() < 0.5) return safe
   const places = placesOf(server, RANKING_TYPE.RT_FF)
   const own = places.findIndex(({ id }) => id === owner.pid)
+  // The ranking knows only the strongest.
+  if (own < 0) return safe
   const near = places.slice(Math.max(0, own - REACH), own + REACH + 1).filter(({ id }) => id !== owner.pid)
   const guest = near.length && server.role(near[Math.floor(server.random() * near.length)].id)
   if (!guest || !isComputer(guest)) return safe
