@@ -66,7 +66,13 @@ export class Role {
 
   /** Sends what a request would have been answered, unasked. Answers wake others, so nobody who is away gets one. */
   pushAnswer(request: Message) {
-    if (this.isNear()) guard(() => this.queue(answer(this, request)), this)
+    if (!this.isNear()) return
+    guard(() => {
+      const message = answer(this, request)
+      // Written as it is now: what the rest of the turn changes in its lists is told by itself, and would come twice.
+      this.server.protocol.serialize(message)
+      this.queue(message)
+    }, this)
   }
 
   /** Puts rewards into the bag. The result is what the player got, as replies tell it. */

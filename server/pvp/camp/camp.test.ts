@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { DAY, HOUR } from '@/core/dates'
 import * as MSG_CAMP from '@/pvp/camp/messages'
-import { CS_GET_ALL_MAIL, type Mail } from '@/social/mail/messages'
+import { CS_GET_ALL_MAIL, type Mail, msgID_GetAllMail, msgID_NewMailReceived } from '@/social/mail/messages'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import { TestClient, testServer } from '../../../testing/server'
 import type { GameServer } from '../../game/gameServer'
@@ -134,6 +134,14 @@ test('a safe whose holder stays away is free after a day, and what was in it com
   expect(raid()).toBe(0)
   const again = enter(server, 'ann')
   expect(info(again.client)).toMatchObject({ camp_box: [], pet: [] })
+  const letters = (mails: Mail[]) => mails.filter(({ cid, drop }) => cid === 9430300 && drop?.length)
   const { mail } = again.client.ask<{ mail: Mail[] }>(new CS_GET_ALL_MAIL())
-  expect(mail.filter(({ cid, drop }) => cid === 9430300 && drop?.length)).toHaveLength(1)
+  expect(letters(mail)).toHaveLength(1)
+  // His page may have been open all the time.
+  take(again.client, vet.client.pid, lineup(ann.role))
+  clock.time += HOUR * 4 + DAY
+  const { client } = again.client.reconnect()
+  const [{ mail: known }] = client.pushed<{ mail: Mail[] }>(msgID_GetAllMail)
+  const news = client.pushed<{ mail: Mail }>(msgID_NewMailReceived).map(({ mail }) => mail)
+  expect(letters([...known, ...news])).toHaveLength(2)
 })
