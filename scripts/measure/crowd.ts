@@ -6,6 +6,7 @@ import { join } from 'node:path'
 import { openTables } from '@/config/pack'
 import { setTables } from '@/core/app'
 import { MINUTE } from '@/core/dates'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
 import { CS_CreateRole, CS_Login } from '@/net/loginMessages'
 import { diskStore } from '../../server/game/diskStore'
 import { GameServer } from '../../server/game/gameServer'
@@ -32,6 +33,8 @@ async function populate(folder: string) {
     const line = server.connect({ send() {}, close() {} })
     line.receive(protocol.serialize(new CS_Login(dat.id, dat.uid)))
     line.receive(protocol.serialize(new CS_CreateRole(0, dat.uid)))
+    // Whoever has paid may chat.
+    line.receive(protocol.serialize(new CS_GM_COMMAND(['setProp', 'vexp', '1'])))
     line.closed()
   }
   const store = diskStore(folder)

@@ -199,6 +199,9 @@ test('while the disk is full nobody comes in, and nobody has to go for it', asyn
   }
   const { client: ann } = await enter('ann')
   const says = async (client: TestClient) => {
+    server.turn(() => {
+      for (const { info } of server.present) info.vexp = 1
+    })
     client.ask(new CS_CHAT_SEND(CHAT_TYPE.CT_SERVER, CONTENT_TYPE.CT_TEXT, 'Hello'))
     await new Promise(setImmediate)
     return ann.pushed(MsgID_ChatReceiveOther).length

@@ -62,6 +62,7 @@ export enum Code {
   NoMail = 1801,
   MailClaimed = 1802,
   MailUnclaimed = 1803,
+  ChatTooFast = 1805,
   ChatTooLong = 1806,
   BadName = 1809,
   NoChannel = 1810,

@@ -1,3 +1,6 @@
+import { Feature } from '@/config/feature'
+import { tables } from '@/core/app'
+import { MINUTE } from '@/core/dates'
 import * as MSG_CHAT from '@/social/chat/messages'
 import { isBlank, isTooLong, MAX_CONTENT_LENTH } from '@/social/chat/rules'
 import type { GameServer } from '../game/gameServer'
@@ -6,10 +9,14 @@ import { askedOnce } from '../game/moments'
 import { isOneLine } from '../game/names'
 import { Code, refuse } from '../game/refusal'
 import { kept, pushAll, type Role } from '../game/role'
+import { plain } from '../game/watched'
+import { mainLine } from '../player/mainLine'
 
 const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
 /** With all the blanks that nobody counts. */
 const LONGEST = 200
+/** Nobody types more lines, and a slow connection may bring them all at once. */
+const MOST_A_MINUTE = 30
 
 /** The last words of each channel, oldest first. */
 const channels = kept('chat', () => ({ said: [] as MSG_CHAT.ChatRecord[] }))
@@ -26,6 +33,16 @@ const listeners = (server: GameServer, channel: MSG_CHAT.CHAT_TYPE, guild: numbe
 function check({ info }: Role, channel: unknown) {
   if (channel !== CT_SERVER && !(channel === CT_GUILD && info.legion)) refuse(Code.NoChannel)
 }
+
+/** Listening is free. The page knows this rule too. */
+const maySpeak = (role: Role) =>
+  role.info.vexp > 0 || mainLine(role).dup >= tables.system_open_limit.get(Feature.CHAT)!.openlimit[1]
+
+/** What somebody said in the last minute, as far as the channel remembers. */
+const recentOf = (role: Role, channel: MSG_CHAT.CHAT_TYPE) =>
+  plain(heard(role, channel).said).filter(
+    ({ pid, t }) => pid === role.pid && Math.abs(role.server.now - t) < MINUTE,
+  )
 
 /** Everybody on the channel hears it, the speaker too. */
 export function say(role: Role, channel: MSG_CHAT.CHAT_TYPE, cont: string, t = role.server.now) {
@@ -68,8 +85,10 @@ on(MSG_CHAT.CS_CHAT_INIT, (role, { typ }) => {
 
 on(MSG_CHAT.CS_CHAT_SEND, (role, { typ, cont }) => {
   check(role, typ)
+  if (!maySpeak(role)) refuse(Code.Locked)
   if (typeof cont !== 'string' || isBlank(cont) || !isOneLine(cont)) refuse(Code.BadMessage)
   if (cont.length > LONGEST || isTooLong(cont)) refuse(Code.ChatTooLong)
+  if (recentOf(role, typ).length >= MOST_A_MINUTE) refuse(Code.ChatTooFast)
   say(role, typ, cont)
   return { typ }
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { MINUTE } from '@/core/dates'
 import { Code } from '../../../server/game/refusal'
 import { freeze } from '../../../server/net/login'
 import { newPlayer } from '../../../testing/player'
@@ -11,11 +12,15 @@ const { CT_TEXT } = MSG_CHAT.CONTENT_TYPE
 const say = (cont: string, channel = CT_SERVER) => new MSG_CHAT.CS_CHAT_SEND(channel, CT_TEXT, cont)
 
 test('what is said reaches everybody, until the speaker is frozen', () => {
-  const { server } = testServer()
+  const { server, clock } = testServer()
   const [ann, bob] = ['ann', 'bob'].map(name => {
     const client = new TestClient(server)
     client.login(name)
     return client
+  })
+  expect(ann.ask(say('Hello')).code).toBe(Code.Locked)
+  server.turn(() => {
+    server.role(ann.pid)!.info.vexp = 1
   })
   const wrong = [
     say('  '),
@@ -38,6 +43,11 @@ test('what is said reaches everybody, until the speaker is frozen', () => {
       { data: { cont: 'Hello', pid: ann.pid } },
     ])
   }
+  const flood = () =>
+    Array.from({ length: 40 }, () => ann.ask(say('Hello')).code).filter(code => !code).length
+  expect(flood()).toBe(29)
+  clock.time += MINUTE
+  expect(flood()).toBe(30)
   const [account] = server.records.names('account/').filter(uid => server.role(ann.pid)!.record.uid === uid)
   freeze(server, account)
   expect(bob.pushed(MSG_CHAT.MsgID_ChatRecall)).toMatchObject([{ pid: ann.pid }])
@@ -48,7 +58,9 @@ test('what is said reaches everybody, until the speaker is frozen', () => {
 
 test('a player reads, writes, and hears what he missed once', async () => {
   const ann = await newPlayer()
+  await ann.command('setProp', 'vexp', 1)
   for (let i = 0; i < 9; i++) await ann.ask(say('Knock'))
+  await ann.command('setProp', 'vexp', 0)
   const chat = ann.app.datamodel.Get('Chat')
   const before = chat.GetChatContent(CT_SERVER)!.length
   await ann.open('ChatView')
@@ -82,7 +94,7 @@ test('the guild tab shows each line of the own guild once, whatever happened whi
   const found = (name: string) => {
     const leader = new TestClient(server)
     leader.login(name)
-    server.turn(() => Object.assign(server.role(leader.pid)!.info, { tre: 1000 }))
+    server.turn(() => Object.assign(server.role(leader.pid)!.info, { tre: 1000, vexp: 1 }))
     const { id } = leader.ask<{ id: number }>(new CS_CREATE_GUILD(1, 2, name, 'Hello'))
     return { leader, id }
   }
