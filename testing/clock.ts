@@ -10,6 +10,7 @@ interface Timeout {
 export class TestClock {
   /** Milliseconds since 1970. */
   time: number
+  private wasAhead = 0
   private timeouts: Timeout[] = []
   private lastId = 0
 
@@ -18,6 +19,13 @@ export class TestClock {
   }
 
   date = () => this.time
+  now = () => this.time + this.wasAhead
+
+  /** Puts the date right and lets no time pass. */
+  setBack(ms: number) {
+    this.time -= ms
+    this.wasAhead += ms
+  }
 
   setTimeout = (callback: () => void, ms = 0) => {
     const id = ++this.lastId
@@ -31,8 +39,8 @@ export class TestClock {
 
   /** From now on the client of this host lives by it. */
   rule(host: Host) {
-    const { date, setTimeout, clearTimeout } = this
-    Object.assign(host, { now: date, date, setTimeout, clearTimeout })
+    const { now, date, setTimeout, clearTimeout } = this
+    Object.assign(host, { now, date, setTimeout, clearTimeout })
   }
 
   /** Runs everything that is due on the way, in its order. */

@@ -17,7 +17,7 @@ import { Role } from './role'
 import { memoryStore, type Store } from './store'
 import { type AccountRecord, roleKey, type World } from './world'
 
-export type Clock = Pick<Host, 'date' | 'setTimeout' | 'clearTimeout'>
+export type Clock = Pick<Host, 'now' | 'date' | 'setTimeout' | 'clearTimeout'>
 
 export interface GameServerOptions {
   /** Where the world is kept. */
@@ -92,9 +92,14 @@ export class GameServer {
     return this.records.get<World>('world', () => ({ opened: this.now, lastId: 100_000 }))
   }
 
-  /** The game's time in ms, the only one that features use. */
+  /** The game's time in ms. */
   get now() {
     return this.clock.date()
+  }
+
+  /** Time of this run in ms, which nobody sets back: for what must not seem shorter than it was. */
+  get uptime() {
+    return this.clock.now()
   }
 
   /** A number that names one thing in this world. */

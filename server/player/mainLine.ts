@@ -5,7 +5,7 @@ import { Deed } from '@/player/task/deed'
 import { guardsOf, powerOf } from '../battle/sides'
 import { rollTimes } from '../game/drops'
 import { on } from '../game/handlers'
-import { onEnter } from '../game/moments'
+import { onEnter, onReturn } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { punch } from '../partner/strength'
@@ -17,12 +17,21 @@ export const lastStage = () => tables.main_dup.last.id
 /** The stage that the squad fights, and since when. */
 export const mainLine = part('mainLine', role => ({ dup: FIRST_STAGE, since: role.info.ct }))
 
-/** Milliseconds since the last stage. A clock that ran ahead and was put right lets them begin anew. */
+/** Since when those who are here fight, in time of this run. */
+const begun = new WeakMap<Role, number>()
+const begin = (role: Role) => {
+  begun.set(role, role.server.uptime)
+}
+onEnter(begin)
+// While a line is broken the fight goes on.
+onReturn(role => {
+  if (!begun.has(role)) begin(role)
+})
+
+/** Milliseconds since the last stage. Nobody loses a victory because the clock was set back meanwhile. */
 function timeOnStage(role: Role) {
-  const line = mainLine(role)
-  const { now } = role.server
-  line.since = Math.min(line.since, now)
-  return now - line.since
+  const { now, uptime } = role.server
+  return Math.max(now - mainLine(role).since, uptime - (begun.get(role) ?? uptime))
 }
 
 /** What clearing a stage brings. */
@@ -34,6 +43,7 @@ export function advance(role: Role, stages = 1) {
   const { dup } = mainLine(role)
   const next = Math.min(dup + stages, lastStage())
   Object.assign(mainLine(role), { dup: next, since: role.server.now })
+  begin(role)
   punch(role).most = punch(role).now
   role.did(Deed.ClearStages, stages)
   role.did(Deed.ReachStage, next - FIRST_STAGE)
@@ -63,9 +73,13 @@ onEnter(role => {
 
 on(MSG_BATTLE.CS_ClickCount, (role, { num }) => {
   if (!Number.isSafeInteger(num) || num < 1) return
-  const counted = Math.min(num, Math.floor((role.server.now - shots(role).until) / PER_SHOT))
+  const { now } = role.server
+  const record = shots(role)
+  // The clock may have run ahead.
+  record.until = Math.min(record.until, now)
+  const counted = Math.min(num, Math.floor((now - record.until) / PER_SHOT))
   if (counted < 1) return
-  shots(role).until += counted * PER_SHOT
+  record.until += counted * PER_SHOT
   role.did(Deed.TapDrone, counted)
 })
 

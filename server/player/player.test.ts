@@ -151,13 +151,14 @@ test('after the clock ran ahead and was put right, stages and days go on', () =>
     [new CS_GetProfit(), new MSG_BATTLE.CS_KillMonster(cid)].map(request => player.ask(request).code)
   clock.time += 30 * DAY
   expect(play(6100000)).toEqual([0, 0])
-  clock.move(1000)
+  clock.move(10_000)
   // The world began later than now.
-  clock.time -= 32 * DAY
-  expect(play(6100001)).toEqual([Code.NotClaimable, Code.StageAhead])
+  clock.setBack(32 * DAY)
+  expect(play(6100001)).toEqual([Code.NotClaimable, 0])
+  expect(play(6100002)).toEqual([Code.NotClaimable, Code.StageAhead])
   player.pushes = []
   clock.time += DAY
-  expect(play(6100001)).toEqual([0, 0])
+  expect(play(6100002)).toEqual([0, 0])
   expect(player.pushed(MsgID_ZeroUpdate)).toHaveLength(1)
 })
 
