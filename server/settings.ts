@@ -10,10 +10,11 @@ export interface Settings {
   avatarHosts: string[]
 }
 
-/** Reads the environment; throws a sentence that says what is wrong. */
+/** Reads the environment; throws a sentence that says what is wrong. What is empty is as if it weren't there. */
 export function readSettings(env: Record<string, string | undefined>): Settings {
-  const { PORT = '8080', HOST = '127.0.0.1', SAVE_DIR = '.save', GAME_MODE = 'development' } = env
-  const { CIPHER_KEY = DEFAULT_CIPHER_KEY, AVATAR_HOSTS = '' } = env
+  const given = Object.fromEntries(Object.entries(env).filter(([, value]) => value?.trim()))
+  const { PORT = '8080', HOST = '127.0.0.1', SAVE_DIR = '.save', GAME_MODE = 'development' } = given
+  const { CIPHER_KEY = DEFAULT_CIPHER_KEY, AVATAR_HOSTS = '' } = given
   const port = Number(PORT)
   if (!Number.isInteger(port) || port < 0 || port > 65535) throw new Error(`PORT is no port: ${PORT}`)
   if (GAME_MODE !== 'development' && GAME_MODE !== 'production') {
