@@ -10,6 +10,15 @@ export interface Settings {
   avatarHosts: string[]
 }
 
+/** The address of a host as browsers name it. Without a protocol it is that of HTTPS. */
+function originOf(host: string) {
+  const address = host.includes('://') ? host : `https://${host}`
+  const origin = URL.canParse(address) ? new URL(address).origin : ''
+  // Wildcards, quotes and semicolons of other settings mean nothing here.
+  if (!/^https?:\/\/[\w.:[\]-]+$/.test(origin)) throw new Error(`AVATAR_HOSTS names no host: ${host}`)
+  return origin
+}
+
 /** Reads the environment; throws a sentence that says what is wrong. What is empty is as if it weren't there. */
 export function readSettings(env: Record<string, string | undefined>): Settings {
   const given = Object.fromEntries(Object.entries(env).filter(([, value]) => value?.trim()))
@@ -30,6 +39,8 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     saveDir: SAVE_DIR,
     mode: GAME_MODE,
     cipherKey: CIPHER_KEY,
-    avatarHosts: AVATAR_HOSTS.split(/[\s,]+/).filter(Boolean),
+    avatarHosts: AVATAR_HOSTS.split(/[\s,]+/)
+      .filter(Boolean)
+      .map(originOf),
   }
 }

@@ -9,6 +9,8 @@ import { Code, refuse } from '../../game/refusal'
 const PRICES = 9000004
 const NARROWEST = 6
 const WIDEST = 16
+/** The address of a picture travels with each word that its player says. */
+const LONGEST_ADDRESS = 500
 
 on(MSG_LOGIN.CS_ReName, (role, { name }) => {
   const { info } = role
@@ -31,7 +33,9 @@ on(MSG_LOGIN.CS_ChangeHead, (role, { head_pic }) => {
   const isKnown =
     head_pic === '0' ||
     (/^35\d{5}$/.test(head_pic) && role.bag.count(Number(head_pic)) > 0) ||
-    (URL.canParse(head_pic) && role.server.avatarHosts.includes(new URL(head_pic).origin))
+    (head_pic.length <= LONGEST_ADDRESS &&
+      URL.canParse(head_pic) &&
+      role.server.avatarHosts.includes(new URL(head_pic).origin))
   if (!isKnown) refuse(Code.BadHead)
   role.info.head_pic = head_pic
   return { head_pic }
