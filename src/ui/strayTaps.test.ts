@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Point } from '@/engine/math'
+import { MsgId_DroneLvUp } from '@/player/drone/messages'
 import { middle } from '../../testing/look'
 import { newPlayer, type Player } from '../../testing/player'
 
@@ -27,6 +28,27 @@ test('the second half of a double tap does not reach the screen below', async ()
   // Nor does one that comes while the next screen loads.
   ann.app.ui.Open('Box', ann.client.UIID.PARTNER_LIST, true)
   expect(await tapAgain()).toBe(false)
+})
+
+test.each([30, 250])('whoever levels up fast loses no tap when answers take %i ms', async delay => {
+  const ann = await newPlayer()
+  const { line, world, client, app } = ann
+  await ann.command('setProp', 'mny', 1500)
+  const { onmessage } = line
+  line.onmessage = message => world.clock.setTimeout(() => onmessage!.call(line, message), delay)
+  const ask = vi.spyOn(app.net, 'ask')
+  for (const [screen, button, request] of [['DRONE_GROW', 'lvUpBtn', MsgId_DroneLvUp]] as const) {
+    await ann.open(screen)
+    await ann.seconds(0.5)
+    const point = middle(ann.find(button))
+    for (let i = 0; i < 4; i++) {
+      client.touchStart(0, point)
+      await ann.frames(4)
+      client.touchEnd(0, point)
+      await ann.frames(14)
+    }
+    expect(ask.mock.calls.filter(([{ mi }]) => mi === request)).toHaveLength(4)
+  }
 })
 
 test('an offer that opens by itself takes no tap that was on its way', async () => {

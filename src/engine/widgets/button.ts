@@ -27,6 +27,8 @@ export class Button extends Component {
   disabledAudio = false
   /** The touch also goes to what lies below. */
   passThrough = false
+  /** Whoever taps again means the same again, before he has seen what the last tap did. */
+  repeats = false
   private can = true
   /** When it came into sight, or an answer may have changed what it does. */
   private changedAt = 0
@@ -94,7 +96,7 @@ export class Button extends Component {
       if (this.awaited !== awaited) return
       this.awaited = null
       // Who had to wait may tap again before he sees the answer.
-      if (host.now() - since >= Button.noticing) this.changedAt = host.now()
+      if (!this.repeats && host.now() - since >= Button.noticing) this.changedAt = host.now()
     }
   }
 
@@ -110,7 +112,7 @@ export class Button extends Component {
   private touched(touch: Touch) {
     touch.propagationStopped = true
     if (this.passThrough) touch.preventSwallow = true
-    this.isMeant = this.isReady && host.now() - this.changedAt >= Button.noticing
+    this.isMeant = (this.repeats || this.isReady) && host.now() - this.changedAt >= Button.noticing
     if (this.can) this.zoomTo(this.pressScale)
   }
 

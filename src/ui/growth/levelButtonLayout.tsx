@@ -37,7 +37,7 @@ export const LevelButton = ({
     {...props}
     use={[
       <Sprite image={kit('btn-green')} sizeMode="fill" />,
-      <Button onClick="press" />,
+      <Button repeats onClick="press" />,
       ...[use ?? []].flat(),
     ]}
   >

@@ -60,6 +60,7 @@ const SkillRow = () => (
       w={150}
       h={66}
       size={25}
+      repeats
       onClick="onLvUp"
     />
     <GreenButton

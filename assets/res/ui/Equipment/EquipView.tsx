@@ -105,6 +105,7 @@ export default (
             w={380}
             h={96}
             size={38}
+            repeats
             onClick="onEnhanceAll"
           >
             <Badge bindNode="enhanceDot" active={false} />

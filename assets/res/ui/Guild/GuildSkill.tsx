@@ -190,6 +190,7 @@ export default (
             w={410}
             h={104}
             size={42}
+            repeats
             onClick="onLvUpBtnClicked"
           />
         </Arrange>
