@@ -120,11 +120,16 @@ export function touchCancel(id: number) {
   if (touch) tell(touch, TOUCH_CANCEL)
 }
 
+/** The node that would take a touch first. */
+export function nodeAt(point: Point): Node | null {
+  const [top] = root ? hits(root, point) : []
+  return top ?? null
+}
+
 /** From the node under the mouse on its way up, until one scrolls. */
 export function turnWheel(point: Point, step: Point) {
-  const [top] = root ? hits(root, point) : []
   const turn: Turn = { step, isTaken: false }
-  for (let node: Node | null = top ?? null; node && !turn.isTaken; node = node.parent) node.emit(WHEEL, turn)
+  for (let node = nodeAt(point); node && !turn.isTaken; node = node.parent) node.emit(WHEEL, turn)
 }
 
 function move(id: number, point: Point) {

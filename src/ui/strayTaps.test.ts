@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import type { Point } from '@/engine/math'
 import { MsgId_DroneLvUp } from '@/player/drone/messages'
+import { Deed } from '@/player/task/deed'
+import { MsgId_GetReward } from '@/player/task/messages'
 import { middle } from '../../testing/look'
 import { newPlayer, type Player } from '../../testing/player'
 
@@ -30,14 +32,20 @@ test('the second half of a double tap does not reach the screen below', async ()
   expect(await tapAgain()).toBe(false)
 })
 
-test.each([30, 250])('whoever levels up fast loses no tap when answers take %i ms', async delay => {
+test.each([30, 250])('whoever levels up or claims fast loses no tap when answers take %i ms', async delay => {
   const ann = await newPlayer()
   const { line, world, client, app } = ann
   await ann.command('setProp', 'mny', 1500)
+  world.server.turn(() => {
+    for (const deed of Object.values(Deed)) if (typeof deed === 'number') ann.role.did(deed, 1000)
+  })
   const { onmessage } = line
   line.onmessage = message => world.clock.setTimeout(() => onmessage!.call(line, message), delay)
   const ask = vi.spyOn(app.net, 'ask')
-  for (const [screen, button, request] of [['DRONE_GROW', 'lvUpBtn', MsgId_DroneLvUp]] as const) {
+  for (const [screen, button, request] of [
+    ['DRONE_GROW', 'lvUpBtn', MsgId_DroneLvUp],
+    ['TASK_UI', 'btnReward', MsgId_GetReward],
+  ] as const) {
     await ann.open(screen)
     await ann.seconds(0.5)
     const point = middle(ann.find(button))

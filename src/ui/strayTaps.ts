@@ -1,6 +1,7 @@
 import { app } from '@/core/app'
 import { host } from '@/engine/host'
-import { addTouchDispatcher, TOUCH_END, TOUCH_START } from '@/engine/touch'
+import type { Point } from '@/engine/math'
+import { addTouchDispatcher, nodeAt, TOUCH_END, TOUCH_START, type Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
 import { type GroupName, STANDING } from './groups'
 import type { UIGroup } from './uiGroup'
@@ -36,16 +37,23 @@ function isStray(group: UIGroup, isAgain: boolean) {
   return isAgain && time < (group.isAwaited ? PATIENCE + SURPRISE : SOON)
 }
 
+/** Does a finger tap again where it tapped? On a button that repeats it means each tap. */
+function isSecond({ point, takers }: Touch, next: Point) {
+  const node = nodeAt(next)
+  if (node === takers[0]?.node && node?.getComponent(Button)?.repeats) return false
+  return Math.hypot(next.x - point.x, next.y - point.y) < NEAR
+}
+
 /** No tap may hit what it wasn't meant for: what the one before it opened or uncovered, or a surprise. */
 export function guardStrayTaps() {
-  let last = { x: 0, y: 0 }
+  let last: Touch | undefined
   Button.noticing = SOON
   addTouchDispatcher({
     priority: 1,
-    dispatchEvent: ({ type, point }) => {
-      if (type === TOUCH_END) last = point
-      if (type !== TOUCH_START) return true
-      const isAgain = Math.hypot(point.x - last.x, point.y - last.y) < NEAR
+    dispatchEvent: touch => {
+      if (touch.type === TOUCH_END) last = touch
+      if (touch.type !== TOUCH_START) return true
+      const isAgain = !!last && isSecond(last, touch.point)
       return host.now() >= deafUntil && !changing().some(group => isStray(group, isAgain))
     },
   })

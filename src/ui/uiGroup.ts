@@ -256,7 +256,7 @@ export class UIGroup {
         this.node.addChild(node)
         this.wait(info.view)
         node.active = true
-        if (this.exce_OpenUI(info, info.view)) return
+        if (this.exce_OpenUI(info, info.view)) return this.reveal()
       }
     }
     this.Current = null

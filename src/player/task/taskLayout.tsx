@@ -61,6 +61,7 @@ const Buttons = () => (
       bindNode="btnReward"
       langId="Public.canClaimed"
       {...BUTTON}
+      repeats
       onClick="onClickReward"
     />
     <node bind="received" x={BUTTON.x}>

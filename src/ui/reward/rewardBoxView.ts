@@ -129,6 +129,7 @@ export class RewardBoxView extends UIView {
   }
 
   private showBriefly(isBrief: boolean) {
+    this.opensComplete = !isBrief
     for (const node of this.around) node.active = !isBrief
     this.column.y = isBrief ? ASIDE : 0
     this.paper.active = isBrief
