@@ -30,6 +30,8 @@ export class Touch {
   preventSwallow = false
   /** Set by a listener: no node above hears of it. */
   propagationStopped = false
+  /** It hits what its player can't have seen yet. */
+  isEarly = false
   point: Point
   delta: Point = { x: 0, y: 0 }
   /** They get the rest of the touch. */
@@ -95,7 +97,10 @@ export function touchStart(id: number, point: Point) {
     const heard = touch.takers.flatMap(taker => taker.path)
     if (!node.activeInHierarchy || heard.includes(node)) continue
     // Nobody means what he doesn't see yet, nor what it is about to cover.
-    if (isComing(node)) break
+    if (isComing(node)) {
+      touch.isEarly = true
+      break
+    }
     const path = without(pathOf(node), heard)
     touch.takers.push({ node, path })
     send(touch, TOUCH_START, path)

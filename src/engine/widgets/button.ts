@@ -32,7 +32,7 @@ export class Button extends Component {
   private can = true
   /** When it came into sight, or an answer may have changed what it does. */
   private changedAt = 0
-  /** The finger came down on what the player had seen. */
+  /** It was ready when the finger came down. */
   private isMeant = false
   /** What it waits for. */
   private awaited: object | null = null
@@ -111,8 +111,10 @@ export class Button extends Component {
 
   private touched(touch: Touch) {
     touch.propagationStopped = true
+    // What lies below knows whether the player had seen it.
     if (this.passThrough) touch.preventSwallow = true
-    this.isMeant = (this.repeats || this.isReady) && host.now() - this.changedAt >= Button.noticing
+    else if (host.now() - this.changedAt < Button.noticing) touch.isEarly = true
+    this.isMeant = this.repeats || this.isReady
     if (this.can) this.zoomTo(this.pressScale)
   }
 
@@ -120,7 +122,7 @@ export class Button extends Component {
     touch.propagationStopped = true
     this.release()
     Button.pressed = this
-    if (this.isMeant) Button.guard(() => this.click(touch))
+    if (this.isMeant && !touch.isEarly) Button.guard(() => this.click(touch))
     Button.pressed = null
     Button.touchEnded(this)
   }
