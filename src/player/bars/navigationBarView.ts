@@ -52,14 +52,14 @@ export class NavigationBarView extends UIView {
     gameEvent.on(GameEvent.NAVIGATION_BAR_ENABLE, this.onNavigationBarEnable, this)
   }
 
-  /** A tap on the tab that is open leads back to the battle. */
+  /** A tap on the tab that is open leads back to the battle, unless its page is still to come. */
   Toggle_Selectd_Callback({ node: { name } }: Toggle) {
     if (name !== this.lastToggleName) {
       activeName = name
       app.gameEvent.emit(GameEvent.NAVIGATION_BAR_SELECTED, name)
       this.lastToggleName = name
       this.turnTo(pages[name])
-    } else if (name !== BATTLE_TAB && !get_guide_state()) {
+    } else if (name !== BATTLE_TAB && !get_guide_state() && !app.ui.getGroup('UI')!.isAwaited) {
       this.onNavigationBarUpdate(1)
     }
   }

@@ -6,6 +6,8 @@ import { newPlayer, type Player } from '../../../testing/player'
 
 const BATTLE = 'g_anniu006'
 const GEAR = 'g_anniu005'
+const CHESTS = 'g_anniu002'
+const PARTNERS = 'g_anniu004'
 
 /** A player whose game has begun: nothing keeps him from tapping. */
 async function atHome(as?: string) {
@@ -43,10 +45,20 @@ test('tabs lead away from the battle and back, and the drawer belongs to it', as
   app.gameEvent.emit('navigation_bar_enable', true)
   await player.tap(BATTLE)
   expect([tabs, isDrawn()]).toEqual([[GEAR, BATTLE, 'g_anniu003', BATTLE], true])
-  // Whoever doesn't wait for a page is back where he was.
-  app.gameEvent.emit('NavigationBarUpdate', 5)
-  app.ui.getGroup('UI')!.giveUp()
-  await player.frames(2)
+  // Whoever waits long for a page may choose another one, and whoever doesn't wait is back where he was.
+  const create = vi.spyOn(app.node, 'CreateNode').mockReturnValue(0)
+  for (const tab of [CHESTS, PARTNERS, PARTNERS]) {
+    await player.tap(tab)
+    await player.seconds(1.2)
+  }
+  await player.tap('profit')
+  expect([app.ui.getGroup('UI')!.Current?.resName, app.ui.hasGroupOpen('Box')]).toEqual([
+    player.client.UIID.PARTNER,
+    false,
+  ])
+  create.mockRestore()
+  await player.tap('giveUp')
+  await player.seconds(0.5)
   expect([tabs.at(-1), player.shown('flagBtn')]).toEqual([BATTLE, true])
 
   await player.tap('flagBtn')
