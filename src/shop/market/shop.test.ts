@@ -21,6 +21,8 @@ test('a trader sells what is on his shelves once, and new goods are free once a 
   expect(paid).toBeLessThan(1000)
   player.app.ui.Close('RewardBox')
   await player.tap('restock')
+  await player.until('what new goods cost next', () => player.shown('cost'))
+  await player.tap('restock')
   await player.seconds(1)
   expect([role.info.tre, player.text('cost')]).toEqual([paid, `${paid}/100`])
   await player.tap('restock')

@@ -256,9 +256,14 @@ export class ShopView extends UIView {
   }
 
   private openShutter(seconds: number) {
-    this.restock.interactable = true
     Tween.stopAll(this.shutter)
-    tween(this.shutter).to(seconds, { y: 0 }, { easing: 'quadOut' }).unTimeScale().start()
+    tween(this.shutter)
+      .to(seconds, { y: 0 }, { easing: 'quadOut' })
+      .call(() => {
+        this.restock.interactable = true
+      })
+      .unTimeScale()
+      .start()
   }
 
   addMoney() {
