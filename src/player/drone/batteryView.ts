@@ -19,6 +19,7 @@ import type { Till } from '@/ui/purchase/till'
 import { UIView } from '@/ui/uiView'
 import { AttributeName } from '@/ui/utils/looks'
 import { tip } from '@/ui/utils/tip'
+import type { ButtonLongPress } from '@/ui/widgets/buttonLongPress'
 import type { CommonTipsComp } from '@/ui/widgets/floatingTips'
 import { DroneEvent } from './dronesDataModel'
 import { CS_DRONE_INFO } from './messages'
@@ -35,6 +36,7 @@ export class BatteryView extends UIView {
   /** What the chosen battery does: minutes, shots, speed, strength. */
   infos: LocalizationLable[] = []
   useBtn!: Button
+  hold!: ButtonLongPress
   /** Sells more of them. */
   purchaseNode!: Node
   till!: Till
@@ -67,8 +69,9 @@ export class BatteryView extends UIView {
     if (isChecked) this.choose(kind)
   }
 
+  /** The end of a long press is no tap. */
   onBatteryUseClicked() {
-    this.UseBattery()
+    if (!this.hold.count) this.UseBattery()
   }
 
   /** One after the other, as long as there are any. */

@@ -93,10 +93,15 @@ test('a finger that holds the button uses several batteries, a short tap on a bu
   touchEnd(0, point)
   await player.seconds(0.5)
   expect(left()).toBe(8)
-  touchStart(0, point)
-  await player.seconds(0.5)
-  touchEnd(0, point)
-  expect(left()).toBeLessThan(7)
+  const had: number[] = []
+  for (const time of [0.4, 0.55, 0.75]) {
+    touchStart(0, point)
+    await player.seconds(time)
+    touchEnd(0, point)
+    await player.seconds(0.5)
+    had.push(left())
+  }
+  expect(had).toEqual([7, 6, 3])
 })
 
 test('batteries are bought on the spot, for gold that is there', async () => {

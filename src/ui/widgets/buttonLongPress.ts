@@ -17,7 +17,8 @@ export class ButtonLongPress extends Component {
   readonly onPress = new Handlers()
   readonly onCancel = new Handlers()
   readonly onEnd = new Handlers()
-  private count = 0
+  /** Presses since the finger came down. */
+  count = 0
   private isHeld = false
   private timerId = 0
   private pressId = 0

@@ -99,7 +99,12 @@ export default (
         onClick="onBatteryUseClicked"
         use={<Lesson tag="battery_use1_01" show={[296, 96]} />}
       >
-        <node name="hold" w={296} h={96} use={<ButtonLongPress onPress="onBatteryUsePress" />} />
+        <node
+          name="hold"
+          w={296}
+          h={96}
+          use={<ButtonLongPress bind="hold" longPressStartTime={500} onPress="onBatteryUsePress" />}
+        />
       </GreenButton>
     </Window>
     <Running />
