@@ -18,21 +18,18 @@ const PATIENCE = 500
 
 /** Until when taps are meant for what was there before. */
 let deafUntil = 0
-/** Screens that opened by themselves. One that follows itself stands here twice until the first is forgotten. */
-const surprises: string[] = []
 
-const isSurprise = ({ Current }: UIGroup) => !!Current && surprises.includes(Current.resName)
 const timeOf = ({ changedAt }: UIGroup) => host.now() - changedAt
 const changing = () => app.ui.groups.filter(({ name }) => !STANDING.includes(name))
 
 /** Groups that let the player wait for a screen that he asked for. */
 export const lateGroups = () =>
-  changing().filter(group => group.isAwaited && !isSurprise(group) && timeOf(group) >= PATIENCE)
+  changing().filter(group => group.isAwaited && !group.Current?.isSurprise && timeOf(group) >= PATIENCE)
 
 /** Was a tap meant for what the group showed before? */
 function isStray(group: UIGroup, isAgain: boolean) {
   const time = timeOf(group)
-  if (isSurprise(group)) return group.isSeen && time < SURPRISE
+  if (group.Current?.isSurprise) return group.isSeen && time < SURPRISE
   // Who taps again where he tapped, while a screen is on its way, only wonders where it is.
   return isAgain && time < (group.isAwaited ? PATIENCE + SURPRISE : SOON)
 }
@@ -71,6 +68,7 @@ export function surprise<Screen extends string>(
   push: boolean,
   ...args: ArgumentsOf<Screen>
 ) {
-  surprises.push(screenId)
-  app.ui.Open(groupName, screenId, push, ...args).then(() => surprises.splice(surprises.indexOf(screenId), 1))
+  app.ui.Open(groupName, screenId, push, ...args)
+  const { Current } = app.ui.getGroup(groupName)!
+  if (Current?.resName === screenId) Current.isSurprise = true
 }

@@ -33,6 +33,8 @@ enum Status {
 class UIInfo {
   status = Status.LOADING
   view: UIView | null = null
+  /** The player hasn't asked for it. */
+  isSurprise = false
   /** Request of a new instance. */
   loadId = 0
   /** Opens a kept instance at the end of the frame. */

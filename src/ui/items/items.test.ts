@@ -61,6 +61,7 @@ test('a leaderboard that the server refuses stays closed', () => {
 })
 
 test('four offers a day are pushed at the player, a waiting gift before all', () => {
+  Object.assign(app.ui, { getGroup: () => ({}) })
   app.datamodel.Create(WelfareDataModel, 'WelFare')
   vi.spyOn(app.datamodel.Get('WelFare'), 'GetPushBattlePassViewType').mockReturnValue(2)
   ActivityDataModel.waitingPushGift = { typ: 1, cid: 1, t: 0 }
