@@ -1,4 +1,5 @@
 import { Mask } from '@/engine/pictures/mask'
+import { Shape } from '@/engine/pictures/shape'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Button } from '@/engine/widgets/button'
@@ -24,6 +25,8 @@ const PLACES: [color: string, first?: string, second?: string, third?: string][]
   ['teal', 'atlas-Kit:clock', 'atlas-Kit:power'],
   ['red', 'atlas-Kit:clock', 'atlas-Kit:crown', 'atlas-Icons:feature_arena'],
 ]
+/** The light below the clouds, until the land has come. */
+const DAWN = 0xffc9a8
 const WIDTH = 322
 const LEFT = 22 - WIDTH / 2
 const INK = { align: 'left', h: 28, size: 20, fill: '#ffffff' } as const
@@ -115,7 +118,11 @@ const Place = ({ at }: { at: number }) => {
 
 export default (
   <ExploreListView>
-    <node name="Screen" use={[<FullScreen top={80} bottom={132} />, <BlockInput />, <Cover />, <Mask />]}>
+    <Shape
+      name="Screen"
+      color={DAWN}
+      use={[<FullScreen top={80} bottom={132} />, <BlockInput />, <Cover />, <Mask />]}
+    >
       <Top h={760}>
         <Sprite image="res/ui/ExploreMap/texture/morning" w={720} h={760} sizeMode="fill" />
       </Top>
@@ -124,6 +131,6 @@ export default (
           <Place at={at} />
         ))}
       </Strips>
-    </node>
+    </Shape>
   </ExploreListView>
 )
