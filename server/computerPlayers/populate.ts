@@ -14,12 +14,13 @@ import { settle } from './guilds'
 import { computerPlayers } from './neighbours'
 import { train, trainDrone } from './train'
 
+/** From the weakest to the strongest. Both languages stand everywhere: whoever looks at the best finds his own. */
 const names =
-  `BeanCounter NightOwl MopQueen SirNapsalot LadyWrench CaptainToast Doomscroller Mothman42 GrannyGrit
-TinCanTim PicklePete SockPuppet RadioRita BusDriver77 HotSauceHal CrumbLord Wobbles DJDumpster PigeonPaul NotAZombie
-LuckyLou MissFortune KebabKnight Snorlaxative PopcornPam OverdueBook TaxiTom DuctTapeDan MoonBoots SpatulaSam
-ElevatorEd ZebraCrossing LastBusHome CoinLaundry TofuTyrant BikeThief DoorDasher PaperCut HiccupHank CouchCommander
-小笼包侠 夜班保安 拖把大师 罐头收藏家 外卖骑士 广场舞王 楼下老王 睡不醒 一拳一个 打工喵`.split(/\s+/)
+  `BeanCounter NightOwl 小笼包侠 MopQueen SirNapsalot LadyWrench CaptainToast 夜班保安 Doomscroller Mothman42
+GrannyGrit TinCanTim 拖把大师 PicklePete SockPuppet RadioRita BusDriver77 罐头收藏家 HotSauceHal CrumbLord Wobbles
+DJDumpster 外卖骑士 PigeonPaul NotAZombie LuckyLou MissFortune 广场舞王 KebabKnight Snorlaxative PopcornPam
+OverdueBook 楼下老王 TaxiTom DuctTapeDan MoonBoots SpatulaSam 睡不醒 ElevatorEd ZebraCrossing LastBusHome
+CoinLaundry 一拳一个 TofuTyrant BikeThief DoorDasher PaperCut 打工喵 HiccupHank CouchCommander`.split(/\s+/)
 
 /** An accident that is the same on every server. */
 const chance = (seed: number) => () => {
