@@ -22,11 +22,11 @@ interface Pose {
   side: 'ours' | 'theirs'
   /** Who it is: those who still stand come first, and of the others their boss. */
   rank: number
-  /** Left out, the fallen lie and the others are glad. */
-  lies?: boolean
+  /** Whether he lies there, or where his feet are if he fell. All others are glad, whatever happened to them. */
+  lies: boolean | readonly [x: number, y: number]
 }
 
-const ours = (rank: number, x: number, y: number, scale: number, lies?: boolean): Pose => ({
+const ours = (rank: number, x: number, y: number, scale: number, lies: Pose['lies'] = false): Pose => ({
   side: 'ours',
   rank,
   x,
@@ -40,17 +40,17 @@ const theirs = (...pose: Parameters<typeof ours>): Pose => ({ ...ours(...pose), 
 const POSES = {
   /** All jump on the strongest of the beaten, and one of those cheers along. */
   won: [
-    theirs(1, -286, 236, 1.5, false),
-    ours(3, -236, 132, 2),
-    ours(4, 252, 226, 1.9),
+    theirs(1, -286, 236, 1.5),
+    ours(3, -236, 132, 2, [-80, 124]),
+    ours(4, 252, 226, 1.9, [-84, 34]),
     theirs(0, 262, 64, 1.78, true),
     ours(0, 114, 190, 2),
-    ours(1, -44, 206, 2.1),
-    ours(2, 232, 10, 2),
+    ours(1, -44, 206, 2.1, [50, 210]),
+    ours(2, 232, 10, 2, [304, 16]),
   ],
   /** The others pose on us, and one of ours cheers along. */
   lost: [
-    ours(2, -256, 262, 1.6, false),
+    ours(2, -256, 262, 1.6),
     theirs(3, 246, 220, 1.7),
     theirs(0, 10, 104, 1.48),
     theirs(1, -178, 96, 1.9),
@@ -60,17 +60,19 @@ const POSES = {
   ],
   /** A boss that nobody beats lets itself be photographed. */
   boss: [
-    theirs(0, 10, 150, 1.5, false),
-    ours(3, -256, 200, 1.7),
-    ours(4, 262, 196, 1.7),
-    ours(0, -210, 44, 2),
-    ours(1, 216, 40, 2),
-    ours(2, 10, 10, 1.9),
+    theirs(0, 10, 150, 1.5),
+    ours(3, -256, 200, 1.7, [-96, 130]),
+    ours(4, 262, 196, 1.7, [304, 130]),
+    ours(0, -210, 44, 2, [-90, 40]),
+    ours(1, 216, 40, 2, [308, 36]),
+    ours(2, 10, 10, 1.9, [110, 60]),
   ],
 } as const
 
 /** How much larger somebody small is shown in the place of a boss. */
 const SMALL = 1.25
+/** How large those are who fell: there may be many. */
+const FELLED = 1.6
 /** Seconds after which a fall is over. */
 const FALLEN = 0.95
 /** Seconds between the jumps of two figures. */
@@ -122,7 +124,9 @@ export class Souvenir extends View {
       if (!found) return
       // The place of the boss is made for a large one.
       const size = side === 'theirs' && rank === 0 && !isLarge(found.unit) ? SMALL * scale : scale
-      this.add(found.unit, { x, y, scale: size }, lies ?? !found.stands, i * STEP)
+      const isFelled = typeof lies === 'object' && !found.stands
+      const at = isFelled ? { x: lies[0], y: lies[1], scale: FELLED } : { x, y, scale: size }
+      this.add(found.unit, at, isFelled || lies === true, i * STEP)
     })
     this.develop(pose !== 'lost')
   }
