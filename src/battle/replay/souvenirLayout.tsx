@@ -88,7 +88,7 @@ export const SouvenirPage = ({ mood, word, below = 436, size = 112, children }: 
             ]}
           >
             <Bottom h={0}>
-              <Sprite bind="field" image={FIELD} sizeMode="fill" ay={0} y={-350} w={800} h={1422} />
+              <Sprite bind="field" image={FIELD} sizeMode="fill" ay={0} y={-446} w={944} h={1678} />
               <Piece piece="glow" y={300} w={900} h={620} opacity={120} />
             </Bottom>
           </node>
