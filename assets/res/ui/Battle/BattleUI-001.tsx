@@ -147,7 +147,7 @@ const Chat = () => (
 )
 
 const Clock = () => (
-  <ServerClock name="Timetips" x={-186} y={-78}>
+  <ServerClock name="Timetips" x={-186} y={-94}>
     <Title langId="ServerTime.tips" w={130} h={28} size={17} />
     <Title bind="ServerTime" y={-19} w={130} h={28} size={17} />
   </ServerClock>
