@@ -67,7 +67,10 @@ test('shops are raided on their days, in order, eight times a day', async () => 
     false,
   ])
   await player.tap('stage1/fight')
+  await player.until('the fight', () => player.shown('skip'))
+  expect(player.shown('stage1/sweep')).toBe(false)
   await player.skipFight()
+  await player.until('the way on', () => player.shown('stage1/sweep'))
   expect([raids.has_finish_dup(first.id), raids.has_challage_dup(second.id), raids.data!.remain]).toEqual([
     true,
     true,

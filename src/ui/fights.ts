@@ -2,6 +2,7 @@ import type { BattleResult } from '@/battle/battleResult'
 import type { CloseType, ReplayOptions } from '@/battle/replay/battleUI'
 import type { DamageInfo } from '@/battle/replay/results'
 import { app } from '@/core/app'
+import type { Component } from '@/engine/component'
 import { AFTER_UPDATE, director } from '@/engine/director'
 import type { Id, SC_Base } from '@/net/messages'
 import { UIID } from './uiid'
@@ -56,9 +57,14 @@ export async function watchFight(
 const waiting: (() => void)[] = []
 let wasFighting = false
 
-/** What closes pages unasked waits until the player has seen his fight. */
-export function afterFight(act: () => void) {
-  waiting.push(act)
+/**
+ * What closes pages unasked, or tells on a `page` how a fight ended, waits until the player has seen it. A page that closed
+ * meanwhile tells nothing.
+ */
+export function afterFight(act: () => void, page?: Component) {
+  waiting.push(() => {
+    if (!page || page.isRunning) act.call(page)
+  })
   director.on(AFTER_UPDATE, goOn)
   goOn()
 }

@@ -4,6 +4,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
+import { afterFight } from '@/ui/fights'
 import { UIView } from '@/ui/uiView'
 import { GetArrivalTimeCDString } from '@/ui/utils/time'
 import type { List } from '@/ui/widgets/list'
@@ -55,7 +56,8 @@ export class ResourceGrabView extends UIView {
 
   override onOpen() {
     const { REFRESH_RESOUCE_GRAB_INFO } = ResourceGrabDataModel.event
-    this.raids.on(REFRESH_RESOUCE_GRAB_INFO, this.on_refresh_resouce_grab_info, this)
+    const refresh = () => afterFight(this.on_refresh_resouce_grab_info, this)
+    this.raids.on(REFRESH_RESOUCE_GRAB_INFO, refresh, this)
     this.shops.forEach((shop, i) => {
       shop.shopName.Setl10Text(this.groups[i].name)
       shop.Tips.Setl10Text(this.groups[i].tips)

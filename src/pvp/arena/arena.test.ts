@@ -44,9 +44,13 @@ test('a day in both arenas', async () => {
   await player.open('ArenaLocalView')
   const local = app.datamodel.Get('ArenaLocal')
   await player.until('the neighbours', () => player.shown('rival6'))
+  // How it ends is seen in the fight, not behind it.
+  const score = player.text('myNode/score')
   await player.tap('rival1/fight')
+  await player.until('the news', () => local.FreeChanllengeTime === 0)
+  expect(player.text('myNode/score')).toBe(score)
   await player.skipFight()
-  await player.until('the end', () => !player.shown('skip') && local.FreeChanllengeTime === 0)
+  await player.until('the new score', () => player.text('myNode/score') !== score)
 
   const tips: string[] = []
   app.gameEvent.on('Tips', (tip: string) => tips.push(tip))

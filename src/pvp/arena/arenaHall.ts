@@ -7,7 +7,7 @@ import { LocalizationLable } from '@/core/localizationLable'
 import type { Touch } from '@/engine/touch'
 import type { Toggle } from '@/engine/widgets/toggle'
 import { MsgId_Recheck } from '@/net/messages'
-import { askFight, watchFight } from '@/ui/fights'
+import { afterFight, askFight, watchFight } from '@/ui/fights'
 import { GAIN, LOSS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -60,7 +60,7 @@ export abstract class ArenaHall extends UIView {
     for (const panel of [this.rewardView, this.battleLog, this.rangking]) panel.Hide()
     for (const { node } of [this.arenaWinResultBox, this.arenaLoseResultBox]) node.active = false
     app.datamodel.Get('Player').on(this.kind.ticket.event, this.showTickets, this)
-    app.net.hear(this.kind.info().mi, this.showInfo, this)
+    app.net.hear(this.kind.info().mi, this.onInfo, this)
     app.net.hear(MsgId_Recheck, this.ask, this)
     this.showTickets()
     this.ask()
@@ -71,6 +71,10 @@ export abstract class ArenaHall extends UIView {
   }
 
   /** The server told how the player stands. */
+  protected onInfo() {
+    afterFight(this.showInfo, this)
+  }
+
   protected showInfo() {
     this.showSeason()
     const { name, ff, head_pic, pid, lv } = this.player

@@ -6,6 +6,7 @@ import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import { ReviveType } from '@/player/playerDataModel'
 import { playerEvent } from '@/player/playerEvents'
+import { afterFight } from '@/ui/fights'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -55,7 +56,8 @@ export class CampView extends UIView {
 
   override onOpen() {
     const { name, head_pic, ff } = this.player.playerData
-    this.camp.on(CampDataModel.event.REFRESH_CAMP_INFO, this.on_refresh_camp_info, this)
+    const refresh = () => afterFight(this.on_refresh_camp_info, this)
+    this.camp.on(CampDataModel.event.REFRESH_CAMP_INFO, refresh, this)
     this.player.on(playerEvent.ENERGY_UPDATE, this.on_energy_update, this)
     this.player.on(playerEvent.RECEIVE_TIME_UPDATE, this.on_refresh_restore_time, this)
     app.reddot.on(RedDotConfig.CampRoot(), this.showBadges, this)

@@ -11,7 +11,7 @@ export class AreanLocalHallView extends ArenaHall {
   override onOpen() {
     super.onOpen()
     // At the end of the day nobody is waiting for a fight any more.
-    app.reddot.on(RedDotConfig.ArenaLocal(), this.showOpponents, this)
+    app.reddot.on(RedDotConfig.ArenaLocal(), this.onInfo, this)
   }
 
   protected override showInfo() {
