@@ -7,8 +7,8 @@ export interface Style {
   param?: string
 }
 
-/** A piece of text in one style, or a line break. */
-export type Run = { text: string; style: Style } | 'break'
+/** A piece of text in one style, from its place in the source on, or a line break. */
+export type Run = { text: string; style: Style; from: number } | 'break'
 
 const TAG = /<(\/?)(color|size|b|a|on|br)\b([^<>]*?)\/?>|\n/g
 
@@ -22,7 +22,7 @@ export function parseMarkup(source: string): Run[] {
   const open: { tag: string; style: Style }[] = []
   let from = 0
   const style = () => open.at(-1)?.style ?? {}
-  const add = (text: string) => text && runs.push({ text: plain(text), style: style() })
+  const add = (text: string) => text && runs.push({ text: plain(text), style: style(), from })
   for (const match of source.matchAll(TAG)) {
     add(source.slice(from, match.index))
     from = match.index + match[0].length

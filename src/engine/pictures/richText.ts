@@ -53,6 +53,12 @@ export class RichText extends TextPicture {
     this.refresh()
   }
 
+  /** The same text with a break wherever one of its lines would be too long. */
+  broken(text: string) {
+    const { breaks } = this.breakLines(text)
+    return breaks.reduceRight((broken, at) => `${broken.slice(0, at)}\n${broken.slice(at)}`, text)
+  }
+
   private styleOf(style: Style) {
     return textStyle({
       ...this.font(style.size ?? this.size, style.color),
@@ -62,7 +68,8 @@ export class RichText extends TextPicture {
 
   protected build() {
     const { node } = this
-    const lines = this.breakLines()
+    const { lines, pieces } = this.breakLines(this.#text)
+    this.#pieces = pieces
     const width = this.#maxWidth || Math.max(...lines.map(line => line.width))
     const side = { left: 0, center: 0.5, right: 1 }[this.align]
     let height = 0
@@ -72,14 +79,14 @@ export class RichText extends TextPicture {
       height += line.height
     }
     const box = new Container()
-    for (const { text, style, line, x } of this.#pieces) {
+    for (const { text, style, line, x } of pieces) {
       const shown = this.newText(text, this.styleOf(style))
       shown.anchor.set(0, 0.5)
       shown.position.set(line.x + x, line.y + line.height / 2)
       box.addChild(shown)
     }
     this.object = box
-    if (this.#pieces.some(({ style }) => style.link)) node.on(TOUCH_END, this.tapped, this)
+    if (pieces.some(({ style }) => style.link)) node.on(TOUCH_END, this.tapped, this)
     else node.off(TOUCH_END, this.tapped, this)
     node.setContentSize(width, height)
     this.place()
@@ -90,17 +97,19 @@ export class RichText extends TextPicture {
     object?.position.set(-node.anchorX * node.width, -(1 - node.anchorY) * node.height)
   }
 
-  /** Fills the pieces and gives their lines, each as high as its largest text. */
-  private breakLines() {
+  /** The lines of a text, each as high as its largest piece, and the places where they were too long. */
+  private breakLines(source: string) {
     const newLine = (): Line => ({ x: 0, y: 0, width: 0, height: this.lineHeight || this.size * 1.3 })
     const lines = [newLine()]
-    this.#pieces = []
-    for (const run of parseMarkup(this.#text)) {
+    const pieces: Piece[] = []
+    const breaks: number[] = []
+    for (const run of parseMarkup(source)) {
       if (run === 'break') {
         lines.push(newLine())
         continue
       }
       const { style } = run
+      let at = run.from
       const font = this.styleOf(style)
       const measure = (text: string) =>
         CanvasTextMetrics.measureText(text, font).width - (this.edge?.width ?? 0)
@@ -108,7 +117,7 @@ export class RichText extends TextPicture {
       let width = 0
       const flush = () => {
         const line = lines[lines.length - 1]
-        if (text) this.#pieces.push({ text, style, line, x: line.width, width })
+        if (text) pieces.push({ text, style, line, x: line.width, width })
         line.width += width
         if (!this.lineHeight) line.height = Math.max(line.height, (style.size ?? 0) * 1.3)
         text = ''
@@ -122,16 +131,18 @@ export class RichText extends TextPicture {
         if (this.#maxWidth && begun + longer > this.#maxWidth && (text || begun)) {
           flush()
           lines.push(newLine())
+          breaks.push(at)
           text = word
           width = measure(word)
         } else {
           text += word
           width = longer
         }
+        at += word.length
       }
       flush()
     }
-    return lines
+    return { lines, pieces, breaks }
   }
 
   private tapped(touch: Touch) {

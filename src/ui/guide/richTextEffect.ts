@@ -12,6 +12,8 @@ export class RichTextEffect extends Component {
   /** Follows what is typed, such as a cursor. */
   tailText = ''
   private fullText = ''
+  /** The same with its lines broken, so that no word begins where it has no room to end. */
+  private lines = ''
   private onDone: (() => void) | null = null
   private typing: Tween<RichTextEffect> | null = null
   private place = 0
@@ -20,7 +22,8 @@ export class RichTextEffect extends Component {
     this.clear()
     this.fullText = text
     this.onDone = onDone
-    const parts = text.split(/(<.*?>)/s)
+    this.lines = this.getComponent(RichText)!.broken(text)
+    const parts = this.lines.split(/(<.*?>)/s)
     const last = parts.reduce((sum, part) => sum + (isTag(part) ? 0 : [...part].length), 0) - 1
     if (last < 1) return this.stop()
     this.place = 0
@@ -68,7 +71,7 @@ export class RichTextEffect extends Component {
 
   private upTo(count: number) {
     let left = count
-    const typed = this.fullText.split(/(<.*?>)/s).map(part => {
+    const typed = this.lines.split(/(<.*?>)/s).map(part => {
       if (isTag(part)) return part
       const letters = [...part].slice(0, left)
       left -= letters.length

@@ -1,3 +1,4 @@
+import type { Text } from 'pixi.js'
 import { expect, test } from 'vitest'
 import { newPlayer, type Player } from '../../../testing/player'
 import type { RichTextEffect } from './richTextEffect'
@@ -47,7 +48,7 @@ test('a line is typed, a tap finishes it, the next goes on; answers wait for the
   expect(choices).toEqual([-1, 1])
 })
 
-test('tags stay whole while their text is typed', async () => {
+test('tags stay whole while their text is typed, and words in their line', async () => {
   const player = await newPlayer()
   await listen(player, PARKING)
   const { RichTextEffect } = await import('./richTextEffect')
@@ -64,6 +65,15 @@ test('tags stay whole while their text is typed', async () => {
   expect([...seen, label.text]).toEqual(['', '<b>AB</b>', '<b>AB</b>C'])
   effect.play('<b>A</b>', () => done++)
   expect([label.text, done]).toEqual(['<b>A</b>', 2])
+
+  const lines = () => (label.node.view.children[0].children as Text[]).map(({ text }) => text).join('|')
+  const typed: string[] = []
+  effect.play('Some <b>words</b> find no room in the first line, and some find none in the second.')
+  while (effect.playing()) {
+    await player.frames()
+    typed.push(lines())
+  }
+  expect(typed.filter(part => !lines().startsWith(part))).toEqual([])
 })
 
 test('the story has three pages', async () => {
