@@ -285,6 +285,11 @@ test('counts fill up by themselves, and the next time is never past', () => {
   clock.move(HOUR)
   expect(role().info.endless_times).toBe(10)
   expect(times()[0].t).toBe(0)
+  // What was told into a broken line is told again.
+  command('setProp', 'endless_times', 8)
+  clock.move(1000)
+  const [{ data }] = player.reconnect().client.pushed<MSG_LOGIN.SC_ReceiveTime>(MSG_LOGIN.MsgId_RecoverTime)
+  expect(data[0].t).toBe(clock.time + HOUR / 2)
 })
 
 const choice = (idx: unknown) => new MSG_BAG.CS_BAG_SELECT_ITEM(goods.purpleShards, idx as number, 1)

@@ -2,7 +2,7 @@ import { CurrencyType } from '@/config/currencyType'
 import { MINUTE } from '@/core/dates'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { on } from '../game/handlers'
-import { onEnter, onReturn, whenDue } from '../game/moments'
+import { askedOnce, onEnter, whenDue } from '../game/moments'
 import { part, type Role } from '../game/role'
 
 /** Counts that fill up by themselves: their currency, field of the role, how far, and how fast. */
@@ -35,10 +35,11 @@ function refill(role: Role) {
 
 whenDue(refill)
 onEnter(refill)
-onReturn(refill)
 
 on(MSG_LOGIN.CS_RecoverTime, role => {
   refill(role)
   const { next } = refills(role)
   return { data: kinds.map(({ typ }) => ({ typ, t: next[typ] })) }
 })
+
+askedOnce(new MSG_LOGIN.CS_RecoverTime())
