@@ -32,13 +32,21 @@ test('a day in both arenas', async () => {
   await player.tap('closeStatistic')
   await player.tap('close')
 
-  // He leaves before the answer, and sees the fight all the same.
+  // He leaves before the answer, and sees the fight all the same unless he skips them.
+  const leave = async () => {
+    await player.until('the challengers', () => player.shown('rival1'))
+    const answer = player.holdAnswers()
+    await player.tap('rival1/fight')
+    app.ui.Close('Box')
+    await answer()
+  }
   await player.tap('chanllengBtn')
-  await player.until('the challengers', () => player.shown('rival1'))
-  const answer = player.holdAnswers()
-  await player.tap('rival1/fight')
-  app.ui.Close('Box')
-  await answer()
+  await leave()
+  expect(app.ui.hasGroupOpen('Battle')).toBe(false)
+  await player.open('ArenaHallView')
+  await player.tap('chanllengBtn')
+  await player.tap('skipBattle')
+  await leave()
   await player.skipFight()
 
   await player.open('ArenaLocalView')

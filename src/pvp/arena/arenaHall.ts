@@ -149,8 +149,10 @@ export abstract class ArenaHall extends UIView {
     const ended = () => {
       if (this.isRunning) this.showScore(board_info[0].score, hasWon)
     }
-    // Whoever left the hall before the answer has no box in sight.
-    if (!this.skipBattle.isChecked || !this.node.active) {
+    const isSkipped = this.skipBattle.isChecked
+    // Whoever has left the hall reads in its log how it ended.
+    if (isSkipped && !this.node.active) return
+    if (!isSkipped) {
       const options = {
         title: '竞技场',
         battleType: BattleType.ARENA,
