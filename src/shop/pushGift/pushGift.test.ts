@@ -19,17 +19,19 @@ test('stages earn packs for a short time; a bought one makes room for the next',
   const player = await newPlayer()
   player.world.server.turn(() => {
     const { role } = player
-    advance(role, 120)
+    advance(role, 220)
     role.tell()
   })
   await player.seconds(1)
   const offers = () => player.app.datamodel.Get('Activity').getTypePushGifts(1)
   const count = offers().length
   expect(count).toBeGreaterThan(1)
-  await player.open('PushGift', 'Box', offers()[0])
-  const first = player.text('dup')
+  await player.open('PushGift', 'Box', offers()[1])
+  await player.tap('next')
+  const third = player.text('dup')
+  await player.tap('previous')
   await player.tap('buy')
   await player.until('what was bought', () => player.shown('closeTips'))
   expect(offers()).toHaveLength(count - 1)
-  expect(player.text('dup')).not.toBe(first)
+  expect(player.text('dup')).toBe(third)
 })

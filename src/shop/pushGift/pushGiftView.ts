@@ -80,15 +80,13 @@ export class PushGiftView extends UIView {
     RECHARGE.PaymentBySDK(productId, rechargeCid, CHARGE_GOODS_TYPE.CGT_PUSH_GIFT, id)
   }
 
-  /** What the player looks at stays, unless it was bought or is over. */
+  /** What the player looks at stays. The next one takes its place when it was bought or is over. */
   private refresh() {
     const { cid } = this.gifts[this.index]
     this.gifts = this.offers
     if (!this.gifts.length) return this.Close()
-    this.index = Math.max(
-      0,
-      this.gifts.findIndex(gift => gift.cid === cid),
-    )
+    const index = this.gifts.findIndex(gift => gift.cid === cid)
+    this.index = index < 0 ? this.index % this.gifts.length : index
     this.show()
   }
 }
