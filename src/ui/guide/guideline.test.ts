@@ -98,7 +98,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
 })
 
-test('lessons wait in line until the player has read what he reads, and the squad fights on', async () => {
+test('lessons wait until the player has read what he reads, and then a stage for each other', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
   await player.command('setProp', 'mny', 1000)
@@ -112,6 +112,13 @@ test('lessons wait in line until the player has read what he reads, and the squa
   expect([player.shown('dialogue'), get_guide_state()]).toEqual([false, false])
   player.app.ui.Close('Box')
   await player.until('the talk', () => player.shown('dialogue'), 1)
+  const win = () => player.find('battle_point').children.at(-1)!.emit('result', 0)
+  expect(await obey(player)).toEqual([])
+  // He came back when a stage was nearly over.
+  win()
+  expect(await obey(player)).toEqual([])
+  await player.seconds(30)
+  win()
   expect(await obey(player)).toEqual(toDrone)
   player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
   await player.seconds(1)

@@ -28,6 +28,8 @@ const PATIENCE = 3000
 const FRAMES = 60
 /** Milliseconds after which it looks again whether the server has answered. */
 const ANSWER = 50
+/** Milliseconds of a stage that keep two lessons apart. */
+const STAGE = 30_000
 
 /** Where the stage is kept in which a lesson was taken. */
 const takenIn = (chain: number) => `${chain}_stage`
@@ -55,6 +57,8 @@ export class Guideline extends UIView {
   private last: Step | null = null
   /** The chain, by its first step. */
   private start_cid = 0
+  /** When a lesson ended while others waited, in server ms. They wait on until a stage was fought: then it is 0. */
+  private taughtAt = 0
   private watchdog = 0
 
   private get guide_talk() {
@@ -76,6 +80,7 @@ export class Guideline extends UIView {
     const { gameEvent, ui } = app
     this.end()
     gameEvent.on(GuideEvent.ACTIVE_TAG, this.appeared, this)
+    gameEvent.on(GuideEvent.FOUGHT, this.rest, this)
     gameEvent.on(SideBarEvent.HIDE, this.retry, this)
     ui.on(UIModule.event.ON_CLOSE, this.retry, this)
     director.on(AFTER_UPDATE, this.follow, this)
@@ -103,10 +108,15 @@ export class Guideline extends UIView {
   /** The next one that still has something to teach. */
   private beginNext() {
     for (const id of due) {
-      if (this.isBusy || get_guide_state()) return
+      if (this.taughtAt || this.isBusy || get_guide_state()) return
       due.delete(id)
       if (this.isWanted(id)) this.begin(id)
     }
+  }
+
+  /** A stage was fought. One that was nearly over doesn't count. */
+  private rest() {
+    if (GetServerTime() - this.taughtAt >= STAGE) this.taughtAt = 0
   }
 
   private isWanted(id: number) {
@@ -166,11 +176,12 @@ export class Guideline extends UIView {
 
   private end(isRecorded = true) {
     this.clear()
+    // Its stage may have begun anew meanwhile.
+    due.delete(this.start_cid)
+    if (guide.isRunning && due.size) this.taughtAt = GetServerTime()
     guide.isRunning = false
     app.gameEvent.emit(GuideEvent.GUIDE_END)
     if (isRecorded && this.start_cid) app.user_storage.set(String(this.start_cid), true)
-    // Its stage may have begun anew meanwhile.
-    due.delete(this.start_cid)
     this.start_cid = 0
   }
 
