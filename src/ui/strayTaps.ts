@@ -16,8 +16,11 @@ const SURPRISE = 600
 /** After so long he is told that a screen is on its way. */
 const PATIENCE = 500
 
-/** Until when taps are meant for what was there before. */
-let deafUntil = 0
+/** Whoever taps on with shorter pauses, in ms, hasn't noticed yet. */
+const PAUSE = 350
+
+/** Until when taps are meant for what was there before, and until when at most if the player taps on and on. */
+let deaf = { until: 0, most: 0 }
 
 const timeOf = ({ changedAt }: UIGroup) => host.now() - changedAt
 const changing = () => app.ui.groups.filter(({ name }) => !STANDING.includes(name))
@@ -41,6 +44,13 @@ function isSecond({ point, takers }: Touch, next: Point) {
   return Math.hypot(next.x - point.x, next.y - point.y) < NEAR
 }
 
+function isDeaf() {
+  const now = host.now()
+  if (now >= deaf.until) return false
+  deaf.until = Math.min(Math.max(deaf.until, now + PAUSE), deaf.most)
+  return true
+}
+
 /** No tap may hit what it wasn't meant for: what the one before it opened or uncovered, or a surprise. */
 export function guardStrayTaps() {
   let last: Touch | undefined
@@ -51,14 +61,15 @@ export function guardStrayTaps() {
       if (touch.type === TOUCH_END) last = touch
       if (touch.type !== TOUCH_START) return true
       const isAgain = !!last && isSecond(last, touch.point)
-      return host.now() >= deafUntil && !changing().some(group => isStray(group, isAgain))
+      return !isDeaf() && !changing().some(group => isStray(group, isAgain))
     },
   })
 }
 
 /** Something came up by itself: the taps of the next moment are meant for what was there before. */
-export const deafen = (time = SURPRISE) => {
-  deafUntil = host.now() + time
+export const deafen = (time = SURPRISE, most = time) => {
+  const now = host.now()
+  deaf = { until: now + time, most: now + most }
 }
 
 /** Opens a screen for which the player has not asked. */

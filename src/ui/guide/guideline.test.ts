@@ -112,6 +112,9 @@ test('lessons wait until the player has read what he reads, and then a stage for
   expect([player.shown('dialogue'), get_guide_state()]).toEqual([false, false])
   player.app.ui.Close('Box')
   await player.until('the talk', () => player.shown('dialogue'), 1)
+  // Whoever still shoots doesn't tap it away.
+  for (let i = 0; i < 4; i++) await player.tap('dialogue')
+  expect('Scoop of the day: ten taps drive your drone completely wild.').toContain(player.text('dialogue'))
   const win = () => player.find('battle_point').children.at(-1)!.emit('result', 0)
   expect(await obey(player)).toEqual([])
   // He came back when a stage was nearly over.

@@ -28,6 +28,8 @@ const PATIENCE = 3000
 const FRAMES = 60
 /** Milliseconds after which it looks again whether the server has answered. */
 const ANSWER = 50
+/** Milliseconds until a player has noticed that somebody speaks to him, and one who shoots as fast as he can. */
+const NOTICING = [600, 1500] as const
 /** Milliseconds of a stage that keep two lessons apart. */
 const STAGE = 30_000
 
@@ -221,7 +223,7 @@ export class Guideline extends UIView {
   private say(talkId: number) {
     this.show()
     app.user_storage.set(heardAt(this.start_cid), GetServerTime())
-    deafen()
+    deafen(...NOTICING)
     this.talkRoot.active = true
     this.guide_talk.selecedCallback = () => {
       this.talkRoot.active = false
