@@ -27,8 +27,9 @@ const place = (dialogue: number) => [
   talk(dialogue, done),
 ]
 
-const levelDrone = (dialogue: number) => [
-  talk(dialogue, { condition: 'check_drone_lvup' }),
+/** Whoever has got the drone further by himself knows how. */
+const levelDrone = (dialogue: number, level: number) => [
+  talk(dialogue, { condition: `check_drone_lvup,${level}` }),
   tap('navigation_bar_pet_001', skip),
   tap('pet_level_up_01'),
   tap(toBattle, done),
@@ -42,8 +43,8 @@ const exchange = [tap('cash_free_01', done), tap('rewardbox_close_01')]
 /** Tutorials by the id of their first step. Whoever did what one teaches, or can't do it, is spared it. */
 const chains: Record<number, Step[]> = {
   9700000: [talk(1001, done)],
-  9700010: levelDrone(1011),
-  9700015: levelDrone(1015),
+  9700010: levelDrone(1011, 1),
+  9700015: levelDrone(1015, 11),
   9700020: [talk(1021, done)],
   9700030: [talk(1031, done)],
   9700040: [

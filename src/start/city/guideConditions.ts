@@ -32,9 +32,9 @@ export function addGuideConditions() {
   const ownsChest = (kind: number) => owns(datamodel.Get('Chest').GetChestInfos(kind)!.cid)
   Guideline.addCondition('check_chest01_num', () => ownsChest(0))
   Guideline.addCondition('check_chest02_num', () => ownsChest(1))
-  Guideline.addCondition('check_drone_lvup', () => {
-    const { isNeedBreakLv, IsItemEnough, IsMoneyEnough } = datamodel.Get('Drone').GetNextCanLevelUp()
-    return !!(isNeedBreakLv ? IsItemEnough : IsMoneyEnough)
+  Guideline.addCondition('check_drone_lvup', most => {
+    const drones = datamodel.Get('Drone')
+    return drones.GetDroneLv() <= Number(most) && !!drones.GetNextCanLevelUp().IsMoneyEnough
   })
   Guideline.addCondition('check_idle_cash', () => {
     const isNew = GetServerTime() - app.user_storage.getNumber(heardAt(CASH_LESSON), 0) >= REST

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Layout } from '@/engine/layout'
 import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
+import { CS_DRONE_LVUP } from '@/player/drone/messages'
 import { CS_KillMonster } from '@/player/mainLine/messages'
 import { profit } from '../../../server/player/idle/profit'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
@@ -137,6 +138,11 @@ test('a lesson that waits is dropped when meanwhile there is nothing to do', asy
   player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
   await player.command('setProp', 'mny', 0)
   player.app.ui.Close('Box')
+  expect(await obey(player)).toEqual([])
+  // He finds out by himself.
+  await player.command('setProp', 'mny', 1000)
+  await player.ask(new CS_DRONE_LVUP(1))
+  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
   expect(await obey(player)).toEqual([])
 })
 
