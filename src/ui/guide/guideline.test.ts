@@ -15,6 +15,7 @@ const DRONE_CHAIN = 9700010
 const BURST_CHAIN = 9700020
 const BOSS_STAGE = 6100029
 const LOOT_CHAIN = 9700110
+const LEVELS_CHAIN = 9700120
 const BATTERY_STAGE = 6100010
 const SMALL_BATTERY = 2300000
 const STOP = 'stop'
@@ -127,6 +128,18 @@ test('lessons wait until the player has read what he reads, and then a stage for
   player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
   await player.seconds(1)
   expect(player.shown('dialogue')).toBe(false)
+})
+
+test('of all lessons that wait, whoever lost hears first how to get stronger', async () => {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  await player.command('setProp', 'mny', 1000)
+  await obey(player)
+  await player.open('PROFIT_BOX')
+  for (const chain of [BURST_CHAIN, DRONE_CHAIN, LEVELS_CHAIN])
+    player.app.gameEvent.emit('guide_trigger', chain)
+  player.app.ui.Close('Box')
+  expect(once(await obey(player))).toEqual(toLevels)
 })
 
 test('a lesson that waits is dropped when meanwhile there is nothing to do', async () => {

@@ -11,7 +11,7 @@ import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { GetServerTime } from '@/ui/utils/time'
-import { GuideEvent } from './guideEvent'
+import { CASH_LESSON, GuideEvent } from './guideEvent'
 import { GuideItem } from './guideItem'
 import { get_guide_state, guide } from './guideState'
 import type { Spotlight } from './spotlight'
@@ -107,9 +107,9 @@ export class Guideline extends UIView {
 
   // ---- the chain
 
-  /** The next one that still has something to teach. */
+  /** The next one that still has something to teach. Whoever lost hears first how to get stronger. */
   private beginNext() {
-    for (const id of due) {
+    for (const id of due.has(CASH_LESSON) ? new Set([CASH_LESSON, ...due]) : due) {
       if (this.taughtAt || this.isBusy || get_guide_state()) return
       due.delete(id)
       if (this.isWanted(id)) this.begin(id)
