@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { Point } from '@/engine/math'
+import { CS_EQUIP_RESET } from '@/gear/messages'
 import { MsgId_DroneLvUp } from '@/player/drone/messages'
 import { Deed } from '@/player/task/deed'
 import { MsgId_GetReward } from '@/player/task/messages'
@@ -57,6 +58,27 @@ test.each([30, 250])('whoever levels up or claims fast loses no tap when answers
     }
     expect(ask.mock.calls.filter(([{ mi }]) => mi === request)).toHaveLength(4)
   }
+})
+
+test('a finger that was down when growth turned into a breakthrough pays none', async () => {
+  const ann = await newPlayer({ as: 'veteran' })
+  const { line, world, client, app } = ann
+  const [partner] = app.datamodel.Get('Partner').GetPartnersInFormation()
+  await ann.ask(new CS_EQUIP_RESET(partner.id))
+  await ann.open('EQUIPMENT')
+  await ann.seconds(0.5)
+  const { onmessage } = line
+  line.onmessage = message => world.clock.setTimeout(() => onmessage!.call(line, message), 250)
+  const point = middle(ann.find('piece1/BtnLvUp'))
+  // The answer to the second one comes while the third is down.
+  for (let i = 0; i < 3; i++) {
+    client.touchStart(0, point)
+    await ann.frames(4)
+    client.touchEnd(0, point)
+    await ann.frames(14)
+  }
+  await ann.seconds(0.5)
+  expect(ann.text('piece1/BtnLvUp/step')).toBe('Break through')
 })
 
 test('an offer that opens by itself takes no tap that was on its way', async () => {

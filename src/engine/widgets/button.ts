@@ -34,6 +34,8 @@ export class Button extends Component {
   private changedAt = 0
   /** It was ready when the finger came down. */
   private isMeant = false
+  /** What the next tap does, where that changes. */
+  private deed = ''
   /** What it waits for. */
   private awaited: object | null = null
   private unlockTimer = 0
@@ -98,6 +100,14 @@ export class Button extends Component {
       // Who had to wait may tap again before he sees the answer.
       if (!this.repeats && host.now() - since >= Button.noticing) this.changedAt = host.now()
     }
+  }
+
+  /** Tells what the next tap does. Something new is meant only by taps that begin after the player has seen it. */
+  does(deed: string) {
+    if (deed === this.deed) return
+    this.deed = deed
+    this.changedAt = host.now()
+    this.isMeant = false
   }
 
   private get isReady() {

@@ -4,6 +4,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
+import { Button } from '@/engine/widgets/button'
 import { partnerEvent } from '@/partner/partnerEvents'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { DroneEvent } from '@/player/drone/dronesDataModel'
@@ -117,7 +118,9 @@ export class EquipInfoView extends UIView {
     const { piece } = this
     const isTop = isTopLevel(piece)
     this.costItems.active = !isTop
-    this.enhanceBack.Url = isTop ? BUTTONS.grey : isBreakLevel(piece.lv) ? BUTTONS.special : BUTTONS.go
+    const back = isTop ? BUTTONS.grey : isBreakLevel(piece.lv) ? BUTTONS.special : BUTTONS.go
+    this.enhanceBack.Url = back
+    this.enHangceBtn.getComponent(Button)!.does(back)
     if (isTop) return this.enHanceLabel.SetLangId('pView.MaxLv')
     const { NextUpLevel } = nextStep(piece)
     const costs = pieceCosts(columnOf(piece), piece.lv, NextUpLevel)

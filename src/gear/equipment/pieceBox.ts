@@ -8,6 +8,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
+import type { Button } from '@/engine/widgets/button'
 import type { Equip, PartnerData } from '@/partner/partnerData'
 import { jolt } from '@/ui/growth/showValue'
 import { SetGoodNumber } from '@/ui/utils/amounts'
@@ -30,6 +31,7 @@ export class PieceBox extends View {
   pieceName!: LocalizationLable
   gainIcon!: LoadSpriteAtlas
   gain!: LocalizationLable
+  button!: Button
   back!: LoadSpriteAtlas
   step!: LocalizationLable
   material!: LoadSpriteAtlas
@@ -93,7 +95,9 @@ export class PieceBox extends View {
     const { NextUpLevel, CostNum } = nextStep(piece)
     const [{ key }] = levelCosts(piece.lv, columnOf(piece))
     const isBreak = isBreakLevel(piece.lv)
-    this.back.Url = !costInfo(piece).canUse ? BUTTONS.grey : isBreak ? BUTTONS.special : BUTTONS.go
+    const back = !costInfo(piece).canUse ? BUTTONS.grey : isBreak ? BUTTONS.special : BUTTONS.go
+    this.back.Url = back
+    this.button.does(back)
     this.material.Url = ConfigUtil.get_icon(key)
     SetGoodNumber(this.cost.node, app.datamodel.Get('Bag').GetGoodsNum(key), CostNum, true)
     if (isBreak) this.step.SetLangId('pView.Tupo')

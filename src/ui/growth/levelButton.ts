@@ -8,6 +8,7 @@ import { View } from '@/engine/component'
 import { Handlers } from '@/engine/handlers'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
+import { Button } from '@/engine/widgets/button'
 import type { AttributeData } from '@/player/attributes'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import type { UpLevelInfo } from '@/player/levelPlan'
@@ -86,6 +87,7 @@ export abstract class LevelButton extends View {
     const isPossible = isEnough(plan) && !this.limitOf(plan)
     const color = !isPossible ? 'grey' : breaks ? 'yellow' : 'green'
     this.getComponent(Sprite)!.image = kit(`btn-${color}`)
+    this.getComponent(Button)!.does(color)
     const lesson = this.getComponent(GuideItem)
     if (lesson) lesson.hasValid = !!isPossible && !isAtEnd
     if (isAtEnd) return
