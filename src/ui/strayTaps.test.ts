@@ -14,6 +14,16 @@ async function tapSoon(player: Player, point: Point) {
   await player.frames(10)
 }
 
+/** A fast finger, three times a second. */
+async function tapOn(player: Player, point: Point, times: number) {
+  for (let i = 0; i < times; i++) {
+    player.client.touchStart(0, point)
+    await player.frames(4)
+    player.client.touchEnd(0, point)
+    await player.frames(14)
+  }
+}
+
 test('the second half of a double tap does not reach the screen below', async () => {
   const ann = await newPlayer()
   await ann.open('PARTNER_LIST')
@@ -35,7 +45,7 @@ test('the second half of a double tap does not reach the screen below', async ()
 
 test.each([30, 250])('whoever levels up or claims fast loses no tap when answers take %i ms', async delay => {
   const ann = await newPlayer()
-  const { line, world, client, app } = ann
+  const { line, world, app } = ann
   await ann.command('setProp', 'mny', 1500)
   world.server.turn(() => {
     for (const deed of Object.values(Deed)) if (typeof deed === 'number') ann.role.did(deed, 1000)
@@ -50,19 +60,14 @@ test.each([30, 250])('whoever levels up or claims fast loses no tap when answers
     await ann.open(screen)
     await ann.seconds(0.5)
     const point = middle(ann.find(button))
-    for (let i = 0; i < 4; i++) {
-      client.touchStart(0, point)
-      await ann.frames(4)
-      client.touchEnd(0, point)
-      await ann.frames(14)
-    }
+    await tapOn(ann, point, 4)
     expect(ask.mock.calls.filter(([{ mi }]) => mi === request)).toHaveLength(4)
   }
 })
 
 test('a finger that was down when growth turned into a breakthrough pays none', async () => {
   const ann = await newPlayer({ as: 'veteran' })
-  const { line, world, client, app } = ann
+  const { line, world, app } = ann
   const [partner] = app.datamodel.Get('Partner').GetPartnersInFormation()
   await ann.ask(new CS_EQUIP_RESET(partner.id))
   await ann.open('EQUIPMENT')
@@ -71,14 +76,17 @@ test('a finger that was down when growth turned into a breakthrough pays none', 
   line.onmessage = message => world.clock.setTimeout(() => onmessage!.call(line, message), 250)
   const point = middle(ann.find('piece1/BtnLvUp'))
   // The answer to the second one comes while the third is down.
-  for (let i = 0; i < 3; i++) {
-    client.touchStart(0, point)
-    await ann.frames(4)
-    client.touchEnd(0, point)
-    await ann.frames(14)
-  }
+  await tapOn(ann, point, 3)
   await ann.seconds(0.5)
   expect(ann.text('piece1/BtnLvUp/step')).toBe('Break through')
+})
+
+test('whoever taps on after his last claim stays with the tasks', async () => {
+  const ann = await newPlayer()
+  await ann.open('TASK_UI')
+  await ann.seconds(0.5)
+  await tapOn(ann, middle(ann.find('btnReward')), 5)
+  expect(ann.shown('TaskList')).toBe(true)
 })
 
 test('an offer that opens by itself takes no tap that was on its way', async () => {

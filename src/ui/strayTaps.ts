@@ -1,6 +1,7 @@
 import { app } from '@/core/app'
 import { host } from '@/engine/host'
 import type { Point } from '@/engine/math'
+import type { Node } from '@/engine/node'
 import { addTouchDispatcher, nodeAt, TOUCH_END, TOUCH_START, type Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
 import { type GroupName, STANDING } from './groups'
@@ -37,11 +38,13 @@ function isStray(group: UIGroup, isAgain: boolean) {
   return isAgain && time < (group.isAwaited ? PATIENCE + SURPRISE : SOON)
 }
 
+const isNear = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y) < NEAR
+const repeats = (node?: Node | null) => !!node?.getComponent(Button)?.repeats
+
 /** Does a finger tap again where it tapped? On a button that repeats it means each tap. */
 function isSecond({ point, takers }: Touch, next: Point) {
   const node = nodeAt(next)
-  if (node === takers[0]?.node && node?.getComponent(Button)?.repeats) return false
-  return Math.hypot(next.x - point.x, next.y - point.y) < NEAR
+  return !(node === takers[0]?.node && repeats(node)) && isNear(point, next)
 }
 
 function isDeaf() {
@@ -54,12 +57,21 @@ function isDeaf() {
 /** No tap may hit what it wasn't meant for: what the one before it opened or uncovered, or a surprise. */
 export function guardStrayTaps() {
   let last: Touch | undefined
+  let endedAt = 0
+  /** Whoever taps on and on where a button repeats doesn't mean what takes its place. */
+  let isRepeating = false
   Button.noticing = SOON
   addTouchDispatcher({
     priority: 1,
     dispatchEvent: touch => {
-      if (touch.type === TOUCH_END) last = touch
+      if (touch.type === TOUCH_END) {
+        last = touch
+        endedAt = host.now()
+        isRepeating ||= repeats(touch.takers[0]?.node)
+      }
       if (touch.type !== TOUCH_START) return true
+      isRepeating &&= isNear(last!.point, touch.point) && host.now() - endedAt < PAUSE
+      if (isRepeating && !repeats(nodeAt(touch.point))) return false
       const isAgain = !!last && isSecond(last, touch.point)
       return !isDeaf() && !changing().some(group => isStray(group, isAgain))
     },
