@@ -53,6 +53,8 @@ export class GameServer {
   readonly newcomers = new Map<string, AccountRecord>()
   /** Everybody who plays now. */
   readonly present = new Set<Role>()
+  /** How strong those are who were measured since the server began, by their ids. Nobody is woken for it. */
+  readonly powers = new Map<number, number>()
   private readonly store: Store
   private readonly clock: Clock
   private readonly connections = new Set<Connection>()

@@ -11,10 +11,12 @@ import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { TestClient, testServer } from '../../testing/server'
 import { battle } from '../battle/battle'
 import { squadOf } from '../battle/sides'
+import { train } from '../computerPlayers/train'
 import { roll } from '../game/drops'
 import { Code } from '../game/refusal'
 import { memoryStore } from '../game/store'
-import { fightersOf } from '../partner/strength'
+import { partnersOf } from '../partner/partners'
+import { fightersOf, strengthen } from '../partner/strength'
 import { leagueOf, ranked, settleFight } from './league'
 
 test('opponents are near, and fights move the scores', () => {
@@ -55,10 +57,22 @@ test('opponents are near, and fights move the scores', () => {
   expect(statistics.statistics).toHaveLength(2)
 })
 
-test('rivals are equals in every way, and the same ones grow along with a player', () => {
+test('rivals are equals in every way, and the same ones grow along with a player, but not those of others', () => {
   const { server } = testServer({ random: seeded(4) })
-  const ann = new TestClient(server)
-  ann.login('veteran')
+  const [bob, ann] = ['bob', 'veteran'].map(name => {
+    const client = new TestClient(server)
+    client.login(name)
+    return client
+  })
+  server.turn(() => {
+    const beginner = server.role(bob.pid)!
+    for (const cid of [3520102, 3520205, 3520206]) beginner.bag.add(cid, 1)
+    partnersOf(beginner).forEach((partner, i) => {
+      partner.i = i
+    })
+    strengthen(beginner)
+  })
+  const { data: rivalsOfBob } = bob.ask<MSG_LOCAL_ARENA.SC_ARENA_INFO>(new MSG_LOCAL_ARENA.CS_ARENA_INFO())
   const role = server.role(ann.pid)!
   const rivals = () =>
     ann
@@ -81,6 +95,7 @@ test('rivals are equals in every way, and the same ones grow along with a player
   ann.ask(new CS_GM_COMMAND(['superMan']))
   check()
   expect(server.records.names('role/')).toHaveLength(length)
+  expect(rivalsOfBob.map(({ pid }) => server.role(pid)!.info.ff)).toEqual(rivalsOfBob.map(({ ff }) => ff))
 })
 
 test('whoever sends his best partner away while rivals are chosen, or sees one train meanwhile, fights his equals', () => {
@@ -252,7 +267,11 @@ test('a crowd of beginners finds opponents, and no group outgrows its prizes', (
   const first = new TestClient(server)
   first.login('guest0')
   server.turn(() => {
-    for (const player of leagueOf(server, 'cross1').players) player.ff *= 10
+    const others = leagueOf(server, 'cross1').players.filter(({ pid }) => pid !== first.pid)
+    for (const other of others.map(({ pid }) => server.role(pid)!)) {
+      for (const partner of fightersOf(other)) train(partner, 200, 5)
+      strengthen(other)
+    }
   })
   const playersAfterRefresh = () => {
     expect(first.ask(new MSG_ARENA.CS_REFRESH_CHANLLENGE_LIST()).code).toBe(0)

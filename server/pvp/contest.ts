@@ -34,6 +34,8 @@ interface State {
   /** Fights of today. */
   fought: number
   offered: number[]
+  /** Who came into the world as his rival. Only these train when he has outgrown them. */
+  made: number[]
   log: Omit<ArenaRecord, 'pvo'>[]
   others: Record<number, number>
   /** When a rival comes next. */
@@ -42,7 +44,7 @@ interface State {
 
 const states = part('contests', () => ({}) as Record<string, State>)
 export function stateOf(role: Role, { name }: Arena) {
-  return entry(states(role), name, () => ({ fought: 0, offered: [], log: [], others: {} }))
+  return entry(states(role), name, () => ({ fought: 0, offered: [], made: [], log: [], others: {} }))
 }
 everyDay(role => {
   for (const state of Object.values(states(role))) state.fought = 0
@@ -57,7 +59,14 @@ export const enter = (role: Role, arena: Arena) =>
   join(leagueOf(role.server, arena.league(role)), role, arena.most?.(role))
 
 const rivalsOf = (role: Role, arena: Arena, known: number[] = []) =>
-  opponents(role, arena.league(role), known, () => arena.server(role), arena.most?.(role))
+  opponents(
+    role,
+    arena.league(role),
+    known,
+    stateOf(role, arena).made,
+    () => arena.server(role),
+    arena.most?.(role),
+  )
 
 /** The same ones until a fight or a refresh, as long as they are a match for him. */
 export function offer(role: Role, arena: Arena, isFresh = false) {

@@ -126,6 +126,16 @@ export function leave({ players, reserve }: League, pid: number) {
 export const hasRoom = ({ players }: League, most: number, pid: number) =>
   plain(players).filter(player => !player.isComputer && player.pid !== pid).length < most
 
+/** Lists those who have trained as they are now, and wakes nobody. */
+function remeasure({ powers }: GameServer, { players, reserve }: League) {
+  for (const members of [players, reserve]) {
+    for (const [i, { pid, ff }] of plain(members).entries()) {
+      const power = powers.get(pid) ?? ff
+      if (power !== ff) members[i].ff = power
+    }
+  }
+}
+
 /** Moves the scores after a fight; the better the beaten one stood, the more it counts. Gives both changes. */
 export function settleFight(league: League, attacker: number, defender: number, isWon: boolean) {
   // Whoever was offered may have had to leave a full league meanwhile.
@@ -144,49 +154,60 @@ export function settleFight(league: League, attacker: number, defender: number, 
 
 /** Opponents offered at once, one for each cabin. */
 const OFFERED = 6
-/** A crowd isn't looked through whole. */
-const LOOKED_AT = 5 * OFFERED
+/** Each look wakes somebody, and everybody waits. After so many only computer players are asked, who seldom train. */
+const LOOKED_AT = 2 * OFFERED
 
 /** Fights are close only among equals: whoever has a tenth less power loses nine of ten. */
 const isEqual = (ff: number, own: number) => ff > 0.95 * own && ff < 1.08 * own
 /** How strong those become who are missing, next to the player. */
 const SHARES = [0.97, 1, 1.03, 0.98, 1.06, 1.01]
-/** Nobody's rival any more. */
+/** He is no rival for a long while. */
 const isOutgrown = (ff: number, own: number) => ff < 0.7 * own
 
 /** Is a rival still one? Both may have grown since, and others train him too. */
 export const isRival = (role: Role, pid: number) => isEqual(role.server.role(pid)?.info.ff ?? 0, role.info.ff)
 
 /**
- * Others of his league who are about as strong: those whom he has already, and more. Old rivals who fell behind come back as
- * such, newcomers fill the gaps.
+ * Others of his league who are about as strong: those whom he has already, and more. Where they are too few, those who were
+ * once made for him and fell behind come back as rivals, and newcomers fill the gaps.
  */
-export function opponents(role: Role, name: string, known: number[], sid: () => number, most?: number) {
+export function opponents(
+  role: Role,
+  name: string,
+  known: number[],
+  made: number[],
+  sid: () => number,
+  most?: number,
+) {
   const { server, pid, info } = role
   const league = leagueOf(server, name)
-  const [near, spare] = [league.players, league.reserve].map(players =>
-    plain(players)
-      .filter(player => player.pid !== pid && !known.includes(player.pid) && isEqual(player.ff, info.ff))
-      .map(player => player.pid),
-  )
+  remeasure(server, league)
+  const isNear = (player: { pid: number; ff: number }) =>
+    player.pid !== pid && !known.includes(player.pid) && isEqual(player.ff, info.ff)
+  const near = plain(league.players).filter(isNear)
+  const spare = [...near.filter(player => player.isComputer), ...plain(league.reserve).filter(isNear)]
+  const former = plain(made)
   const outgrown = [...plain(league.players), ...plain(league.reserve)]
-    .filter(player => player.isComputer && isOutgrown(player.ff, info.ff))
+    .filter(player => former.includes(player.pid) && isOutgrown(player.ff, info.ff))
     .map(player => player.pid)
-  const draw = (pids: number[]) => pids.splice(Math.floor(server.random() * pids.length), 1)
-  /** The league knows everybody as he was when somebody looked last. */
-  const ifStillEqual = (id: number) => {
+  const picked = known.map(rival => server.role(rival)!)
+  /** One of these, unless he trained before the server began and the league never heard of it. */
+  const draw = (players: typeof near) => {
+    const [{ pid: id }] = players.splice(Math.floor(server.random() * players.length), 1)
     const other = server.role(id)
-    if (other) join(league, other, most)
+    if (!other || picked.includes(other)) return
+    join(league, other, most)
     return isRival(role, id) ? other : undefined
   }
-  const picked = known.map(rival => server.role(rival)!)
+  const invent = (share: number) => {
+    const rival = newRival(server, role, sid(), share)
+    made.push(rival.pid)
+    return rival
+  }
   for (let looks = 0; picked.length < OFFERED; looks++) {
-    const pids = near.length ? near : spare
-    const found =
-      pids.length && looks < LOOKED_AT
-        ? ifStillEqual(draw(pids)[0])
-        : (oldRival(role, outgrown, SHARES[picked.length]) ??
-          newRival(server, role, sid(), SHARES[picked.length]))
+    const players = near.length && looks < LOOKED_AT ? near : spare
+    const share = SHARES[picked.length]
+    const found = players.length ? draw(players) : (oldRival(role, outgrown, share) ?? invent(share))
     if (found) picked.push(found)
   }
   for (const rival of picked) join(league, rival, most)
