@@ -52,12 +52,14 @@ export function seatsOf(role: Role) {
     .filter(({ id, value }) => id !== pid && isNear(value, info.ff))
     .map(({ id }) => ({ id, at: server.random() }))
     .sort((a, b) => a.at - b.at)
-  const near = places
-    .slice(0, LOOKED_AT)
-    .map(({ id }) => server.role(id)!)
-    .filter(other => other.record.sid === record.sid)
-    .sort((a, b) => Number(isComputer(a)) - Number(isComputer(b)))
-    .map(other => other.pid)
+  const players: number[] = []
+  const computers: number[] = []
+  for (const { id } of places.slice(0, LOOKED_AT)) {
+    if (players.length === SEATS) break
+    const other = server.role(id)!
+    if (other.record.sid === record.sid) (isComputer(other) ? computers : players).push(id)
+  }
+  const near = [...players, ...computers]
   const former = mine.made.filter(id => !near.includes(id))
   while (near.length < SEATS) {
     const share = SHARES[near.length]
