@@ -147,7 +147,7 @@ export const texts: Texts = {
   1802: ['附件已领取', 'The envelope is empty'],
   1803: ['有未领取的附件', "There's still something in the envelope"],
   1804: ['邮件已过期', 'That letter crumbled to dust'],
-  1805: ['发言过快', 'Take a breath between messages'],
+  1805: ['说得太快了，先歇口气', 'Take a breath between messages'],
   1806: ['发言过长', "That's a novel. Make it shorter."],
   1807: ['你已被禁言', 'Your radio is muted'],
   1808: ['名字已被使用', 'Somebody already answers to that name'],

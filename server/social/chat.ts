@@ -1,8 +1,6 @@
-import { Feature } from '@/config/feature'
-import { tables } from '@/core/app'
 import { MINUTE } from '@/core/dates'
 import * as MSG_CHAT from '@/social/chat/messages'
-import { isBlank, isTooLong, MAX_CONTENT_LENTH } from '@/social/chat/rules'
+import { isBlank, isTooLong, MAX_CONTENT_LENTH, maySpeak } from '@/social/chat/rules'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { askedOnce } from '../game/moments'
@@ -33,10 +31,6 @@ const listeners = (server: GameServer, channel: MSG_CHAT.CHAT_TYPE, guild: numbe
 function check({ info }: Role, channel: unknown) {
   if (channel !== CT_SERVER && !(channel === CT_GUILD && info.legion)) refuse(Code.NoChannel)
 }
-
-/** Listening is free. The page knows this rule too. */
-const maySpeak = (role: Role) =>
-  role.info.vexp > 0 || mainLine(role).dup >= tables.system_open_limit.get(Feature.CHAT)!.openlimit[1]
 
 /** What somebody said in the last minute, as far as the channel remembers. */
 const recentOf = (role: Role, channel: MSG_CHAT.CHAT_TYPE) =>
@@ -85,7 +79,7 @@ on(MSG_CHAT.CS_CHAT_INIT, (role, { typ }) => {
 
 on(MSG_CHAT.CS_CHAT_SEND, (role, { typ, cont }) => {
   check(role, typ)
-  if (!maySpeak(role)) refuse(Code.Locked)
+  if (!maySpeak(mainLine(role).dup, role.info.vexp)) refuse(Code.Locked)
   if (typeof cont !== 'string' || isBlank(cont) || !isOneLine(cont)) refuse(Code.BadMessage)
   if (cont.length > LONGEST || isTooLong(cont)) refuse(Code.ChatTooLong)
   if (recentOf(role, typ).length >= MOST_A_MINUTE) refuse(Code.ChatTooFast)

@@ -1,4 +1,3 @@
-import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { LocalizationParams } from '@/core/localization'
@@ -9,7 +8,6 @@ import type { EditBox } from '@/engine/widgets/editBox'
 import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
 import { urlConfig } from '@/net/urlConfig'
 import { playerEvent } from '@/player/playerEvents'
-import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
@@ -18,7 +16,15 @@ import { type ChatData, ChatDataModel, isSame } from './chatDataModel'
 import { ChatRow } from './chatRow'
 import { FaceKey } from './faceKey'
 import * as MSG_CHAT from './messages'
-import { isBlank, isTooLong, MAX_CONTENT_LENTH, shorten, withoutBlanks } from './rules'
+import {
+  isBlank,
+  isTooLong,
+  MAX_CONTENT_LENTH,
+  maySpeak,
+  microphoneStage,
+  shorten,
+  withoutBlanks,
+} from './rules'
 
 const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
 /** The tabs and lists of the screen stand in this order. */
@@ -162,10 +168,9 @@ export class ChatView extends UIView {
 
   onSendClicked() {
     const { string } = this.words
-    const { vexp } = this.player.playerData
-    if (!systemOpen.Check(Feature.CHAT) && vexp <= 0) {
-      const [, stage] = tables.system_open_limit.get(Feature.CHAT)!.openlimit
-      return tip('Chat.limit', new LocalizationParams(tables.main_dup.get(stage - 1)!.name))
+    if (!maySpeak(app.datamodel.Get('MainLine').dup_cid, this.player.playerData.vexp)) {
+      const { name } = tables.main_dup.get(microphoneStage() - 1)!
+      return tip('Chat.limit', new LocalizationParams(name))
     }
     if (isBlank(string)) return tip('Chat.Tips')
     const { developerCommand, serverGroup } = urlConfig

@@ -1,3 +1,5 @@
+import { Feature } from '@/config/feature'
+import { tables } from '@/core/app'
 import { gblen } from '@/core/text'
 import { cutToWidth } from '@/engine/textWidth'
 
@@ -5,6 +7,11 @@ import { cutToWidth } from '@/engine/textWidth'
 export const MAX_CONTENT_LENTH = 100
 /** Of a message without its blanks. */
 export const CHAT_MAX_LEN = 50
+
+/** The stage at which a player gets his microphone. */
+export const microphoneStage = () => tables.system_open_limit.get(Feature.CHAT)!.openlimit[1]
+/** Listening is free; whoever has paid speaks from the start. */
+export const maySpeak = (stage: number, vexp: number) => vexp > 0 || stage >= microphoneStage()
 
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '')
 /** Some letters look like nothing too. */
