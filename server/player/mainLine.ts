@@ -9,7 +9,7 @@ import { onEnter, onReturn } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { punch } from '../partner/strength'
-import { canHaveWon, PER_SHOT } from './odds'
+import { isCredible, PER_SHOT } from './odds'
 
 export const FIRST_STAGE = 6100000
 export const lastStage = () => tables.main_dup.last.id
@@ -55,7 +55,7 @@ on(MSG_BATTLE.CS_KillMonster, (role, { cid }) => {
   const { dup } = mainLine(role)
   // A stage may be reported twice; it pays once.
   if (Number.isSafeInteger(cid) && cid < dup) return { cid: dup, drop: [] }
-  if (cid !== dup || !canHaveWon(role, dup, timeOnStage(role))) {
+  if (cid !== dup || !isCredible(role, dup, timeOnStage(role))) {
     // A server that ended without saving knows less than its players: tell them where they stand.
     role.pushAnswer(new MSG_BATTLE.CS_MainLineInfo())
     refuse(Code.StageAhead)

@@ -4,6 +4,7 @@ import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { Attribute, attributeOf } from '@/player/attributes'
 import { battle } from '../battle/battle'
 import { monsters, squadOf } from '../battle/sides'
+import { complain } from '../game/complain'
 import type { Role } from '../game/role'
 import { formationOf } from '../partner/partners'
 import { punch } from '../partner/strength'
@@ -71,7 +72,7 @@ function survives(role: Role, stage: number, power: number) {
 }
 
 /** Whether the squad can have won a stage in that time. There is no cap on rounds: slow wins are honest. */
-export function canHaveWon(role: Role, stage: number, time: number) {
+function canHaveWon(role: Role, stage: number, time: number) {
   const { lv, battery } = drone(role)
   const { clickDmg } = tables.player_level.get(lv)!
   const hasBattery = battery && battery.active_time + battery.t > role.server.now - time
@@ -82,4 +83,14 @@ export function canHaveWon(role: Role, stage: number, time: number) {
   if (time < SHORTEST_STAGE || health > mostHarm) return false
   const power = attack + SHOTS * clickDmg
   return suffering(role, stage, power) < DOUBTFUL || survives(role, stage, power)
+}
+
+/** The same, and no refusal stays unseen: should it ever hit somebody honest, the operator finds here what he won with. */
+export function isCredible(role: Role, stage: number, time: number) {
+  if (canHaveWon(role, stage, time)) return true
+  const { lv, battery } = drone(role)
+  const squad = formationOf(role).map(({ cid, lv, star, ff }) => ({ cid, lv, star, ff }))
+  const fight = { stage, ms: Math.round(time), power: role.info.ff, punch: punch(role), drone: lv, battery }
+  complain('no squad as strong can have won:', JSON.stringify({ player: role.pid, ...fight, squad }))
+  return false
 }
