@@ -146,16 +146,19 @@ test('a stage pays when it is cleared, once', () => {
   expect(clear(LAST_STAGE).cid).toBe(LAST_STAGE)
 })
 
-test('after the clock ran ahead and was put right, stages and days go on', () => {
+test('after the clock ran ahead and was put right, stages and days go on, and gift codes count', () => {
   const play = (cid: number) =>
     [new CS_GetProfit(), new MSG_BATTLE.CS_KillMonster(cid)].map(request => player.ask(request).code)
+  const guess = () => player.ask(new CS_GiftCode('PLEASE')).code
   clock.time += 30 * DAY
   expect(play(6100000)).toEqual([0, 0])
+  while (guess() !== Code.CodeGuesses);
   clock.move(10_000)
   // The world began later than now.
   clock.setBack(32 * DAY)
   expect(play(6100001)).toEqual([Code.NotClaimable, 0])
   expect(play(6100002)).toEqual([Code.NotClaimable, Code.StageAhead])
+  expect(guess()).toBe(Code.CodeUnknown)
   player.pushes = []
   clock.time += DAY
   expect(play(6100002)).toEqual([0, 0])

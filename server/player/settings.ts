@@ -39,7 +39,7 @@ const codes = part('giftCodes', () => ({ used: [] as string[], guesses: [] as nu
 on(CS_GiftCode, (role, { code }) => {
   const record = codes(role)
   const { now } = role.server
-  record.guesses = record.guesses.filter(time => time > now - HOUR)
+  record.guesses = record.guesses.filter(time => Math.abs(now - time) < HOUR)
   if (record.guesses.length >= MOST_GUESSES) refuse(Code.CodeGuesses)
 
   const name = typeof code === 'string' ? code.trim().toUpperCase() : ''
