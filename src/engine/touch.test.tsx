@@ -178,25 +178,6 @@ test('a button is locked for a time or until it is released; the last call decid
   vi.useRealTimers()
 })
 
-test('what lets touches through takes them as soon as what lies below', () => {
-  vi.useFakeTimers()
-  Button.noticing = 200
-  const light = show(
-    <Screen>
-      <Key name="a" />
-      <Key name="b" passThrough />
-    </Screen>,
-  ).getChildByName('b')!
-  finger([0, 0])
-  vi.advanceTimersByTime(200)
-  light.active = false
-  light.active = true
-  finger([0, 0])
-  expect(log.filter(word => word.startsWith('tap'))).toEqual(['tap b', 'tap a'])
-  Button.noticing = 0
-  vi.useRealTimers()
-})
-
 test('a listener on the way down lets the next node have the touch too, and both tell their parent once', () => {
   const root = show(
     <Ear name="parent">

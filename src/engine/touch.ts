@@ -1,4 +1,5 @@
 import { isComing, UNSEEN } from './complete'
+import { host } from './host'
 import type { Point } from './math'
 import type { Node } from './node'
 
@@ -24,14 +25,13 @@ interface Taker {
 /** One finger from its landing to its release. Points are world coordinates. */
 export class Touch {
   type: TouchType = TOUCH_START
+  readonly startedAt = host.now()
   /** The node that the running listener's event belongs to. */
   target: Node | null = null
   /** Set by a listener: the next node below gets the touch too. */
   preventSwallow = false
   /** Set by a listener: no node above hears of it. */
   propagationStopped = false
-  /** It hits what its player can't have seen yet. */
-  isEarly = false
   point: Point
   delta: Point = { x: 0, y: 0 }
   /** They get the rest of the touch. */
@@ -66,7 +66,7 @@ export interface Turn {
 export interface TouchDispatcher {
   /** Higher ones see an event first. The nodes come after all of them. */
   priority: number
-  /** True passes the event on. */
+  /** True passes the event on. Where the end of a touch is held back, it is cancelled. */
   dispatchEvent(touch: Touch): boolean
 }
 
@@ -97,10 +97,7 @@ export function touchStart(id: number, point: Point) {
     const heard = touch.takers.flatMap(taker => taker.path)
     if (!node.activeInHierarchy || heard.includes(node)) continue
     // Nobody means what he doesn't see yet, nor what it is about to cover.
-    if (isComing(node)) {
-      touch.isEarly = true
-      break
-    }
+    if (isComing(node)) break
     const path = without(pathOf(node), heard)
     touch.takers.push({ node, path })
     send(touch, TOUCH_START, path)
@@ -110,31 +107,29 @@ export function touchStart(id: number, point: Point) {
 
 export function touchMove(id: number, point: Point) {
   const touch = move(id, point)
-  if (touch) tell(touch, TOUCH_MOVE)
+  if (touch && passed(touch, TOUCH_MOVE)) tell(touch, TOUCH_MOVE)
 }
 
 export function touchEnd(id: number, point: Point) {
   const touch = move(id, point)
   touches.delete(id)
-  if (touch) tell(touch, TOUCH_END)
+  if (touch) tell(touch, passed(touch, TOUCH_END) ? TOUCH_END : TOUCH_CANCEL)
 }
 
 export function touchCancel(id: number) {
   const touch = touches.get(id)
   touches.delete(id)
-  if (touch) tell(touch, TOUCH_CANCEL)
+  if (touch && passed(touch, TOUCH_CANCEL)) tell(touch, TOUCH_CANCEL)
 }
 
-/** The node that would take a touch first. */
-export function nodeAt(point: Point): Node | null {
-  const [top] = root ? hits(root, point) : []
-  return top ?? null
-}
+/** The nodes that a touch would meet, the first one in front. */
+export const nodesAt = (point: Point) => (root ? [...hits(root, point)] : [])
 
 /** From the node under the mouse on its way up, until one scrolls. */
 export function turnWheel(point: Point, step: Point) {
   const turn: Turn = { step, isTaken: false }
-  for (let node = nodeAt(point); node && !turn.isTaken; node = node.parent) node.emit(WHEEL, turn)
+  const [top] = nodesAt(point)
+  for (let node: Node | null = top ?? null; node && !turn.isTaken; node = node.parent) node.emit(WHEEL, turn)
 }
 
 function move(id: number, point: Point) {
@@ -152,7 +147,6 @@ function passed(touch: Touch, type: TouchType) {
 
 /** All that took the touch get its events, until one of them takes it for itself. */
 function tell(touch: Touch, type: TouchType) {
-  if (!passed(touch, type)) return
   const { takers, point } = touch
   for (const { node, path } of takers) {
     if (touch.takers !== takers) return

@@ -6,7 +6,7 @@ import { BEFORE_UPDATE, director } from '@/engine/director'
 import { applyVolumes } from '@/player/settings/volumes'
 import { groupNames } from '@/ui/groups'
 import { keepLessons } from '@/ui/guide/guideline'
-import { guardStrayTaps } from '@/ui/strayTaps'
+import { watchTaps } from '@/ui/taps'
 import { UIID } from '@/ui/uiid'
 import { CityProcedure } from './cityProcedure'
 
@@ -18,7 +18,7 @@ export class MainProcedure extends BaseProcedure {
     keepLessons()
     const { ui, sensitiveWord } = app
     for (const name of groupNames) ui.AddGroup(name)
-    guardStrayTaps()
+    watchTaps()
     sensitiveWord.addWords(tables.black_words.getDataList().map(({ blackWords }) => blackWords))
     startAudio()
     ui.Open('AAAMsgBox', UIID.MESSAGE_BOX, true)

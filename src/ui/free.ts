@@ -6,6 +6,7 @@ import { type GroupName, groupNames, STANDING } from './groups'
 import { get_guide_state } from './guide/guideState'
 import type { MaskView } from './overlays/maskView'
 import { hasRewards } from './reward/showRewards'
+import type { ArgumentsOf } from './uiid'
 
 /** They leave what lies below them in sight. */
 const CLEAR: GroupName[] = [...STANDING, 'GmBox', 'MsgBox']
@@ -46,4 +47,16 @@ export function whenFree(show: () => void) {
 function showNext() {
   if (isFree()) waiting.shift()?.()
   if (!waiting.length) director.off(AFTER_UPDATE, showNext)
+}
+
+/** Opens a screen for which the player has not asked. */
+export function surprise<Screen extends string>(
+  groupName: GroupName,
+  screenId: Screen,
+  push: boolean,
+  ...args: ArgumentsOf<Screen>
+) {
+  app.ui.Open(groupName, screenId, push, ...args)
+  const { Current } = app.ui.getGroup(groupName)!
+  if (Current?.resName === screenId) Current.isSurprise = true
 }

@@ -11,6 +11,7 @@ import { leaveStill } from '@/engine/pictures/still'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Stretch } from '@/engine/widgets/stretch'
 import type { GroupName } from './groups'
+import { seeAnew } from './taps'
 import type { UIModule } from './uiModule'
 import { UIView } from './uiView'
 
@@ -56,8 +57,8 @@ export class UIGroup {
   private pools = new Map<string, Node>()
   /** Its screen is still to be seen. */
   isAwaited = false
-  /** When it last began to wait, to show a screen or to show none. */
-  changedAt = 0
+  /** When it last began to wait. */
+  awaitedSince = 0
   /** When its screen came, and whether all of it is there. */
   private unseen = { frame: 0, since: 0, asks: false, quiet: 0 }
   /** The picture of the last screen, until the next one is seen: what lies below would flash up. */
@@ -114,7 +115,7 @@ export class UIGroup {
     const known = this.Records.findIndex(({ resName }) => resName === path)
     if (known >= 0) this.Records.splice(known, 1)
     this.Current = info
-    if (!this.isAwaited) this.changedAt = host.now()
+    if (!this.isAwaited) this.awaitedSince = host.now()
     this.isAwaited = true
     // Where nothing hides what lies below, that can still be meant.
     if (this.still) this.node.opacity = UNSEEN
@@ -132,11 +133,12 @@ export class UIGroup {
   Close() {
     const last = this.Current
     if (!last) return
+    const isBrief = last.view?.opensComplete === false
     this.Records = []
     this.Current = null
     this.exce_CloseUI(last)
     // It may have opened another one.
-    if (!this.Current) this.settle()
+    if (!this.Current) this.settle(isBrief)
   }
 
   /** The player waits no longer for its screen, and is back where he was. */
@@ -203,13 +205,14 @@ export class UIGroup {
 
   /** Until its screen is seen, the picture of the last one stays, and touches get no further than to this group. */
   private reveal() {
-    if (this.isAwaited && (!this.Current || this.isThere(this.Current))) this.settle()
+    if (this.isAwaited && (!this.Current || this.isThere(this.Current)))
+      this.settle(this.Current?.view?.opensComplete === false)
   }
 
-  /** Shows what it has. */
-  private settle() {
+  /** Shows what it has. What is brief stands in nobody's way. */
+  private settle(isBrief: boolean) {
     this.isAwaited = false
-    this.changedAt = host.now()
+    if (!isBrief) seeAnew(!!this.Current?.isSurprise)
     this.node.opacity = 255
     this.still?.destroy()
     this.still = null

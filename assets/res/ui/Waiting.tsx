@@ -8,7 +8,7 @@ import { RotateAnim } from '@/ui/widgets/loops'
 export default (
   <Waiting>
     <node bind="background" active={false}>
-      <Shade bind="shade" strength={0.3} />
+      <Shade strength={0.3} />
       <Glass w={250} h={190}>
         <Icon icon="atlas-Icons:gear" y={24} w={92} h={92} use={<RotateAnim duration={2} angle={-360} />} />
         <Title text="Loading..." y={-58} size={27} />

@@ -10,7 +10,7 @@ import { tween } from '@/engine/tween'
 import { Stretch } from '@/engine/widgets/stretch'
 import { holdWeapon } from '@/ui/figures/showFigure'
 import { Figure } from '@/ui/figures/skin'
-import { deafen } from '@/ui/strayTaps'
+import { seeAnew } from '@/ui/taps'
 import type { BattleData, Character } from '../battleResult'
 import { survivorsFirst } from './survivors'
 import { isLarge, modelOf } from './units'
@@ -165,7 +165,7 @@ export class Souvenir extends View {
 
   /** The photo pops in with a flash, and its word is stamped on. Who still taps to skip doesn't tap it away. */
   private develop(isHappy: boolean) {
-    deafen()
+    seeAnew(true)
     const { photo, flash, cry, drone } = this
     drone.onDone = ({ attachNode }) =>
       attachNode?.getComponent(Skeleton)?.setAnimation(isHappy ? 'idle01' : 'idle02', true)

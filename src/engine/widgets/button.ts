@@ -13,9 +13,6 @@ export class Button extends Component {
   /** After every touch end, also on a locked button and after an exception. */
   static touchEnded: (button: Button) => void = () => {}
 
-  /** So many milliseconds pass before a player sees that a button came or changed. */
-  static noticing = 0
-
   /** The one whose handlers run because of a touch. */
   static pressed: Button | null = null
 
@@ -27,15 +24,10 @@ export class Button extends Component {
   disabledAudio = false
   /** The touch also goes to what lies below. */
   passThrough = false
-  /** Whoever taps again means the same again, before he has seen what the last tap did. */
-  repeats = false
+  /** When it came, or came to mean something else. */
+  cameAt = 0
   private can = true
-  /** When it came into sight, or an answer may have changed what it does. */
-  private changedAt = 0
-  /** It was ready when the finger came down. */
-  private isMeant = false
-  /** What the next tap does, where that changes. */
-  private deed = ''
+  private does = ''
   /** What it waits for. */
   private awaited: object | null = null
   private unlockTimer = 0
@@ -68,7 +60,7 @@ export class Button extends Component {
     node.on(TOUCH_START, this.touched, this)
     node.on(TOUCH_END, this.ended, this)
     node.on(TOUCH_CANCEL, this.release, this)
-    this.changedAt = host.now()
+    this.cameAt = host.now()
   }
 
   override onDisable() {
@@ -92,39 +84,30 @@ export class Button extends Component {
   /** Taps do nothing until the function that it returns was called, or the button was away. */
   wait() {
     const awaited = {}
-    const since = host.now()
     this.awaited = awaited
     return () => {
-      if (this.awaited !== awaited) return
-      this.awaited = null
-      // Who had to wait may tap again before he sees the answer.
-      if (!this.repeats && host.now() - since >= Button.noticing) this.changedAt = host.now()
+      if (this.awaited === awaited) this.awaited = null
     }
   }
 
-  /** Tells what the next tap does. Something new is meant only by taps that begin after the player has seen it. */
-  does(deed: string) {
-    if (deed === this.deed) return
-    this.deed = deed
-    this.changedAt = host.now()
-    this.isMeant = false
+  /** What the next tap does, where that changes. */
+  get deed() {
+    return this.does
   }
 
-  private get isReady() {
-    return this.can && !this.awaited
+  set deed(value: string) {
+    if (value !== this.does) this.cameAt = host.now()
+    this.does = value
   }
 
   /** As if a finger had tapped it. */
   click(touch?: Touch) {
-    if (this.isReady) this.onClick.emit(touch)
+    if (this.can && !this.awaited) this.onClick.emit(touch)
   }
 
   private touched(touch: Touch) {
     touch.propagationStopped = true
-    // What lies below knows whether the player had seen it.
     if (this.passThrough) touch.preventSwallow = true
-    else if (host.now() - this.changedAt < Button.noticing) touch.isEarly = true
-    this.isMeant = this.repeats || this.isReady
     if (this.can) this.zoomTo(this.pressScale)
   }
 
@@ -132,7 +115,7 @@ export class Button extends Component {
     touch.propagationStopped = true
     this.release()
     Button.pressed = this
-    if (this.isMeant && !touch.isEarly) Button.guard(() => this.click(touch))
+    Button.guard(() => this.click(touch))
     Button.pressed = null
     Button.touchEnded(this)
   }

@@ -120,7 +120,7 @@ export class EquipInfoView extends UIView {
     this.costItems.active = !isTop
     const back = isTop ? BUTTONS.grey : isBreakLevel(piece.lv) ? BUTTONS.special : BUTTONS.go
     this.enhanceBack.Url = back
-    this.enHangceBtn.getComponent(Button)!.does(back)
+    this.enHangceBtn.getComponent(Button)!.deed = back
     if (isTop) return this.enHanceLabel.SetLangId('pView.MaxLv')
     const { NextUpLevel } = nextStep(piece)
     const costs = pieceCosts(columnOf(piece), piece.lv, NextUpLevel)

@@ -47,6 +47,7 @@ test('gear grows piece by piece and all at once as far as the drone, and comes b
   await player.tap('piece1/BtnLvUp')
   expect([levels(), player.text('piece1/level')]).toEqual([[8, 1, 1, 1], 'Lv.8'])
   expect(wrenches()).toBe(1005 - price)
+  await player.seconds(0.6)
   await player.tap('piece1/BtnLvUp')
   expect(tips).toEqual(["Gear can't outgrow the drone. Level it first!"])
   await player.tap('enHangceBtn')

@@ -93,7 +93,7 @@ export const Packed = ({ place, ...props }: NodeProps & { place: number }) => (
       <LangTitle bind="pieceName" y={47} w={190} h={24} size={19} fill={INK} edge={0} />
       <Icon bind="gainIcon" x={-80} y={22} w={26} h={26} />
       <LangTitle bind="gain" x={13} y={23} w={158} h={24} size={18} fill={INK} edge={0} />
-      <Button name="BtnLvUp" bind="button" y={-30} w={202} h={66} repeats onClick="onPieceUp">
+      <Button name="BtnLvUp" bind="button" y={-30} w={202} h={66} onClick="onPieceUp">
         <Icon bind="back" sizeMode="fill" w={202} h={66} />
         <LangTitle bind="step" y={15} w={190} h={28} size={22} />
         <Icon bind="material" x={-34} y={-11} w={28} h={28} />

@@ -97,7 +97,7 @@ export class PieceBox extends View {
     const isBreak = isBreakLevel(piece.lv)
     const back = !costInfo(piece).canUse ? BUTTONS.grey : isBreak ? BUTTONS.special : BUTTONS.go
     this.back.Url = back
-    this.button.does(back)
+    this.button.deed = back
     this.material.Url = ConfigUtil.get_icon(key)
     SetGoodNumber(this.cost.node, app.datamodel.Get('Bag').GetGoodsNum(key), CostNum, true)
     if (isBreak) this.step.SetLangId('pView.Tupo')

@@ -75,7 +75,6 @@ export const GearPanel = (props: NodeProps & { onEnhanced: string }) => (
         w={430}
         h={108}
         size={40}
-        repeats
         onClick="onEnhanceAll"
       >
         <Badge bindNode="enhanceBadge" x={204} y={42} active={false} />

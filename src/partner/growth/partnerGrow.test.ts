@@ -44,6 +44,7 @@ test('a partner grows as far as the drone and breaks through on the way', async 
   await player.until('where to find cans', () => app.ui.IsOpen('FloatBox', client.UIID.GoodsComeFromView))
   app.ui.Close('FloatBox')
   await player.command('addItem', CAN, 40)
+  await player.seconds(0.6)
   await player.tap('lvUpBtn')
   await player.until('what it brings', () => player.shown('breakBtn'))
   await player.tap('breakBtn')
@@ -55,6 +56,7 @@ test('a partner grows as far as the drone and breaks through on the way', async 
   const promised = armour() + Number(player.text('Gain'))
   await player.tap('lvUpBtn')
   expect(Math.abs(armour() - promised)).toBeLessThan(2)
+  await player.seconds(0.6)
   await player.tap('lvUpBtn')
   expect([partner.lv, partner.section, tips]).toEqual([
     105,

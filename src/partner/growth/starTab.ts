@@ -22,9 +22,6 @@ import { isInFormation } from '../rules'
 import { UpgradeType } from '../upgrade/upgradeType'
 import { GrowthTab } from './growthTab'
 
-/** Milliseconds in which a hasty second tap would still reach the button and pay again. */
-const BOX_OPENS = 500
-
 /** Raises the partner's stars for his fragments. */
 export class StarTab extends GrowthTab {
   CurStarHead!: HeadIcon
@@ -41,7 +38,6 @@ export class StarTab extends GrowthTab {
   upStarBtn!: Node
   starBadge!: Node
   private partner!: PartnerData
-  private isWaiting = false
 
   private get model() {
     return app.datamodel.Get('Partner')
@@ -50,10 +46,6 @@ export class StarTab extends GrowthTab {
   /** Fragments that the next star takes. */
   private get needed() {
     return GetStarConfig(this.partner)!.cardNum[0]
-  }
-
-  override onEnable() {
-    this.isWaiting = false
   }
 
   show(partner: PartnerData) {
@@ -79,25 +71,15 @@ export class StarTab extends GrowthTab {
 
   onClickPartnerStarUp() {
     const { partner, model } = this
-    if (this.isWaiting) return
     if (model.IsMaxStar(partner)) return tip('pView.MaxStar')
     if (!model.IsPartnerCanStarUp(partner)) {
       const { name } = tables.prop_stencil.get(fragmentOf(partner.cid))!
       return tip('Public.NotEnoughItem', new LocalizationParams(name))
     }
-    this.isWaiting = true
-    const free = () => {
-      this.isWaiting = false
-    }
-    app.net.ask(
-      new CS_UpStar(partner.id),
-      ({ id, att }) => {
-        const result = { upType: UpgradeType.UT_STARUP_RESULT as const, partnerID: id, prevAtts: att }
-        app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, result)
-        this.addTimer(BOX_OPENS, 0, free)
-      },
-      free,
-    )
+    app.net.ask(new CS_UpStar(partner.id), ({ id, att }) => {
+      const result = { upType: UpgradeType.UT_STARUP_RESULT as const, partnerID: id, prevAtts: att }
+      app.ui.Open('RewardBox', UIID.ATT_UPGRADE_BOX, false, result)
+    })
   }
 
   onAddFragments() {

@@ -11,7 +11,7 @@ import { Tween, tween } from '@/engine/tween'
 import { Attribute, type PartnerData } from '@/partner/partnerData'
 import { playEffect } from '@/ui/figures/playEffect'
 import { showFigure } from '@/ui/figures/showFigure'
-import { deafen } from '@/ui/strayTaps'
+import { seeAnew } from '@/ui/taps'
 import { UIView } from '@/ui/uiView'
 import { SetRaceIcon } from '@/ui/utils/frames'
 import { GetSkinConfig } from '@/ui/utils/heads'
@@ -42,7 +42,7 @@ export class NewPartnerView extends UIView {
   tinted: Sprite[] = []
 
   override onOpen(partner: PartnerData) {
-    deafen()
+    seeAnew(true)
     const { cid, pet_skin, quality } = partner
     const look = GetSkinConfig(partner)
     const pet = tables.pet.get(cid)!
@@ -63,7 +63,7 @@ export class NewPartnerView extends UIView {
   /** Drops from the sky and is glad to be here. */
   private jumpIn() {
     const { node } = this.roleLoad
-    deafen()
+    seeAnew(true)
     Tween.stopAll(node)
     node.setPosition(0, FALL)
     node.scaleX = 0.9

@@ -2,6 +2,7 @@ import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { Node } from '@/engine/node'
+import { Button } from '@/engine/widgets/button'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { get_guide_state } from '@/ui/guide/guideState'
 import { RedDotConfig } from '@/ui/redDotConfig'
@@ -58,6 +59,8 @@ export class NavigationBarView extends UIView {
       activeName = name
       app.gameEvent.emit(GameEvent.NAVIGATION_BAR_SELECTED, name)
       this.lastToggleName = name
+      for (const { node, isChecked } of this.toggles.toggles)
+        node.getComponent(Button)!.deed = isChecked ? 'leave' : 'enter'
       this.turnTo(pages[name])
     } else if (name !== BATTLE_TAB && !get_guide_state() && !app.ui.getGroup('UI')!.isAwaited) {
       this.onNavigationBarUpdate(1)

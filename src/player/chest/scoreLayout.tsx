@@ -57,16 +57,7 @@ export const Score = () => (
       w={328}
       h={36}
     />
-    <PieceButton
-      piece="btn-yellow"
-      name="claim"
-      bind="claimBtn"
-      x={278}
-      w={140}
-      h={112}
-      repeats
-      onClick="claim"
-    >
+    <PieceButton piece="btn-yellow" name="claim" bind="claimBtn" x={278} w={140} h={112} onClick="claim">
       <Chest size={1.05} y={-10} />
       <LangTitle bind="claimLabel" y={-32} w={122} h={28} size={22} />
       <Badge path={RedDotConfig.ChestScoreBtn()} />

@@ -39,6 +39,7 @@ test('cash makes the drone grow up to its breakthrough', async () => {
   await player.tap('lvUpBtn')
   expect(tips.at(-1)).toBe('Canned Beans: not enough')
   await player.command('addItem', '2001001', '50')
+  await player.seconds(0.6)
   await player.tap('lvUpBtn')
   await player.until('the breakthrough', () => player.shown('breakBtn'))
   await player.tap('breakBtn')

@@ -1,7 +1,6 @@
 import { app } from '@/core/app'
 import { daysBetween } from '@/player/rules'
-import { whenFree } from '@/ui/free'
-import { surprise } from '@/ui/strayTaps'
+import { surprise, whenFree } from '@/ui/free'
 import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
 

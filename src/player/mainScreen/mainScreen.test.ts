@@ -34,6 +34,10 @@ test('tabs lead away from the battle and back, and the drawer belongs to it', as
   await player.tap(GEAR)
   expect(player.shown('flagBtn')).toBe(false)
   await player.until('the page that hides the squad', () => field.opacity < 1)
+  // Whoever taps twice because the page took a moment stays on it.
+  await player.tap(GEAR)
+  expect(player.shown('flagBtn')).toBe(false)
+  await player.seconds(0.6)
   await player.tap(GEAR)
   expect([player.shown('flagBtn'), field.opacity]).toEqual([true, 255])
   const isDrawn = () => app.ui.getGroup('Background')!.node.view.renderable

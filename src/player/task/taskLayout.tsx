@@ -61,7 +61,6 @@ const Buttons = () => (
       bindNode="btnReward"
       langId="Public.canClaimed"
       {...BUTTON}
-      repeats
       onClick="onClickReward"
     />
     <node bind="received" x={BUTTON.x}>

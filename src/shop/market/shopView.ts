@@ -143,6 +143,7 @@ export class ShopView extends UIView {
     this.restock.node.active = isThere
     this.clock.x = isThere ? -146 : 0
     this.restock.gray = !restocking
+    this.restock.deed = `pay ${restocking?.price}`
     this.free.active = restocking?.price === 0
     this.costNode.active = !!restocking?.price
     if (!restocking?.price) return

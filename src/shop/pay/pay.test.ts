@@ -69,7 +69,7 @@ test('a parcel is paid once and unwrapped on three days', async () => {
   expect([player.text('buy'), player.shown('claim')]).toEqual(['$0.99', false])
   clock.time = new Date(clock.time).setHours(23, 59, 0)
   await player.tap('buy')
-  await player.seconds(1)
+  await player.seconds(1.5)
   expect([player.shown('buy'), player.text('claim')]).toEqual([false, 'Claim'])
   await player.tap('claim')
   await takeReward(player)

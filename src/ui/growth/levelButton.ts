@@ -87,7 +87,7 @@ export abstract class LevelButton extends View {
     const isPossible = isEnough(plan) && !this.limitOf(plan)
     const color = !isPossible ? 'grey' : breaks ? 'yellow' : 'green'
     this.getComponent(Sprite)!.image = kit(`btn-${color}`)
-    this.getComponent(Button)!.does(color)
+    this.getComponent(Button)!.deed = color
     const lesson = this.getComponent(GuideItem)
     if (lesson) lesson.hasValid = !!isPossible && !isAtEnd
     if (isAtEnd) return

@@ -37,7 +37,7 @@ export const LevelButton = ({
     {...props}
     use={[
       <Sprite image={kit('btn-green')} sizeMode="fill" />,
-      <Button repeats onClick="press" />,
+      <Button onClick="press" />,
       ...[use ?? []].flat(),
     ]}
   >

@@ -6,7 +6,7 @@ import { AFTER_UPDATE, director } from '@/engine/director'
 import type { Node } from '@/engine/node'
 import { SideBarEvent } from '@/player/bars/sideBarState'
 import { whenFree } from '@/ui/free'
-import { deafen } from '@/ui/strayTaps'
+import { seeAnew } from '@/ui/taps'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
@@ -28,8 +28,6 @@ const PATIENCE = 3000
 const FRAMES = 60
 /** Milliseconds after which it looks again whether the server has answered. */
 const ANSWER = 50
-/** Milliseconds until a player has noticed that somebody speaks to him, and one who shoots as fast as he can. */
-const NOTICING = [600, 1500] as const
 /** Milliseconds of a stage that keep two lessons apart. */
 const STAGE = 30_000
 
@@ -223,7 +221,7 @@ export class Guideline extends UIView {
   private say(talkId: number) {
     this.show()
     app.user_storage.set(heardAt(this.start_cid), GetServerTime())
-    deafen(...NOTICING)
+    seeAnew(true)
     this.talkRoot.active = true
     this.guide_talk.selecedCallback = () => {
       this.talkRoot.active = false

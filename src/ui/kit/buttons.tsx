@@ -8,8 +8,6 @@ import { kit } from './style'
 
 interface ButtonProps extends NodeProps {
   onClick?: HandlerName
-  /** For growth and claims: the next tap means the same again. */
-  repeats?: boolean
   children?: Children
 }
 

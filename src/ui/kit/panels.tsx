@@ -32,19 +32,16 @@ export const Heading = ({
 
 /** Darkens all that lies behind a box and keeps touches from it. */
 export const Shade = ({
-  bind,
   onClick,
   strength = 0.62,
   use,
 }: {
-  bind?: string
   onClick?: HandlerName
   strength?: number
   use?: NodeProps['use']
 }) => (
   <Button
     name="Shade"
-    bind={bind}
     w={2000}
     h={4000}
     pressScale={1}

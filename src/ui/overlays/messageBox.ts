@@ -3,6 +3,8 @@ import { app } from '@/core/app'
 import { GameEvent, type MsgBoxOptions, MsgStyle } from '@/core/gameEvent'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
+import { Button } from '@/engine/widgets/button'
+import { seeAnew } from '@/ui/taps'
 import { UIView } from '@/ui/uiView'
 
 /** Asks or tells the player something, after all that was asked before. Takes a text id or a plain text. */
@@ -29,6 +31,7 @@ export const keepMessages = () => app.gameEvent.on(GameEvent.MSG_BOX, enqueue)
 export class MsgBoxView extends UIView {
   msgWindow!: Node
   btnNo!: Node
+  btnOK!: Button
   txtMsg!: LocalizationLable
   private shown: MsgBoxOptions | null = null
 
@@ -56,8 +59,10 @@ export class MsgBoxView extends UIView {
     if (!next) return
     this.shown = next.options
     this.txtMsg.SetLangId(next.text, ...next.args)
+    this.btnOK.deed = this.txtMsg.lable!.text
     this.btnNo.active = next.options.style !== MsgStyle.OK
     this.msgWindow.active = true
+    seeAnew(!Button.pressed)
   }
 
   /** The callback may raise another message: it comes after those that wait. */

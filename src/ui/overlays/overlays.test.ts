@@ -58,7 +58,7 @@ test('tips push each other up and fade, the oldest first', () => {
 test('the game blocks only while the game server or a screen makes the player wait', () => {
   app.http = new HttpClient()
   const waiting = new ScreenTest<Waiting>(waitingLayout)
-  const box = { name: 'Box', isAwaited: false, changedAt: 0, giveUp: vi.fn() }
+  const box = { name: 'Box', isAwaited: false, awaitedSince: 0, giveUp: vi.fn() }
   Object.assign(app.ui, { groups: [box] })
   waiting.open()
   const isBlocked = () => !!waiting.find('background')
@@ -78,7 +78,7 @@ test('the game blocks only while the game server or a screen makes the player wa
   expect(isBlocked()).toBe(false)
 
   // A screen that loads for long lets him go back.
-  Object.assign(box, { isAwaited: true, changedAt: host.now() })
+  Object.assign(box, { isAwaited: true, awaitedSince: host.now() })
   waiting.pass(0.4)
   expect(isBlocked()).toBe(false)
   waiting.pass(0.2)

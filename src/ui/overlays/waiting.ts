@@ -1,24 +1,20 @@
 import { app } from '@/core/app'
 import { AFTER_UPDATE, director } from '@/engine/director'
+import type { Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
-import { CAPTURE, TOUCH_START, type Touch } from '@/engine/touch'
 import { Tween, tween } from '@/engine/tween'
-import type { Button } from '@/engine/widgets/button'
 import { HttpClient } from '@/net/httpClient'
 import { NetNode } from '@/net/netNode'
 import type { NavigationBarView } from '@/player/bars/navigationBarView'
-import { deafen, lateGroups } from '@/ui/strayTaps'
+import { lateGroups } from '@/ui/taps'
 import { UIView } from '@/ui/uiView'
 
 /** Most answers are faster, and a flash of the overlay would only disturb. */
 const PATIENCE = 300
-/** Milliseconds in which a finger may still be on its way to what is gone. */
-const ON_ITS_WAY = 300
 
 /** Blocks the screen while the player waits for the game server, or for a screen that loads. From there he can go back. */
 export class Waiting extends UIView {
   background!: Node
-  shade!: Button
   wayBack!: Node
   private timerId = 0
   private isAsking = false
@@ -30,27 +26,25 @@ export class Waiting extends UIView {
     for (const event of [HttpClient.event.Request, HttpClient.event.DONE]) http.on(event, this.on_check, this)
     // The groups have done their part by then.
     director.on(AFTER_UPDATE, this.showWayBack, this)
-    this.shade.node.on(TOUCH_START + CAPTURE, this.letThrough, this)
+    this.background.clip = point => !this.isTab(point)
   }
 
   override onClose() {
     app.http.targetOff(this)
     director.targetOff(this)
-    this.shade.node.targetOff(this)
     this.timerId = 0
   }
 
   /** Whoever waits for the page of a tab may choose another tab, and nothing else. */
-  private letThrough({ point }: Touch) {
+  private isTab(point: Point) {
+    if (this.isAsking || lateGroups().some(({ name }) => name !== 'UI')) return false
     const bar = app.ui.getGroup('NavigationBar')?.Current?.view as NavigationBarView | undefined
-    const isForPage = !this.isAsking && lateGroups().every(({ name }) => name === 'UI')
-    this.shade.passThrough = isForPage && !!bar?.toggles.toggles.some(({ node }) => node.contains(point))
+    return !!bar?.toggles.toggles.some(({ node }) => node.contains(point))
   }
 
   private showWayBack() {
     const isLate = lateGroups().length > 0
     if (isLate === this.wayBack.active) return
-    if (!isLate) deafen(ON_ITS_WAY)
     this.wayBack.active = isLate
     this.draw()
   }

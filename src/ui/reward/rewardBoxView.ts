@@ -9,7 +9,6 @@ import type { Node } from '@/engine/node'
 import { addTouchDispatcher, removeTouchDispatcher, TOUCH_START, type TouchDispatcher } from '@/engine/touch'
 import { Tween, tween } from '@/engine/tween'
 import type { Arrange } from '@/engine/widgets/arrange'
-import { Button } from '@/engine/widgets/button'
 import type { ScrollView } from '@/engine/widgets/scrollView'
 import type { Drop } from '@/net/messages'
 import type { PartnerData } from '@/partner/partnerData'
@@ -30,8 +29,6 @@ const SPEED = 0.7
 /** How long a few things stay, in ms, and where they are out of the way: lists begin at the top. */
 const BRIEF = 1600
 const ASIDE = -300
-/** Milliseconds in which a hasty second tap would pay twice. Later ones meet the overlay that waits for the server. */
-const HASTE = 500
 
 /** Reveals what the player has won, one thing after the other, and offers to do it again. */
 export class RewardBoxView extends UIView {
@@ -118,7 +115,6 @@ export class RewardBoxView extends UIView {
 
   onRecruitAgain() {
     const { againData, reveal } = this
-    this.recruitAgain.getComponent(Button)!.disableClick(HASTE)
     const show = (drop: Drop[], again: Again) => {
       // The player may have closed the box before the answer came, and look at other rewards.
       if (reveal === this.reveal) this.onOpen(drop, again)

@@ -70,6 +70,7 @@ export class DragItem extends Component {
     if (this.dragFlag) {
       this.onDragUpdate?.(node)
     } else {
+      touch.steal(node)
       this.lift()
       this.dragFlag = true
       this.onDragStart?.(node)

@@ -60,7 +60,6 @@ const SkillRow = () => (
       w={150}
       h={66}
       size={25}
-      repeats
       onClick="onLvUp"
     />
     <GreenButton

@@ -40,15 +40,7 @@ export const GaragePage = (props: NodeProps) => (
       <Piece piece="lock" x={-232} y={2} w={46} h={54} />
       <LangText bind="unLockCond" x={30} y={2} w={440} h={72} size={26} />
     </Card>
-    <PieceButton
-      piece="btn-green"
-      name="lvUpBtn"
-      bindNode="lvUpBtn"
-      w={400}
-      h={112}
-      repeats
-      onClick="onLvUpClicked"
-    >
+    <PieceButton piece="btn-green" name="lvUpBtn" bindNode="lvUpBtn" w={400} h={112} onClick="onLvUpClicked">
       <Title langId="BaseCar.upLv" y={24} w={340} h={46} size={38} />
       <Icon bind="itemIcon" x={-44} y={-22} w={46} h={46} />
       <Amount bind="num" align="left" x={-14} y={-22} w={180} h={36} size={30} />

@@ -105,7 +105,6 @@ export default (
             w={380}
             h={96}
             size={38}
-            repeats
             onClick="onEnhanceAll"
           >
             <Badge bindNode="enhanceDot" active={false} />

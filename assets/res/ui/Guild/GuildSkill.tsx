@@ -190,7 +190,6 @@ export default (
             w={410}
             h={104}
             size={42}
-            repeats
             onClick="onLvUpBtnClicked"
           />
         </Arrange>

@@ -143,7 +143,6 @@ const Achievements = () => (
         x={252}
         w={140}
         h={140}
-        repeats
         onClick="onClickedAchievementActiveReward"
       >
         <Picture icon="atlas-Icons:gift" y={6} w={96} h={96} />

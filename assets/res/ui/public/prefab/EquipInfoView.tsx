@@ -49,7 +49,7 @@ export default (
         <Price bind="costItemList" />
         <Price bind="costItemList" />
       </Arrange>
-      <Button name="enHangceBtn" bindNode="enHangceBtn" w={380} h={96} repeats onClick="onEnhance">
+      <Button name="enHangceBtn" bindNode="enHangceBtn" w={380} h={96} onClick="onEnhance">
         <Icon bind="enhanceBack" sizeMode="fill" w={380} h={96} />
         <LangTitle bind="enHanceLabel" y={4} w={340} h={50} size={36} />
       </Button>

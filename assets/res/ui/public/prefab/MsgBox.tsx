@@ -11,7 +11,7 @@ export default (
         <LangText bind="txtMsg" w={490} size={26} />
         <Arrange h={84} spacingX={24}>
           <GreyButton bindNode="btnNo" langId="public.Cancel" w={220} h={84} onClick="NoButton_onClick" />
-          <GreenButton name="btnOK" langId="public.Confirm" w={220} h={84} onClick="YesButton_onClick" />
+          <GreenButton bind="btnOK" langId="public.Confirm" w={220} h={84} onClick="YesButton_onClick" />
         </Arrange>
       </ColumnWindow>
     </node>

@@ -89,10 +89,32 @@ test('whoever taps on after his last claim stays with the tasks', async () => {
   expect(ann.shown('TaskList')).toBe(true)
 })
 
+test('what lets touches through takes them as soon as what lies below', async () => {
+  const ann = await newPlayer()
+  const { Node } = await import('@/engine/node')
+  const { Button } = await import('@/engine/widgets/button')
+  const { scene } = ann.client.screen
+  const taps: string[] = []
+  for (const name of ['below', 'light']) {
+    const node = new Node(name)
+    Object.assign(node, { width: 200, height: 200 })
+    const button = node.addComponent(Button)
+    button.passThrough = name === 'light'
+    button.onClick.add(() => taps.push(name))
+    scene.addChild(node)
+  }
+  const point = middle(ann.find('below'))
+  await tapSoon(ann, point)
+  expect(taps).toEqual([])
+  await ann.seconds(0.2)
+  await tapSoon(ann, point)
+  expect(taps).toEqual(['light', 'below'])
+})
+
 test('an offer that opens by itself takes no tap that was on its way', async () => {
   const ann = await newPlayer()
   await ann.seconds(1)
-  const { surprise } = await import('./strayTaps')
+  const { surprise, whenFree } = await import('./free')
   const { FilePicture } = await import('@/engine/pictures/filePicture')
   surprise('Box', ann.client.UIID.ChargeMoneyView, true)
   await ann.until('the offer', () => ann.shown('close'))
@@ -104,7 +126,6 @@ test('an offer that opens by itself takes no tap that was on its way', async () 
   expect(ann.shown('close')).toBe(true)
   await ann.seconds(0.7)
   // The next one comes in the frame that learns of the end of this one.
-  const { whenFree } = await import('./free')
   whenFree(() => surprise('Box', ann.client.UIID.ChargeMoneyView, true))
   await ann.tap('close')
   await ann.until('the next offer', () => ann.shown('close'))

@@ -1,0 +1,92 @@
+import { app } from '@/core/app'
+import { isComing } from '@/engine/complete'
+import { host } from '@/engine/host'
+import type { Point } from '@/engine/math'
+import { addTouchDispatcher, nodesAt, TOUCH_END, TOUCH_START, type Touch } from '@/engine/touch'
+import { Button } from '@/engine/widgets/button'
+import { STANDING } from './groups'
+
+/*
+ * A tap counts when what lies under the finger has been there, meaning the same, long enough to be seen. That takes longer
+ * where nobody expected it: it came by itself, or took the place of what the player had just tapped.
+ */
+
+/** Milliseconds until he has seen what he expected, and what he didn't. */
+const SEEN = 200
+const NOTICED = 600
+/** Whoever taps on with shorter pauses hasn't noticed anything, unless he does so for long. */
+const PAUSE = 350
+const LONG = 1500
+/** Taps are at one place when so few units lie between them. */
+const NEAR = 40
+/** After so long he is told that a screen is on its way. */
+const PATIENCE = 500
+
+/** When the player last got something new to see, and whether it came by itself. */
+let news = { at: 0, isSurprise: false }
+
+/** A screen or somebody who speaks came into sight, or gave it back. */
+export const seeAnew = (isSurprise: boolean) => {
+  news = { at: host.now(), isSurprise }
+}
+
+/** Groups that let the player wait for a screen that he asked for. */
+const awaited = () =>
+  app.ui.groups.filter(
+    ({ name, isAwaited, Current }) => isAwaited && !Current?.isSurprise && !STANDING.includes(name),
+  )
+
+export const lateGroups = () => awaited().filter(group => host.now() - group.awaitedSince >= PATIENCE)
+
+/** What would take a tap there. */
+const takerAt = (point: Point) => nodesAt(point).find(node => !node.getComponentInParent(Button)?.passThrough)
+
+/** Buttons of one name do the same, unless they say more. */
+const meaningOf = (button?: Button | null) => (button ? `${button.node.name} ${button.deed}` : '')
+
+export function watchTaps() {
+  /** The last tap that did something. */
+  let last = { point: { x: Infinity, y: Infinity }, at: 0, meaning: '' }
+  /** When a finger last left the screen. */
+  let leftAt = 0
+  /** What fingers that are down came for, and whether they can mean it. */
+  const aims = new WeakMap<Touch, { button?: Button | null; meaning: string; isMeant: boolean }>()
+
+  function canMean(point: Point, button?: Button | null) {
+    const now = host.now()
+    const isAgain = Math.hypot(point.x - last.point.x, point.y - last.point.y) < NEAR
+    // Whoever taps again while a screen is on its way only wonders where it is.
+    if (isAgain && awaited().length > lateGroups().length) return false
+    const isSame = isAgain && meaningOf(button) === last.meaning
+    const changedAt = button?.cameAt ?? 0
+    const time = now - Math.max(news.at, changedAt)
+    const isReplaced = isAgain && !isSame && changedAt > last.at
+    if (isReplaced || (news.isSurprise && news.at > last.at))
+      return time >= LONG || (time >= NOTICED && now - leftAt >= PAUSE)
+    return isSame || time >= SEEN
+  }
+
+  /** Has nothing come under the finger since? */
+  const isUnchanged = (since: number) =>
+    news.at <= since && !awaited().some(({ awaitedSince }) => awaitedSince > since)
+
+  addTouchDispatcher({
+    priority: 1,
+    dispatchEvent: touch => {
+      const { type, point, startedAt, owner } = touch
+      if (type === TOUCH_START) {
+        const taker = takerAt(point)
+        const button = taker?.getComponentInParent(Button)
+        const isMeant = !(taker && isComing(taker)) && canMean(point, button)
+        aims.set(touch, { button, meaning: meaningOf(button), isMeant })
+      }
+      // Whoever scrolls or drags sees what he does.
+      if (type !== TOUCH_END || owner) return true
+      leftAt = host.now()
+      const { button, meaning, isMeant } = aims.get(touch)!
+      if (!isMeant || !isUnchanged(startedAt) || meaningOf(button) !== meaning) return false
+      if (button?.onClick.list.length) last = { point, at: startedAt, meaning }
+      return true
+    },
+  })
+}
