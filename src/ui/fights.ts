@@ -54,17 +54,15 @@ export async function watchFight(
   return way
 }
 
-const waiting: (() => void)[] = []
+const waiting: { act: () => void; page?: Component }[] = []
 let wasFighting = false
 
 /**
- * What closes pages unasked, or tells on a `page` how a fight ended, waits until the player has seen it. A page that closed
- * meanwhile tells nothing.
+ * What closes pages unasked waits until the player has seen his fight. What tells on a `page` how it ended comes as soon as
+ * he sees the result: that hides the page until its new pictures are there. A page that closed meanwhile tells nothing.
  */
 export function afterFight(act: () => void, page?: Component) {
-  waiting.push(() => {
-    if (!page || page.isRunning) act.call(page)
-  })
+  waiting.push({ act, page })
   director.on(AFTER_UPDATE, goOn)
   goOn()
 }
@@ -73,7 +71,10 @@ function goOn() {
   // Whoever asked for the fight goes on first, perhaps to the next one.
   const isOver = !isFighting() && !wasFighting
   wasFighting = isFighting()
-  if (!isOver) return
-  for (const act of waiting.splice(0)) act()
-  director.off(AFTER_UPDATE, goOn)
+  for (const next of waiting.splice(0)) {
+    const { act, page } = next
+    if (!isOver && !(page && results.size)) waiting.push(next)
+    else if (!page || page.isRunning) act.call(page)
+  }
+  if (!waiting.length) director.off(AFTER_UPDATE, goOn)
 }

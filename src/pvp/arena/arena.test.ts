@@ -58,7 +58,7 @@ test('a day in both arenas', async () => {
   await player.until('the news', () => local.FreeChanllengeTime === 0)
   expect(player.text('myNode/score')).toBe(score)
   await player.skipFight()
-  await player.until('the new score', () => player.text('myNode/score') !== score)
+  expect(player.text('myNode/score')).not.toBe(score)
 
   const tips: string[] = []
   app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
