@@ -18,6 +18,8 @@ import { UIView } from './uiView'
 export const ScreenEvent = {
   ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
   ON_CLOSE: 'on_close' as EventId<[group: GroupName, screen: string]>,
+  /** The player went back before it came. */
+  GIVEN_UP: 'given_up' as EventId,
 }
 
 /** Milliseconds that a new screen waits unseen until all of it is there. */
@@ -143,6 +145,7 @@ export class UIGroup {
 
   /** The player waits no longer for its screen, and is back where he was. */
   giveUp() {
+    this.emit(ScreenEvent.GIVEN_UP)
     const { former } = this
     if (!former) return this.Close()
     this.show(former.info, false)

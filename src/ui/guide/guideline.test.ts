@@ -185,6 +185,24 @@ test('whoever loses with cash in his pocket is led to the levels, at most every 
   expect(await lose(1500)).toEqual(toLevels)
 })
 
+test('whoever goes back while the page of a lesson loads fights on, and is led on when he opens it', async () => {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  await player.command('setProp', 'mny', 1000)
+  await obey(player)
+  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  await obey(player, () => STOP)
+  const load = vi.spyOn(player.app.node, 'CreateNode').mockReturnValue(0)
+  await player.tap('clickBtn')
+  await player.tap('giveUp')
+  load.mockRestore()
+  const { get_guide_state } = await import('./guideState')
+  expect(get_guide_state()).toBe(false)
+  await player.seconds(0.5)
+  await player.tap('g_anniu004')
+  expect(await obey(player)).toEqual(toDrone.slice(1))
+})
+
 test('it gets dark only around a control that can be seen', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50

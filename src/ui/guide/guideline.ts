@@ -83,6 +83,7 @@ export class Guideline extends UIView {
     gameEvent.on(GuideEvent.FOUGHT, this.rest, this)
     gameEvent.on(SideBarEvent.HIDE, this.retry, this)
     ui.on(UIModule.event.ON_CLOSE, this.retry, this)
+    ui.on(UIModule.event.GIVEN_UP, this.release, this)
     director.on(AFTER_UPDATE, this.follow, this)
   }
 
@@ -273,6 +274,11 @@ export class Guideline extends UIView {
 
   private retry() {
     if (this.config?.uiTag && !guide.isRunning) this.enter(this.config.id)
+  }
+
+  /** The screen that was to bring the next control doesn't come. The lesson goes on when the player opens it himself. */
+  private release() {
+    if (!this.isBusy) this.wait()
   }
 
   private follow() {
