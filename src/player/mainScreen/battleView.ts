@@ -104,10 +104,10 @@ export class BattleView extends UIView {
 
   /** A won stage is reported by the battle; the server's answer brings the next one. */
   private on_battle_result(result: number) {
-    app.gameEvent.emit(GuideEvent.FOUGHT)
     if (result !== LOST) return
     this.reloadBattle()
     if (!isCovered('Background')) tip('battleUI001.lost')
+    app.gameEvent.emit(GuideEvent.LOST)
     app.gameEvent.emit(GuideEvent.TRIGGER, CASH_LESSON)
     push_battle_gift()
   }

@@ -7,8 +7,8 @@ export const CASH_LESSON = 9700120
 export const GuideEvent = {
   /** Begins a chain of steps: the id of the first one. */
   TRIGGER: 'guide_trigger' as EventId<[step: number]>,
-  /** A stage was fought to its end, won or lost. */
-  FOUGHT: 'guide_fought' as EventId,
+  /** A stage was lost. */
+  LOST: 'guide_lost' as EventId,
   /** A control that a step can point at appeared: its tag. */
   ACTIVE_TAG: 'active_tag' as EventId<[tag: string]>,
   /** A step is shown. */

@@ -27,6 +27,13 @@ const once = (tags: string[]) => tags.filter((tag, i) => tag !== tags[i - 1])
 
 const stage = ({ app }: Player) => app.datamodel.Get('MainLine').dup_cid
 
+/** Long after the last lesson these are called for. */
+function call({ app }: Player, ...chains: number[]) {
+  // A defeat ends the pause too.
+  app.gameEvent.emit('guide_lost')
+  for (const chain of chains) app.gameEvent.emit('guide_trigger', chain)
+}
+
 /** Does what the guide wants until it has wanted nothing for a while, or `before` says stop. Gives the tags. */
 async function obey(player: Player, before: (step: number) => unknown = () => {}) {
   const { Spotlight } = await import('./spotlight')
@@ -61,6 +68,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   const led: string[][] = []
   for (let last = 0; last < 6100010; ) {
     last = stage(player)
+    call(player)
     const steps = await obey(player)
     // The first two lessons wait for a later wave.
     while (stage(player) < 6100002 && !steps.length) {
@@ -100,15 +108,15 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
   expect(datamodel.Get('Partner').GetPartnersInFormation()).toHaveLength(5)
 })
 
-test('lessons wait until the player has read what he reads, and then a stage for each other', async () => {
+test('a lesson waits until the player has read what he reads, and the next one lets him play for a while', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
   await player.command('setProp', 'mny', 1000)
   await obey(player)
   const { get_guide_state } = await import('./guideState')
   await player.open('PROFIT_BOX')
-  for (const chain of [BURST_CHAIN, DRONE_CHAIN, BURST_CHAIN]) {
-    player.app.gameEvent.emit('guide_trigger', chain)
+  for (let i = 0; i < 2; i++) {
+    call(player, BURST_CHAIN)
     await player.seconds(1)
   }
   expect([player.shown('dialogue'), get_guide_state()]).toEqual([false, false])
@@ -117,15 +125,14 @@ test('lessons wait until the player has read what he reads, and then a stage for
   // Whoever still shoots doesn't tap it away.
   for (let i = 0; i < 4; i++) await player.tap('dialogue')
   expect('Scoop of the day: ten taps drive your drone completely wild.').toContain(player.text('dialogue'))
-  const win = () => player.find('battle_point').children.at(-1)!.emit('result', 0)
   expect(await obey(player)).toEqual([])
-  // He came back when a stage was nearly over.
-  win()
-  expect(await obey(player)).toEqual([])
-  await player.seconds(30)
-  win()
+  // He came back when his stage was nearly over, and the next one has a lesson too.
+  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  await player.seconds(15)
+  expect(get_guide_state()).toBe(false)
+  await player.seconds(5)
   expect(await obey(player)).toEqual(toDrone)
-  player.app.gameEvent.emit('guide_trigger', BURST_CHAIN)
+  call(player, BURST_CHAIN)
   await player.seconds(1)
   expect(player.shown('dialogue')).toBe(false)
 })
@@ -136,8 +143,7 @@ test('of all lessons that wait, whoever lost hears first how to get stronger', a
   await player.command('setProp', 'mny', 1000)
   await obey(player)
   await player.open('PROFIT_BOX')
-  for (const chain of [BURST_CHAIN, DRONE_CHAIN, LEVELS_CHAIN])
-    player.app.gameEvent.emit('guide_trigger', chain)
+  call(player, BURST_CHAIN, DRONE_CHAIN, LEVELS_CHAIN)
   player.app.ui.Close('Box')
   expect(once(await obey(player))).toEqual(toLevels)
 })
@@ -148,14 +154,14 @@ test('a lesson that waits is dropped when meanwhile there is nothing to do', asy
   await player.command('setProp', 'mny', 1000)
   await obey(player)
   await player.open('PROFIT_BOX')
-  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  call(player, DRONE_CHAIN)
   await player.command('setProp', 'mny', 0)
   player.app.ui.Close('Box')
   expect(await obey(player)).toEqual([])
   // He finds out by himself.
   await player.command('setProp', 'mny', 1000)
   await player.ask(new CS_DRONE_LVUP(1))
-  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  call(player, DRONE_CHAIN)
   expect(await obey(player)).toEqual([])
 })
 
@@ -190,7 +196,7 @@ test('whoever goes back while the page of a lesson loads fights on, and is led o
   player.frameTime = 50
   await player.command('setProp', 'mny', 1000)
   await obey(player)
-  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  call(player, DRONE_CHAIN)
   await obey(player, () => STOP)
   const load = vi.spyOn(player.app.node, 'CreateNode').mockReturnValue(0)
   await player.tap('clickBtn')
@@ -208,7 +214,7 @@ test('it gets dark only around a control that can be seen', async () => {
   player.frameTime = 50
   await player.command('setProp', 'mny', 1000)
   await obey(player)
-  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  call(player, DRONE_CHAIN)
   const seen = vi.spyOn(player.app.ui.getGroup('UI')!, 'isSeen', 'get').mockReturnValue(false)
   await obey(player, step => step === 2 && STOP)
   await player.seconds(1)
@@ -252,7 +258,7 @@ test.each(disturbances)('the game goes on when in the middle of a lesson %s', as
     await player.command('addItem', WOODEN_CHEST, 10)
     // As if he had never taken it here.
     player.app.user_storage.remove(`${CHEST_CHAIN}_stage`)
-    player.app.gameEvent.emit('guide_trigger', CHEST_CHAIN)
+    call(player, CHEST_CHAIN)
     await obey(player, async now => {
       if (now !== step) return
       happens(player)
@@ -280,7 +286,7 @@ test('a lesson begins again with the page until its goal is reached, and never a
   const toChest = ['navigation_bar_box_001', 'chest_open_chest_01']
   expect(led).toEqual([toChest, [...toChest, 'recruithero_close_01'], []])
   await player.command('setProp', 'mny', 0)
-  player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)
+  call(player, DRONE_CHAIN)
   expect(await obey(player)).toEqual([])
 })
 
@@ -290,7 +296,7 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   const { world, client } = first
   const player = await newPlayer({ isGuided: true, world, storage: client.host.storage })
   player.frameTime = 50
-  const { user_storage, ui, datamodel, gameEvent } = player.app
+  const { user_storage, ui, datamodel } = player.app
   // He knows already where cash goes.
   user_storage.set('9700120_time', world.clock.time)
   expect(await obey(player)).toEqual([])
@@ -307,7 +313,7 @@ test('after a defeat the cash machine is shown, and later loot that nobody claim
   expect(datamodel.Get('Drone').GetDroneLv()).toBeGreaterThan(1)
 
   for (const pot of [profit(player.role), datamodel.Get('Profit').profitInfo!]) pot.t -= 1200 * SECOND
-  gameEvent.emit('guide_trigger', LOOT_CHAIN)
+  call(player, LOOT_CHAIN)
   expect(await obey(player)).toEqual([])
   await player.tap('g_anniu006')
   const toLoot = ['battleui001_profit_01', 'profit_claim_01']
@@ -345,7 +351,7 @@ test('two new partners in one chest are both welcomed', async () => {
   for (const group of ['NewPartnerBox', 'RewardBox'] as const) player.app.ui.Close(group)
   await obey(player)
   await player.command('addItem', WOODEN_CHEST, 10)
-  player.app.gameEvent.emit('guide_trigger', CHEST_CHAIN)
+  call(player, CHEST_CHAIN)
   const led = await obey(player)
   expect(led.filter(tag => tag === 'recruithero_close_01').length).toBeGreaterThan(1)
   expect(led.at(-1)).toBe('navigation_bar_battle_001')

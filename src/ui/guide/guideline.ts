@@ -3,6 +3,7 @@ import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { logger } from '@/core/logger'
 import { AFTER_UPDATE, director } from '@/engine/director'
+import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { SideBarEvent } from '@/player/bars/sideBarState'
 import { whenFree } from '@/ui/free'
@@ -28,8 +29,8 @@ const PATIENCE = 3000
 const FRAMES = 60
 /** Milliseconds after which it looks again whether the server has answered. */
 const ANSWER = 50
-/** Milliseconds of a stage that keep two lessons apart. */
-const STAGE = 30_000
+/** Milliseconds from one lesson to the next: about as long as the waves between a newcomer's first ones. */
+const PAUSE = 20_000
 
 /** Where the stage is kept in which a lesson was taken. */
 const takenIn = (chain: number) => `${chain}_stage`
@@ -57,8 +58,8 @@ export class Guideline extends UIView {
   private last: Step | null = null
   /** The chain, by its first step. */
   private start_cid = 0
-  /** When a lesson ended while others waited, in server ms. They wait on until a stage was fought: then it is 0. */
-  private taughtAt = 0
+  /** Until then no other lesson begins, in ms of the steady clock. */
+  private restsUntil = 0
   private watchdog = 0
 
   private get guide_talk() {
@@ -80,7 +81,7 @@ export class Guideline extends UIView {
     const { gameEvent, ui } = app
     this.end()
     gameEvent.on(GuideEvent.ACTIVE_TAG, this.appeared, this)
-    gameEvent.on(GuideEvent.FOUGHT, this.rest, this)
+    gameEvent.on(GuideEvent.LOST, this.wake, this)
     gameEvent.on(SideBarEvent.HIDE, this.retry, this)
     ui.on(UIModule.event.ON_CLOSE, this.retry, this)
     ui.on(UIModule.event.GIVEN_UP, this.release, this)
@@ -109,15 +110,15 @@ export class Guideline extends UIView {
   /** The next one that still has something to teach. Whoever lost hears first how to get stronger. */
   private beginNext() {
     for (const id of due.has(CASH_LESSON) ? new Set([CASH_LESSON, ...due]) : due) {
-      if (this.taughtAt || this.isBusy || get_guide_state()) return
+      if (this.isBusy || get_guide_state() || host.now() < this.restsUntil) return
       due.delete(id)
       if (this.isWanted(id)) this.begin(id)
     }
   }
 
-  /** A stage was fought. One that was nearly over doesn't count. */
-  private rest() {
-    if (GetServerTime() - this.taughtAt >= STAGE) this.taughtAt = 0
+  /** Whoever lost needs help at once. */
+  private wake() {
+    this.restsUntil = 0
   }
 
   private isWanted(id: number) {
@@ -179,7 +180,6 @@ export class Guideline extends UIView {
     this.clear()
     // Its stage may have begun anew meanwhile.
     due.delete(this.start_cid)
-    if (guide.isRunning && due.size) this.taughtAt = GetServerTime()
     guide.isRunning = false
     app.gameEvent.emit(GuideEvent.GUIDE_END)
     if (isRecorded && this.start_cid) app.user_storage.set(String(this.start_cid), true)
@@ -192,6 +192,7 @@ export class Guideline extends UIView {
   }
 
   private hide() {
+    if (guide.isRunning) this.restsUntil = host.now() + PAUSE
     this.delTimer(this.watchdog)
     this.background2.active = false
     this.spotlight.hide()
