@@ -32,7 +32,6 @@ export class Waiting extends UIView {
   override onClose() {
     app.http.targetOff(this)
     director.targetOff(this)
-    this.timerId = 0
   }
 
   /** Whoever waits for the page of a tab may choose another tab, and nothing else. */
@@ -53,20 +52,19 @@ export class Waiting extends UIView {
     for (const group of lateGroups()) group.giveUp()
   }
 
+  /** Whoever asks on while the answers come waits for none of them. */
   private on_check() {
+    this.delTimer(this.timerId)
     if (app.net.checkWait() || app.http.requestCount > 0) {
-      if (!this.timerId) this.timerId = this.addTimer(PATIENCE, 0, () => this.show())
+      this.timerId = this.addTimer(PATIENCE, 0, () => this.show())
       return
     }
-    this.delTimer(this.timerId)
-    this.timerId = 0
     this.isAsking = false
     this.draw()
   }
 
   /** HTTP calls run in the background: they alone never block. */
   private show() {
-    this.timerId = 0
     this.isAsking = app.net.checkWait()
     this.draw()
   }
