@@ -21,6 +21,8 @@ test('a button takes the word that the keyboard of a phone still works on', asyn
     })
     page.setDefaultTimeout(0)
     const tap = async (name: string) => {
+      // Nobody taps what he hasn't seen.
+      await page.waitForTimeout(600)
       const { x, y } = await page.evaluate(target => player.place(target), name)
       await page.touchscreen.tap(x, y)
     }

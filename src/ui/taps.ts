@@ -83,9 +83,9 @@ export function watchTaps() {
       // Whoever scrolls or drags sees what he does.
       if (type !== TOUCH_END || owner) return true
       leftAt = host.now()
-      const { button, meaning, isMeant } = aims.get(touch)!
-      if (!isMeant || !isUnchanged(startedAt) || meaningOf(button) !== meaning) return false
-      if (button?.onClick.list.length) last = { point, at: startedAt, meaning }
+      const aim = aims.get(touch)
+      if (!aim?.isMeant || !isUnchanged(startedAt) || meaningOf(aim.button) !== aim.meaning) return false
+      if (aim.button?.onClick.list.length) last = { point, at: startedAt, meaning: aim.meaning }
       return true
     },
   })
