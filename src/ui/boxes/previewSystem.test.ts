@@ -24,6 +24,9 @@ test('new features fly to their places, by a tap or by themselves', async () => 
   expect([player.shown('sign'), player.text('closeTips')]).toEqual([true, 'Off we go in 1'])
   await player.seconds(0.3)
   expect(player.shown('sign')).toBe(false)
+  // The main screen can be seen again, and takes taps.
+  await player.tap('g_anniu003')
+  await player.until('the bag', () => app.ui.hasGroupOpen('UI'), 0.5)
   await player.until('the end', () => !isOpen(), 2)
 })
 

@@ -44,7 +44,7 @@ const Places = () => (
 
 export default (
   <PreviewSystem systemItem={<Feature />}>
-    <Button name="Shade" w={2000} h={4000} pressScale={1} disabledAudio onClick="leave" />
+    <Button name="Shade" bindNode="stage" w={2000} h={4000} pressScale={1} disabledAudio onClick="leave" />
     <node name="root" bindNode="stage">
       <node w={2000} h={4000} use={<Shape color={0x2a1636} strength={0.74} />} />
       <Piece piece="rays" y={70} w={1100} h={1100} opacity={110} />
