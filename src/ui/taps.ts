@@ -25,7 +25,7 @@ const PATIENCE = 500
 /** When the player last got something new to see, and whether it came by itself. */
 let news = { at: 0, isSurprise: false }
 
-/** A screen or somebody who speaks came into sight, or gave it back. */
+/** Something came into sight: a screen, somebody who speaks, or what a closed screen had covered. */
 export const seeAnew = (isSurprise: boolean) => {
   news = { at: host.now(), isSurprise }
 }

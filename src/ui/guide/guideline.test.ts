@@ -60,6 +60,15 @@ async function obey(player: Player, before: (step: number) => unknown = () => {}
   return tapped
 }
 
+/** Has heard his first lines, and has cash. */
+async function newcomer() {
+  const player = await newPlayer({ isGuided: true })
+  player.frameTime = 50
+  await player.command('setProp', 'mny', 1000)
+  await obey(player)
+  return player
+}
+
 test('a newcomer sees the story and is led through the first eleven stages', async () => {
   const player = await newPlayer({ isGuided: true })
   player.frameTime = 50
@@ -109,10 +118,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
 })
 
 test('a lesson waits until the player has read what he reads, and the next one lets him play for a while', async () => {
-  const player = await newPlayer({ isGuided: true })
-  player.frameTime = 50
-  await player.command('setProp', 'mny', 1000)
-  await obey(player)
+  const player = await newcomer()
   const { get_guide_state } = await import('./guideState')
   await player.open('PROFIT_BOX')
   for (let i = 0; i < 2; i++) {
@@ -138,10 +144,7 @@ test('a lesson waits until the player has read what he reads, and the next one l
 })
 
 test('of all lessons that wait, whoever lost hears first how to get stronger', async () => {
-  const player = await newPlayer({ isGuided: true })
-  player.frameTime = 50
-  await player.command('setProp', 'mny', 1000)
-  await obey(player)
+  const player = await newcomer()
   await player.open('PROFIT_BOX')
   call(player, BURST_CHAIN, DRONE_CHAIN, LEVELS_CHAIN)
   player.app.ui.Close('Box')
@@ -149,10 +152,7 @@ test('of all lessons that wait, whoever lost hears first how to get stronger', a
 })
 
 test('a lesson that waits is dropped when meanwhile there is nothing to do', async () => {
-  const player = await newPlayer({ isGuided: true })
-  player.frameTime = 50
-  await player.command('setProp', 'mny', 1000)
-  await obey(player)
+  const player = await newcomer()
   await player.open('PROFIT_BOX')
   call(player, DRONE_CHAIN)
   await player.command('setProp', 'mny', 0)
@@ -192,10 +192,7 @@ test('whoever loses with cash in his pocket is led to the levels, at most every 
 })
 
 test('whoever goes back while the page of a lesson loads fights on, and is led on when he opens it', async () => {
-  const player = await newPlayer({ isGuided: true })
-  player.frameTime = 50
-  await player.command('setProp', 'mny', 1000)
-  await obey(player)
+  const player = await newcomer()
   call(player, DRONE_CHAIN)
   await obey(player, () => STOP)
   const load = vi.spyOn(player.app.node, 'CreateNode').mockReturnValue(0)
@@ -210,10 +207,7 @@ test('whoever goes back while the page of a lesson loads fights on, and is led o
 })
 
 test('it gets dark only around a control that can be seen', async () => {
-  const player = await newPlayer({ isGuided: true })
-  player.frameTime = 50
-  await player.command('setProp', 'mny', 1000)
-  await obey(player)
+  const player = await newcomer()
   call(player, DRONE_CHAIN)
   const seen = vi.spyOn(player.app.ui.getGroup('UI')!, 'isSeen', 'get').mockReturnValue(false)
   await obey(player, step => step === 2 && STOP)
