@@ -7,7 +7,6 @@ import { askedOnce } from '../game/moments'
 import { isOneLine } from '../game/names'
 import { Code, refuse } from '../game/refusal'
 import { kept, pushAll, type Role } from '../game/role'
-import { plain } from '../game/watched'
 import { mainLine } from '../player/mainLine'
 
 const { CT_SERVER, CT_GUILD } = MSG_CHAT.CHAT_TYPE
@@ -32,11 +31,16 @@ function check({ info }: Role, channel: unknown) {
   if (channel !== CT_SERVER && !(channel === CT_GUILD && info.legion)) refuse(Code.NoChannel)
 }
 
-/** What somebody said in the last minute, as far as the channel remembers. */
-const recentOf = (role: Role, channel: MSG_CHAT.CHAT_TYPE) =>
-  plain(heard(role, channel).said).filter(
-    ({ pid, t }) => pid === role.pid && Math.abs(role.server.now - t) < MINUTE,
-  )
+/** When those who are here spoke in the last minute, in time of this run. Channels forget it when many speak. */
+const spoken = new WeakMap<Role, number[]>()
+
+/** Notes that somebody speaks, unless he did so too often. */
+function takeBreath(role: Role) {
+  const { uptime } = role.server
+  const times = (spoken.get(role) ?? []).filter(time => time > uptime - MINUTE)
+  if (times.length >= MOST_A_MINUTE) refuse(Code.ChatTooFast)
+  spoken.set(role, [...times, uptime])
+}
 
 /** Everybody on the channel hears it, the speaker too. */
 export function say(role: Role, channel: MSG_CHAT.CHAT_TYPE, cont: string, t = role.server.now) {
@@ -82,7 +86,7 @@ on(MSG_CHAT.CS_CHAT_SEND, (role, { typ, cont }) => {
   if (!maySpeak(mainLine(role).dup, role.info.vexp)) refuse(Code.Locked)
   if (typeof cont !== 'string' || isBlank(cont) || !isOneLine(cont)) refuse(Code.BadMessage)
   if (cont.length > LONGEST || isTooLong(cont)) refuse(Code.ChatTooLong)
-  if (recentOf(role, typ).length >= MOST_A_MINUTE) refuse(Code.ChatTooFast)
+  takeBreath(role)
   say(role, typ, cont)
   return { typ }
 })

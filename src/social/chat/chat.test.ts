@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { MINUTE } from '@/core/dates'
 import { Code } from '../../../server/game/refusal'
 import { freeze } from '../../../server/net/login'
+import { say as speak } from '../../../server/social/chat'
 import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
 import { CS_AGREE_APPLY, CS_APPLY_GUILD, CS_CREATE_GUILD, CS_KICK_MEMBER } from '../guild/messages'
@@ -46,6 +47,11 @@ test('what is said reaches everybody, until the speaker is frozen', () => {
   const flood = () =>
     Array.from({ length: 40 }, () => ann.ask(say('Hello')).code).filter(code => !code).length
   expect(flood()).toBe(29)
+  // Nobody speaks more because others push his words out of the channel.
+  server.turn(() => {
+    for (let i = 0; i < 100; i++) speak(server.role(bob.pid)!, CT_SERVER, 'Hi')
+  })
+  expect(flood()).toBe(0)
   clock.time += MINUTE
   expect(flood()).toBe(30)
   const [account] = server.records.names('account/').filter(uid => server.role(ann.pid)!.record.uid === uid)
