@@ -10,10 +10,14 @@ function isRepeated(about: string) {
   return false
 }
 
+/** What an outsider wrote begins no line of its own, and commands no terminal. */
+const inLine = (detail: unknown) =>
+  typeof detail === 'string' ? detail.replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ') : detail
+
 /** Logs what outsiders can cause. */
 export function complain(about: string, ...details: unknown[]) {
   if (isRepeated(about)) return
-  console.warn(new Date().toISOString(), about, ...details)
+  console.warn(new Date().toISOString(), about, ...details.map(inLine))
 }
 
 /** The line of code that an error comes from. Its message may hold what a player wrote. */
