@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { DAY } from '@/core/dates'
 import { CS_GetADReward } from '@/shop/ad/messages'
 import * as MSG_GUILD from '@/social/guild/messages'
 import { REJOIN_AFTER } from '@/social/guild/rules'
@@ -112,6 +113,10 @@ test('each rank may do what belongs to it', () => {
   clock.time += REJOIN_AFTER + 1
   give(ann, 1000)
   expect(ask(ann, create('Waffle'))).toBe(0)
+  // The clock ran ahead when he left.
+  clock.setBack(30 * DAY)
+  give(vic, 1000)
+  expect(ask(vic, create('Toast'))).toBe(0)
 })
 
 test('an applicant is let in once, while there is room', () => {

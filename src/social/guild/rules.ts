@@ -9,8 +9,8 @@ export const REJOIN_AFTER = 43_200_000
 
 export const guildConstants = () => tables.legion_const.get(1)!
 
-/** `leftAt` is 0 for those who need not wait. */
-export const mayJoin = (leftAt: number, now: number) => leftAt === 0 || now - leftAt > REJOIN_AFTER
+/** `leftAt` is 0 for those who need not wait. The clock may have run ahead then. */
+export const mayJoin = (leftAt: number, now: number) => leftAt === 0 || Math.abs(now - leftAt) > REJOIN_AFTER
 
 /** Gold for the next fight with the boss, after so many today. */
 export function fightPrice(fights: number) {
