@@ -41,6 +41,9 @@ test('each kind waits unguarded; a safe is held, paid for early or awaited, and 
   expect(take(client, client.pid, [other, 0, 0, 0, 0]).code).not.toBe(0)
   expect(take(client, free[2], [0, other, 0, 0, 0]).code).toBe(0)
 
+  // The clock ran ahead until now.
+  clock.setBack(30 * DAY)
+  info(client)
   const gold = role.info.tre
   clock.time += HOUR - 90_000
   for (const num of [0, 1, Number.NaN]) expect(receive(client, free[0], ORDINARY, num).code).not.toBe(0)

@@ -92,6 +92,9 @@ export function safeOf(owner: Role) {
   const mine = camp(owner)
   const { server } = owner
   mine.safe ??= newSafe(owner)
+  // The clock may have run ahead.
+  mine.safe.open = Math.min(mine.safe.open, server.now + timeOf(mine.safe.cid))
+  if (mine.safe.next) mine.safe.next = Math.min(mine.safe.next, server.now + HOUR)
   const { holder, open, next } = mine.safe
   if (holder && !next && open <= server.now) {
     const guest = server.role(holder)!
