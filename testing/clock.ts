@@ -25,6 +25,7 @@ export class TestClock {
   setBack(ms: number) {
     this.time -= ms
     this.wasAhead += ms
+    for (const timeout of this.timeouts) timeout.at -= ms
   }
 
   setTimeout = (callback: () => void, ms = 0) => {

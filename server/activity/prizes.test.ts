@@ -34,6 +34,10 @@ test('rankings count from their first day and pay everybody at their end, also t
     return client
   })
   const did = (client: TestClient, times: number) => server.role(client.pid)!.did(Deed.Recruit, times)
+  // For a moment the clock runs ahead, to a day with the same rankings.
+  clock.time += 29 * DAY
+  clock.move(1000)
+  clock.setBack(29 * DAY)
   did(ann, 5000)
   clock.time += DAY
   clock.move(1000)

@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { DAY, MINUTE, midnight } from '@/core/dates'
+import { DAY, HOUR, MINUTE, midnight } from '@/core/dates'
 import { Deed } from '@/player/task/deed'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { roll } from '../game/drops'
@@ -60,10 +60,9 @@ export function settleRankings(server: GameServer) {
   for (const ranking of rankings) {
     const { type, activity, pace } = ranking
     const contest = contests.find(server, type)
-    if (contest && now >= contest.end) {
-      award(server, ranking)
-      contests.remove(server, type)
-    }
+    if (contest && now >= contest.end) award(server, ranking)
+    // One that is still to come began while the clock ran ahead. At midnight it may only stumble.
+    if (contest && (now >= contest.end || now < contest.start - HOUR)) contests.remove(server, type)
     const period = eventsOn(midnight(now), server).get(activity)
     if (!period) continue
     if (!contests.find(server, type)) clearBoard(server, `activity${type}`)
