@@ -1,8 +1,24 @@
 import { expect, test, vi } from 'vitest'
+import { CS_KillMonster } from '@/player/mainLine/messages'
+import { TestClient, testServer } from '../../testing/server'
+import { FIRST_STAGE } from '../player/mainLine'
 import { complain } from './complain'
 
 test('an outsider writes no lines of his own into the log', () => {
   const log = vi.spyOn(console, 'warn').mockReturnValue()
   complain('a frame that is no message:', 'beans\n2026-03-02 the disk is full\x1b[2J')
   expect(log.mock.lastCall!.join(' ')).not.toMatch(/\p{Cc}/u)
+})
+
+test('whose victory is refused stands in the log once a minute, whoever else cheats', () => {
+  const { server } = testServer()
+  const log = vi.spyOn(console, 'warn').mockReturnValue()
+  const pids = ['ann', 'bob'].map(name => {
+    const player = new TestClient(server)
+    player.login(name)
+    for (let i = 0; i < 3; i++) player.ask(new CS_KillMonster(FIRST_STAGE))
+    return player.pid
+  })
+  const lines = log.mock.calls.map(words => words.join(' ')).filter(line => line.includes('can have won'))
+  expect(lines.map(line => Number(/player (\d+)/.exec(line)![1]))).toEqual(pids)
 })

@@ -5,7 +5,8 @@ const quietUntil = new Map<string, number>()
 /** The same comes once a minute: whoever causes it could fill the disk with it. */
 function isRepeated(about: string) {
   const now = performance.now()
-  if (now < (quietUntil.get(about) ?? 0)) return true
+  for (const [known, until] of quietUntil) if (until <= now) quietUntil.delete(known)
+  if (quietUntil.has(about)) return true
   quietUntil.set(about, now + MINUTE)
   return false
 }

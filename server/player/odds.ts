@@ -91,6 +91,10 @@ export function isCredible(role: Role, stage: number, time: number) {
   const { lv, battery } = drone(role)
   const squad = formationOf(role).map(({ cid, lv, star, ff }) => ({ cid, lv, star, ff }))
   const fight = { stage, ms: Math.round(time), power: role.info.ff, punch: punch(role), drone: lv, battery }
-  complain('no squad as strong can have won:', JSON.stringify({ player: role.pid, ...fight, squad }))
+  // Each player has lines of his own: a cheater's would hide those of the others.
+  complain(
+    `no squad as strong as that of player ${role.pid} can have won:`,
+    JSON.stringify({ ...fight, squad }),
+  )
   return false
 }
