@@ -11,6 +11,7 @@ test('what is empty takes its default, and nothing misspelt passes in silence', 
   const wrong = [
     { PORT: '80a' },
     { GAME_MODE: 'Production' },
+    { TZ: 'Asia/Shangai' },
     ...hosts.map(AVATAR_HOSTS => ({ AVATAR_HOSTS })),
   ]
   for (const env of wrong) expect(() => readSettings(env)).toThrow(Object.keys(env)[0])

@@ -19,11 +19,22 @@ function originOf(host: string) {
   return origin
 }
 
+/** Where Node doesn't know a zone, days would begin by UTC without a word. Rules such as "CST-8" and files are no names. */
+function checkZone(zone: string) {
+  if (/[\d:]|^\//.test(zone)) return
+  try {
+    new Intl.DateTimeFormat('en', { timeZone: zone })
+  } catch {
+    throw new Error(`TZ names no time zone: ${zone}`)
+  }
+}
+
 /** Reads the environment; throws a sentence that says what is wrong. What is empty is as if it weren't there. */
 export function readSettings(env: Record<string, string | undefined>): Settings {
   const given = Object.fromEntries(Object.entries(env).filter(([, value]) => value?.trim()))
   const { PORT = '8080', HOST = '127.0.0.1', SAVE_DIR = '.save', GAME_MODE = 'development' } = given
-  const { CIPHER_KEY = DEFAULT_CIPHER_KEY, AVATAR_HOSTS = '' } = given
+  const { CIPHER_KEY = DEFAULT_CIPHER_KEY, AVATAR_HOSTS = '', TZ = 'UTC' } = given
+  checkZone(TZ)
   const port = Number(PORT)
   if (!Number.isInteger(port) || port < 0 || port > 65535) throw new Error(`PORT is no port: ${PORT}`)
   if (GAME_MODE !== 'development' && GAME_MODE !== 'production') {
