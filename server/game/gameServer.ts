@@ -68,6 +68,8 @@ export class GameServer {
   private readonly asleep = new Set<Role>()
   private morningTimer = 0
   private secondTimer = 0
+  /** The game's time when the last second began. */
+  private lastSecond = 0
   private restedAt: number
 
   constructor({
@@ -256,6 +258,9 @@ export class GameServer {
   private everySecond() {
     this.secondTimer = this.clock.setTimeout(() => {
       const present = [...this.present]
+      // What was due in a while would come later when the clock is set back.
+      if (this.now < this.lastSecond) for (const role of present) role.dueAt = 0
+      this.lastSecond = this.now
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
       if (Math.abs(this.now - this.restedAt) >= MINUTE) this.rest()
       this.attendAll(present.filter(role => role.isDue).values())

@@ -282,6 +282,10 @@ test('counts fill up by themselves, and the next time is never past', () => {
   expect(player.pushed(MSG_LOGIN.MsgId_NotifyReceiveTime)).toMatchObject([
     { typ: 13, t: clock.time + HOUR / 2 },
   ])
+  // Whoever only looks on doesn't wait longer when the clock is set back.
+  clock.move(5000)
+  clock.setBack(HOUR)
+  clock.move(1000)
   clock.move(HOUR / 2)
   expect(role().info.endless_times).toBe(9)
   expect(times()[0].t).toBeGreaterThan(clock.time)
