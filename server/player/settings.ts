@@ -1,6 +1,6 @@
 import { CurrencyType } from '@/config/currencyType'
 import * as goods from '@/config/goods'
-import { HOUR } from '@/core/dates'
+import { addDays, HOUR } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import { CS_GiftCode } from '@/player/settings/messages'
 import { on } from '../game/handlers'
@@ -10,7 +10,7 @@ import { part } from '../game/role'
 interface Gift {
   /** Of gifts of one kind a player gets one. */
   kind: string
-  /** First and last day, as ISO dates. */
+  /** First and last day, such as "2026-12-24". */
   from?: string
   until?: string
   /** Account level that it takes. */
@@ -32,6 +32,9 @@ const gifts = new Map<string, Gift>([
   ['BEANS', { kind: 'snack', level: 10, drop: [{ key: goods.can, val: 57, typ: 1 }] }],
 ])
 
+/** The midnight that begins a day. */
+const begin = (day: string) => Date.parse(`${day}T00:00`)
+
 const MOST_GUESSES = 10
 
 const codes = part('giftCodes', () => ({ used: [] as string[], guesses: [] as number[] }))
@@ -49,8 +52,8 @@ on(CS_GiftCode, (role, { code }) => {
     return refuse(Code.CodeUnknown)
   }
   if (record.used.includes(name)) refuse(Code.CodeUsed)
-  if (gift.from && now < Date.parse(gift.from)) refuse(Code.CodeTooEarly)
-  if (gift.until && now > Date.parse(gift.until)) refuse(Code.CodeExpired)
+  if (gift.from && now < begin(gift.from)) refuse(Code.CodeTooEarly)
+  if (gift.until && now >= addDays(begin(gift.until), 1)) refuse(Code.CodeExpired)
   if (record.used.some(used => gifts.get(used)?.kind === gift.kind)) refuse(Code.CodeKindUsed)
   if (role.info.lv < (gift.level ?? 0)) refuse(Code.CodeLevel)
   record.used.push(name)
