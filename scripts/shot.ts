@@ -60,6 +60,8 @@ try {
     await page.evaluate(target => player.tap(target), name)
     await page.waitForTimeout(Number(values.wait))
   }
+  // A page that has waited long enough shows itself without some of its pictures.
+  await page.waitForFunction(() => player.isComplete())
   mkdirSync('.shots', { recursive: true })
   const path = values.out ?? `.shots/${screen}.png`
   await page.screenshot({ path })

@@ -1,4 +1,5 @@
 import { app } from '@/core/app'
+import { isComplete } from '@/engine/complete'
 import { Label } from '@/engine/pictures/label'
 import { screen } from '@/engine/screen'
 import { touchEnd, touchStart } from '@/engine/touch'
@@ -16,6 +17,7 @@ const player = {
   app,
   UIID,
   compareFrames,
+  isComplete,
   shown: (name: string) => !!look(screen.scene, name),
   text: (name: string) => find(screen.scene, name).getComponentInChildren(Label)?.text,
   /** Where on the page a real finger finds it. */
