@@ -239,9 +239,7 @@ export class PlayerDataModel extends DataModel {
     app.net.Protocol.key = this.playerData.key
   }
 
-  /** The rename box shows the tip of a refusal. */
-  private onRename({ code, change_name_free, change_name_times, name }: MSG_LOGIN.SC_ReName) {
-    if (code !== 0) return
+  private onRename({ change_name_free, change_name_times, name }: MSG_LOGIN.SC_ReName) {
     Object.assign(this.playerData, { change_name_free, change_name_times, name })
     this.emit(playerEvent.NAME_UPDATE, name)
   }
