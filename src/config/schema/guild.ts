@@ -11,7 +11,7 @@ export const guild = {
     donation_cost: num, // gold per gold donation (50)
     donation_reward: id('drop_c'), // drop id, entries of types 17 and 18
     donation_exp: num, // guild experience of a gold donation (20)
-    adv_times: num, // advert donations per day (1)
+    adv_times: num, // not read (1): `advertise` says how often its clip pays
     adv_reward: id('drop_c'), // drop id of an advert donation
     adv_exp: num, // guild experience of an advert donation (20)
     boss_cost: nums, // gold per boss challenge, [0, 20, 20, 20]
