@@ -26,7 +26,6 @@ export class EditBox extends Component {
   digitsOnly = false
   /** Negative for none. */
   maxLength = -1
-  readonly onBegin = new Handlers()
   /** Gets the text and this box. */
   readonly onChange = new Handlers()
   readonly onEnd = new Handlers()
@@ -78,7 +77,6 @@ export class EditBox extends Component {
     EditBox.focused?.blur()
     EditBox.focused = this
     addTouchDispatcher(this.elsewhere)
-    this.onBegin.emit(this)
     EditBox.editor?.open(this)
   }
 

@@ -1,6 +1,5 @@
-import type { HandlerName, NodeProps } from '@/engine/layout'
+import type { NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
-import { Button } from '@/engine/widgets/button'
 import { AttributeLine } from '@/ui/growth/attributeLine'
 import { ChangeLine } from '@/ui/growth/changeLine'
 import { Cost } from '@/ui/growth/cost'
@@ -59,24 +58,9 @@ export const Changes = ({ w = 540, h = 60, bind = 'changes', ...props }: NodePro
   </ChangeLine>
 )
 
-interface PriceProps extends NodeProps {
-  bind?: string
-  /** A tap tells where to get it. */
-  onClick?: HandlerName
-}
-
 /** Icon and "have/need" on a dark capsule. `bind` gives the `Cost`. */
-export const Price = ({ bind = 'cost', onClick, w = 190, h = 48, ...props }: PriceProps) => (
-  <Cost
-    bind={bind}
-    w={w}
-    h={h}
-    {...props}
-    use={[
-      <Sprite image={kit('capsule')} sizeMode="fill" />,
-      ...(onClick ? [<Button onClick={onClick} />] : []),
-    ]}
-  >
+export const Price = ({ bind = 'cost', w = 190, h = 48, ...props }: NodeProps) => (
+  <Cost bind={bind} w={w} h={h} {...props} use={<Sprite image={kit('capsule')} sizeMode="fill" />}>
     <Icon bind="icon" x={-w / 2 + 18} w={h} h={h} />
     <LangText bind="amounts" langId="Pubiic.Prog" x={20} y={1} w={w - 68} h={32} size={23} />
   </Cost>

@@ -13,7 +13,6 @@ interface InputProps extends NodeProps {
   maxLength?: number
   multiline?: boolean
   digitsOnly?: boolean
-  onBegin?: HandlerName
   /** Gets the text. */
   onChange?: HandlerName
   onEnd?: HandlerName

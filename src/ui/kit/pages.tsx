@@ -60,7 +60,6 @@ type Backdrop =
 
 interface PageProps extends PlaceProps {
   title?: string
-  bindTitle?: string
   /** Method that the back arrow calls; an empty text leaves it out. */
   onBack?: HandlerName
   /** A backdrop, or a place such as "Friend/alley" (`ui/Friend/texture/alley`). */
@@ -121,7 +120,6 @@ const TABS_HEIGHT = 132
 /** A screen that fills the window. Put its parts into `Top`, `Fill` and `Bottom`. */
 export const Page = ({
   title,
-  bindTitle,
   onBack = 'Back',
   background = 'screen',
   bindBackground,
@@ -138,13 +136,12 @@ export const Page = ({
   >
     <Ground bind={bindBackground} picture={background} stands={stands} sinks={sinks} />
     {children}
-    {title || bindTitle ? (
+    {title ? (
       <Top h={80}>
         {onBack ? <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick={onBack} /> : null}
         <LangTitle
           name="title"
           langId={title}
-          bind={bindTitle}
           align="left"
           x={onBack ? -276 : -334}
           w={270}
