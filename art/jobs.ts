@@ -38,16 +38,16 @@ interface Drawn {
 const PAINTER = { ...process.env, VIPS_CONCURRENCY: '1' }
 
 /** Draws what has changed, on all cores, into `out/res` and `out/resources`. The result is how many jobs ran. */
-export async function drawAll(out: string, all = jobs) {
+export async function drawAll(out: string) {
   const record = join(out, 'art.json')
   const before: Record<string, Drawn> = await readFile(record, 'utf8').then(JSON.parse, () => ({}))
   const hashes = new Map(
-    all.map(({ name, module }) => [name, hashOf([...sourcesOf(module), 'package-lock.json'])]),
+    jobs.map(({ name, module }) => [name, hashOf([...sourcesOf(module), 'package-lock.json'])]),
   )
-  const waiting = all.filter(({ name }) => before[name]?.hash !== hashes.get(name))
+  const waiting = jobs.filter(({ name }) => before[name]?.hash !== hashes.get(name))
   const count = waiting.length
   const now: Record<string, Drawn> = {}
-  for (const { name } of all) if (before[name]) now[name] = before[name]
+  for (const { name } of jobs) if (before[name]) now[name] = before[name]
 
   const draw = async (painter: ChildProcess) => {
     for (let job = waiting.shift(); job; job = waiting.shift()) {

@@ -44,11 +44,10 @@ export const shape = (name: string, tone: Tone, options: Options = {}): Icon => 
   ...options,
 })
 
-export const own = (name: string, tone: Tone, options: Options = {}): Icon => ({
+export const own = (name: string, tone: Tone): Icon => ({
   symbol: `own:${name}`,
   color: TONE[tone],
   size: 0.92,
-  ...options,
 })
 
 /** A pale symbol on a coloured tile: active and passive skills. */

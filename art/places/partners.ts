@@ -144,12 +144,8 @@ const sign = (grade: string) =>
       `<path d="M14,7H56" stroke="#fff" stroke-opacity=".6" stroke-width="2.5" stroke-linecap="round"/><path d="${rrect(9, 9, 52, 46, 8)}" fill="#2a1735"/>`,
   )
 
-const thing = (symbol: string, size: number, color?: string) =>
-  fixed(
-    size + 12,
-    size + 12,
-    drawSymbol(symbol, { x: size / 2 + 6, y: size / 2 + 6, size, line: 3.4, color }),
-  )
+const thing = (symbol: string, size: number) =>
+  fixed(size + 12, size + 12, drawSymbol(symbol, { x: size / 2 + 6, y: size / 2 + 6, size, line: 3.4 }))
 
 const house: Record<string, Sprite> = {
   room1: room('#7fd4c8', '#95e0d2', '#e2a468'),

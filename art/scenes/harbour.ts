@@ -61,10 +61,10 @@ function crane(x: number, y: number, scale: number, color: string): string {
   return `<g transform="translate(${x} ${y}) scale(${scale})">${figure([frame, boom, cabin, rope], 4, INK)}<g transform="translate(-170 -112) scale(.72)">${container(0, 0, '#6ccb9a', 3)}</g></g>`
 }
 
-const waves = (y: number, count: number, random: () => number, color = '#d5f6ff') =>
+const waves = (y: number, count: number, random: () => number) =>
   Array.from({ length: count }, () => {
     const [x, dy, w] = [random() * 1380, random(), 24 + random() * 40]
-    return line(`M${x},${y + dy * dy * 60}q${w / 4},-7,${w / 2},0t${w / 2},0`, color, 4, 0.7)
+    return line(`M${x},${y + dy * dy * 60}q${w / 4},-7,${w / 2},0t${w / 2},0`, '#d5f6ff', 4, 0.7)
   }).join('')
 
 function bollard(x: number, y: number): string {

@@ -44,13 +44,16 @@ export const PROPS_HAZE = 0.34
 interface PropStyle {
   turn?: number
   color?: string
-  /** Hides what is below the ground. */
-  sunk?: boolean
 }
 
 /** A symbol as scenery that stands on (x, y). */
-export function prop(name: string, x: number, y: number, size: number, style: PropStyle = {}): string {
-  const { turn, color, sunk } = style
+export function prop(
+  name: string,
+  x: number,
+  y: number,
+  size: number,
+  { turn, color }: PropStyle = {},
+): string {
   const drawn = drawSymbol(name.includes(':') ? name : `fe:${name}`, {
     x,
     y: y - size * 0.47,
@@ -59,9 +62,7 @@ export function prop(name: string, x: number, y: number, size: number, style: Pr
     color,
     line: 3.4,
   })
-  if (!sunk) return standing(x, size * 0.65, drawn)
-  const clip = newId()
-  return `<clipPath id="${clip}"><rect x="${x - size}" y="${y - 2 * size}" width="${2 * size}" height="${2 * size}"/></clipPath><g clip-path="url(#${clip})">${drawn}</g>`
+  return standing(x, size * 0.65, drawn)
 }
 
 export const props = (...list: [name: string, x: number, y: number, size: number, style?: PropStyle][]) =>

@@ -27,5 +27,5 @@ export function flag(color: string, pattern: keyof typeof PATTERNS): Sprite {
   return fixed(120, 136, figure([cloth, rod]))
 }
 
-export const emblem = (name: string, color = '#fff1cf'): Sprite =>
-  fixed(96, 96, drawSymbol(`gi:${name}`, { x: 48, y: 48, size: 66, color: lite(color, 0.1), line: 3.4 }))
+export const emblem = (name: string): Sprite =>
+  fixed(96, 96, drawSymbol(`gi:${name}`, { x: 48, y: 48, size: 66, color: lite('#fff1cf', 0.1), line: 3.4 }))

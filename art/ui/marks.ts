@@ -5,8 +5,8 @@ import { UI } from '../draw/palette'
 import { drawSymbol } from '../icons/icon'
 import { fixed, halo } from './plates'
 
-const symbol = (name: string, size: number, color?: string, turn = 0): Sprite =>
-  fixed(size, size, drawSymbol(name, { x: size / 2, y: size / 2, size: size * 0.82, color, turn, line: 3.4 }))
+const symbol = (name: string, size: number, color?: string): Sprite =>
+  fixed(size, size, drawSymbol(name, { x: size / 2, y: size / 2, size: size * 0.82, color, line: 3.4 }))
 
 /** Light rays round a prize; turn them slowly. */
 function rays(size: number, count: number, light = '#fff8d0', color = '#ffe27a', end = '#ffd23a'): string {

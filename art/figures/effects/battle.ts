@@ -33,10 +33,10 @@ export const shockwave = (y: number, size: number, tint: string, at = 0, flat = 
   size: [[0, 0, 0, 'step'], [at, 0.2, 0.2 * flat, 'out'], [at + 9, size, size * flat]],
   fade: [[0, 1], [at + 3, 1], [at + 10, 0]],
 })
-export const pow = (y: number, size: number, turn = 0, at = 0): Layer => ({
+export const pow = (y: number, size: number, turn = 0): Layer => ({
   picture: 'pow', y,
-  turn: [[0, turn - 14], [at + 3, turn, 'out'], [at + 10, turn + 8]],
-  size: [[0, 0, 0, 'step'], [at, size * 0.4, size * 0.4, 'out'], [at + 2, size * 1.25, size * 1.25], [at + 5, size, size], [at + 8, size, size, 'in'], [at + 11, 0, 0]],
+  turn: [[0, turn - 14], [3, turn, 'out'], [10, turn + 8]],
+  size: [[0, 0, 0, 'step'], [0, size * 0.4, size * 0.4, 'out'], [2, size * 1.25, size * 1.25], [5, size, size], [8, size, size, 'in'], [11, 0, 0]],
 })
 const dust = (seed: number, reach: number, at = 0, y = -6): Layer[] => [
   ...burst({ picture: 'puff', y }, { count: 3, seed, from: at, life: 16, angles: [-175, -150], reach: [reach * 0.6, reach], size: 0.9, spin: 0.2 }),

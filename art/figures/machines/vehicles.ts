@@ -236,7 +236,7 @@ export const vehicleDrawings = ({ draw, wheels }: Vehicle): Record<string, strin
 })
 
 /** The skeleton of a vehicle, with the picture that each slot shows. */
-export function vehicle({ wheels, places }: Vehicle, animations = vehicleAnimations) {
+export function vehicle({ wheels, places }: Vehicle) {
   const axles = wheels.map(([x, size], i) => ({ bone: `wheel${i + 1}`, slot: `轮${i + 1}`, x, size }))
   const bones: Bones = {
     root: [null, 0, 0],
@@ -263,6 +263,6 @@ export function vehicle({ wheels, places }: Vehicle, animations = vehicleAnimati
   const pictures = Object.fromEntries(
     slots.map(({ name }) => [name, name.startsWith('轮') && name !== '轮罩' ? '轮' : name]),
   )
-  const body: Body = { bones, slots, animations: animations(axles.map(axle => axle.bone)) }
+  const body: Body = { bones, slots, animations: vehicleAnimations(axles.map(axle => axle.bone)) }
   return { body, pictures }
 }

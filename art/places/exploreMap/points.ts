@@ -35,8 +35,8 @@ const point = (kind: Kind, standing: string, top = 24): Sprite =>
   fixed(WIDTH, HEIGHT, standing + sign(kind, top))
 const person = (kind: Kind, key: PartnerKey, action = 'idle', frame = 8) =>
   point(kind, hero(key, { x: WIDTH / 2, y: FOOT, scale: 0.4, action, frame }))
-const monster = (kind: Kind, key: MonsterKey, action = 'idle', frame = 8) =>
-  point(kind, foe(key, { x: WIDTH / 2, y: FOOT, scale: 0.4, action, frame }))
+const monster = (kind: Kind, key: MonsterKey) =>
+  point(kind, foe(key, { x: WIDTH / 2, y: FOOT, scale: 0.4, action: 'idle', frame: 8 }))
 const thing = (kind: Kind, symbol: string, size = 62, color?: string) =>
   point(
     kind,

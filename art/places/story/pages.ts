@@ -134,8 +134,8 @@ function balloon(w: number, h: number, side: number, inside: string): string {
   )
 }
 
-const sign = (name: string, x: number, y: number, size: number, turn = 0, color = '#b068f2') =>
-  drawSymbol(name, { x, y, size, turn, color, line: 3 })
+const sign = (name: string, x: number, y: number, size: number) =>
+  drawSymbol(name, { x, y, size, color: '#b068f2', line: 3 })
 
 /** What the drone says when it wakes up. */
 const grumble = () =>
@@ -178,7 +178,7 @@ const car = (name: string, size: number, who: string) =>
 
 /** Everybody rides on the roof. */
 function squad(): string {
-  const on = (x: number, y: number, scale = 0.92) => ({ x, y, scale, shadow: false })
+  const on = (x: number, y: number) => ({ x, y, scale: 0.92, shadow: false })
   return (
     hero('momo', { ...on(-168, -184), action: 'win', frame: 10 }) +
     hero('jet', { ...on(98, -182) }) +
