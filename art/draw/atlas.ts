@@ -118,7 +118,7 @@ export async function writePage(file: string, page: Pixels, quality = 88): Promi
   await picture(page).webp({ quality, alphaQuality: 100, smartSubsample: true, effort: 4 }).toFile(file)
 }
 
-export interface Borders {
+interface Borders {
   left: number
   top: number
   right: number
@@ -172,7 +172,7 @@ function inPages(pictures: Picture[]): Picture[][] {
   return pages
 }
 
-export interface SheetOptions {
+interface SheetOptions {
   /** Pixels for each unit of the drawings. */
   scale?: number
   quality?: number

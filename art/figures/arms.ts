@@ -2,7 +2,7 @@ import type { Hold } from './rig/stance'
 import type { WeaponName } from './weapons'
 
 /** What a fighter carries: how it is held, and what it is for the normal attack and for the skill of full anger. */
-export interface Arms {
+interface Arms {
   hold: Hold
   normal: WeaponName | 'none'
   skill: WeaponName | 'none'

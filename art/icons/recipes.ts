@@ -32,7 +32,7 @@ export const TONE = {
   dark: '#6a5f8c',
   cream: '#fff1cf',
 } as const
-export type Tone = keyof typeof TONE
+type Tone = keyof typeof TONE
 
 export const emoji = (name: string, options: Options = {}): Icon => ({ symbol: `fe:${name}`, ...options })
 

@@ -9,14 +9,14 @@ export const SCREEN = { width: 720, height: 1280 }
  * The layers of a battlefield, from back to front: the strip of the screen that each covers, and how fast it
  * scrolls against the ground. Fighters stand between y 690 and 1000; buttons lie over x < 100 and x > 620.
  */
-export const LAYERS = {
+const LAYERS = {
   sky: { y: 0, height: 640, speed: 0, fills: true },
   far: { y: 170, height: 430, speed: 0.25 },
   mid: { y: 170, height: 440, speed: 0.5 },
   ground: { y: 550, height: 730, speed: 1 },
   near: { y: 300, height: 390, speed: 1 },
 }
-export type LayerName = keyof typeof LAYERS
+type LayerName = keyof typeof LAYERS
 
 /** SVG of each layer in screen coordinates. */
 export type Scene = Record<LayerName, string>

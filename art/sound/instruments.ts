@@ -46,7 +46,7 @@ export const woodblock: Body = {
   attack: 0.001,
 }
 
-export const pitch = (midi: number) => 440 * 2 ** ((midi - 69) / 12)
+const pitch = (midi: number) => 440 * 2 ** ((midi - 69) / 12)
 
 /** One note; `force` from 0 to 1 makes it louder and brighter, `held` seconds later a finger damps it. */
 export function strike(body: Body, midi: number, force: number, held = 4): Float32Array {
@@ -113,7 +113,7 @@ export function thump(force: number, from = 120, to = 52): Float32Array {
 }
 
 /** Something blown: the levels of its harmonics, and how breath and lips colour it. */
-export interface Wind {
+interface Wind {
   harmonics: number[]
   breath: number
   vibrato: number

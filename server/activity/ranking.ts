@@ -55,7 +55,7 @@ function award(server: GameServer, { type }: Ranking) {
 }
 
 /** Nobody can look before this has caught up, so nothing needs to happen while no one plays. */
-export function settleRankings(server: GameServer) {
+function settleRankings(server: GameServer) {
   const { now } = server
   for (const ranking of rankings) {
     const { type, activity, pace } = ranking

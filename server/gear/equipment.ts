@@ -36,7 +36,7 @@ function grow(role: Role, piece: Equip, lv: number) {
 }
 
 /** Gear begins anew. Gives what its levels had cost. */
-export function takeApart(role: Role, { equi }: PartnerData) {
+function takeApart(role: Role, { equi }: PartnerData) {
   const drop = role.give(spentOn(equi))
   for (const piece of equi) {
     noteGrowth(role, piece)

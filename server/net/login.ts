@@ -105,7 +105,7 @@ export function freeze(server: GameServer, uid: string) {
 export const invited = part('invited', () => ({ by: 0, stages: 0 }))
 
 /** Stages after which a guest is a player. */
-export const GUEST_STAGES = 10
+const GUEST_STAGES = 10
 
 /** What the way of a guest is worth to the player who brought him. */
 const milestones: [stages: number, deed: Deed][] = [

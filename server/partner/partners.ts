@@ -9,7 +9,7 @@ import { fightersOf, measure } from './strength'
 const { BT_PET } = BagDataType
 
 /** A partner as he arrives. */
-export function newPartner(role: Role, cid: number): PartnerData {
+function newPartner(role: Role, cid: number): PartnerData {
   const { quality, initSkin } = tables.pet.get(cid)!
   const { equipCid } = tables.equip_level.get(1)!
   const partner: PartnerData = {

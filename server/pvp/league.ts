@@ -19,7 +19,7 @@ interface Member extends Omit<ArenaPlayer, 'idx'> {
   isComputer: boolean
 }
 
-export interface League {
+interface League {
   /** Best first. */
   players: Member[]
   /** Computer players who had to make room. They still fight whoever lacks opponents. */

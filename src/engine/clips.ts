@@ -5,7 +5,7 @@ import type { Node } from './node'
 
 type Animated = 'x' | 'y' | 'scale' | 'scaleX' | 'scaleY' | 'angle' | 'opacity' | 'width' | 'height'
 
-export interface Track {
+interface Track {
   /** Slash path from the component's node; left out for the node itself. */
   path?: string
   key: Animated

@@ -20,7 +20,7 @@ export class UpLevelInfo<BreakRow = unknown> {
 }
 
 /** The price from a level to the next: type code, item, count. */
-export type LevelCost = (level: number) => number[] | undefined
+type LevelCost = (level: number) => number[] | undefined
 
 /** Players grow by one of these many levels at once. */
 const STEPS = [1, 5, 10, 50]

@@ -33,7 +33,7 @@ export const shockwave = (y: number, size: number, tint: string, at = 0, flat = 
   size: [[0, 0, 0, 'step'], [at, 0.2, 0.2 * flat, 'out'], [at + 9, size, size * flat]],
   fade: [[0, 1], [at + 3, 1], [at + 10, 0]],
 })
-export const pow = (y: number, size: number, turn = 0): Layer => ({
+const pow = (y: number, size: number, turn = 0): Layer => ({
   picture: 'pow', y,
   turn: [[0, turn - 14], [3, turn, 'out'], [10, turn + 8]],
   size: [[0, 0, 0, 'step'], [0, size * 0.4, size * 0.4, 'out'], [2, size * 1.25, size * 1.25], [5, size, size], [8, size, size, 'in'], [11, 0, 0]],

@@ -15,7 +15,7 @@ const pocket = (x: number, y: number, w: number, h: number, c: string, fill = da
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="3" fill="${fill}" stroke="${dark(c, 0.45)}" stroke-width="2"/>`
 const SKIRT = 'M-25,-16C-10,-10,12,-10,26,-16C30,-4,36,10,38,18C16,26,-18,26,-38,18C-34,8,-28,-4,-25,-16Z'
 
-export const TOPS = {
+const TOPS = {
   jacket: (c, d) => ({
     in: `<path d="M2,-66H24L20,8H4Z" fill="${d}"/>${line('M2,-62L6,8M24,-60L19,8', dark(c, 0.45), 3)}<path d="M-4,-66L10,-44L4,-66ZM28,-66L17,-44L16,-66Z" fill="${lite(c, 0.3)}" stroke="${dark(c, 0.45)}" stroke-width="2"/>${pocket(-20, -24, 17, 13, c)}`,
   }),

@@ -4,7 +4,7 @@ import { WEAPON_SLOTS, type WeaponSlot } from './body'
 
 type Eyes = '眼' | '眼闭' | '眼气' | '死眼'
 type Mouth = '嘴' | '嘴大' | '嘴咬' | '嘴中' | '嘴死'
-export type Expression = [frame: number, eyes: Eyes, mouth: Mouth]
+type Expression = [frame: number, eyes: Eyes, mouth: Mouth]
 
 const shows = (slot: string, [, eyes, mouth]: Expression) =>
   slot === `pifu${mouth}` || slot === `pifu左${eyes}` || slot === `pifu右${eyes}`

@@ -3,7 +3,7 @@ import { house } from '../../scenes/houses'
 import { bush, gradient, prop, tuft } from '../../scenes/scenery'
 
 /** The ground of an exploration map, one picture below the clouds: 9 by 18 tiles seen from above and in front. */
-export const TILE = { width: 80, height: 54 }
+const TILE = { width: 80, height: 54 }
 export const VALLEY = { width: 720, height: 18 * TILE.height }
 
 /** Things that stand are drawn from the back to the front. */

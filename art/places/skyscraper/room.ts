@@ -15,7 +15,7 @@ export interface RoomStyle {
 }
 
 /** Edges of the back wall. */
-export interface Wall {
+interface Wall {
   left: number
   right: number
   top: number

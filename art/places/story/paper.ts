@@ -21,7 +21,7 @@ export function cutOut(svg: string, edge = 7): string {
 }
 
 /** Height of the stick below a puppet's feet. */
-export const STICK = 96
+const STICK = 96
 
 /** A paper figure on lolly sticks. `draw` stands on (0, 0); the sticks end at the lower edge. */
 export function puppet(width: number, height: number, draw: string, sticks = [0], edge = 6): Sprite {

@@ -15,7 +15,7 @@ const many = (n: number, one: string) => (n === 1 ? `1 ${one}` : `${n} ${one}s`)
 const billion = 1000000000
 
 /** Everything that a task may ask for. A count starts with the task; what is "reached" counts from the beginning. */
-export const goals = {
+const goals = {
   logIn: { deed: Deed.LogIn, words: n => [`登录${n}天`, n === 1 ? 'Show up today' : `Show up on ${n} days`] },
   clearStages: {
     deed: Deed.ClearStages,

@@ -13,7 +13,7 @@ interface Meeting {
 }
 
 /** A mission of the exploration map: why the squad sets out, whom it meets and who stands in its way at last. */
-export interface Trip {
+interface Trip {
   goal: Words
   start: [Speaker, Words]
   meets: Meeting[]

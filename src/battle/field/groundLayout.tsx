@@ -4,7 +4,7 @@ import { DynamicRender } from '@/ui/widgets/dynamicRender'
 import { InSight, Nearer } from './nearness'
 
 export const WIDTH = 720
-export const HEIGHT = 1280
+const HEIGHT = 1280
 
 /** A place on the field, as the art measures it: from the upper left corner. */
 export const at = (x: number, y: number) => ({ x: x - WIDTH / 2, y: HEIGHT / 2 - y })

@@ -7,7 +7,7 @@ import { surroundings } from '../surroundings'
 import type { MCVController } from '../units/mcvController'
 
 /** One assist skill: 0 for an empty slot, and the rounds until it fires. */
-export interface AssistSlot {
+interface AssistSlot {
   skill: number
   rounds: number
 }

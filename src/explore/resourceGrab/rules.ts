@@ -18,7 +18,7 @@ export function openWeekday(group: number, time: number) {
 }
 
 export const CLOSED = -1
-export const ALWAYS = -2
+const ALWAYS = -2
 
 /** When the group closes: the first midnight that begins a day on which it is shut. */
 export function endOfOpening(group: number, now: number) {

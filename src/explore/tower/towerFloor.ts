@@ -16,7 +16,7 @@ const CHEST = 5
 /** Room between two residents. */
 const STEP = 113
 
-export type FloorRow = TableRecord<'endless_duplication_stencil'>
+type FloorRow = TableRecord<'endless_duplication_stencil'>
 
 /** One of those who live on a floor: the figure, and the plate at the slab. */
 export class Guard extends View {

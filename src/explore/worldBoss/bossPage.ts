@@ -27,7 +27,7 @@ const CHESTS = ['wood', 'iron', 'blue', 'purple', 'red', 'gold']
 const SHORTEST_SCREEN = 1280
 
 /** Where the boss of a page comes from. */
-export interface BossSource {
+interface BossSource {
   askInfo: () => Message & { mi: Id<BossInfo> }
   askFight: () => Message & { mi: Id<BossFight> }
   onInfo?: (info: BossInfo) => void
@@ -36,7 +36,7 @@ export interface BossSource {
 }
 
 /** The skills of a monster as a player may read them. */
-export function skillsOfMonster({ initWeapons: [, angry], passiveSkill }: Monster): SkillInfo[] {
+function skillsOfMonster({ initWeapons: [, angry], passiveSkill }: Monster): SkillInfo[] {
   const weapon = angry ? tables.weapon.get(angry) : undefined
   const active = weapon && {
     Cid: weapon.id,

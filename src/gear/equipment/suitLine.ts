@@ -5,7 +5,7 @@ import type { AttributeCfgData } from '../attributes'
 
 const ACTIVE = '#c23a1c'
 
-export interface SuitBonus extends AttributeCfgData {
+interface SuitBonus extends AttributeCfgData {
   /** Pieces that it takes. */
   pieces: number
   isActive: boolean

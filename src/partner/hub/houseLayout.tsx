@@ -43,7 +43,7 @@ interface RoomProps {
   children?: Children
 }
 
-export const Room = ({ wall, row, x, things = [], hung = [], children }: RoomProps) => (
+const Room = ({ wall, row, x, things = [], hung = [], children }: RoomProps) => (
   <node x={x} w={WIDTH} h={400} use={<Storey {...ATTIC} from={row / 2} to={(row + 1) / 2} />}>
     <Part part={`House:${wall}`} w={WIDTH} h={400} use={<Stretch top={-3} bottom={-3} />} />
     <Top w={WIDTH} h={0}>

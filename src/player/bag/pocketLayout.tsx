@@ -15,7 +15,7 @@ class Blink extends Component {
   }
 }
 
-export const POCKET = { w: 168, h: 174 }
+const POCKET = { w: 168, h: 174 }
 const SIZE = 112
 /** Middle of the item above that of the pocket. */
 const UP = 28

@@ -55,7 +55,7 @@ const WEAKER = '#3f8f2e'
 const STRONGER = '#c8372d'
 
 /** Somebody who may be attacked. */
-export interface Rival {
+interface Rival {
   player: ArenaPlayer
   isFree: boolean
   /** Is a free fight waiting for somebody? */

@@ -19,7 +19,7 @@ import { ListItem } from '@/ui/widgets/listItem'
 const SHORT = '#c42a1c'
 const piece = (name: string) => `res/ui/atlas/atlas-Market:${name}`
 
-export interface Offer extends ShopItemData {
+interface Offer extends ShopItemData {
   /** Whose truck: "black". */
   trader: string
 }

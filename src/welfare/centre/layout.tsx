@@ -106,7 +106,7 @@ interface PartProps {
 }
 
 /** Stands in the lower right of the picture, beside the presenter. */
-export const OnScreen = ({ children }: PartProps) => (
+const OnScreen = ({ children }: PartProps) => (
   <node name="onScreen" {...at(446, 0)} x={118} use={<Grow above={BELOW_PICTURE} />}>
     {children}
   </node>
