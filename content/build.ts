@@ -10,14 +10,8 @@ const inputs = [...known, 'package-lock.json']
 
 /**
  * `npm run data` packs all tables into `build/data/` when something changed.
- * `npm run data -- --check` also tells everything that is wrong with them.
+ * `npm run data -- --check` first tells everything that is wrong with them.
  */
-await whenChanged(inputs, 'build/data.hash', async () => {
-  const [{ rows }, { packTables }] = await Promise.all([import('./index'), import('@/config/pack')])
-  mkdirSync('build/data', { recursive: true })
-  writeFileSync('build/data/tables.txt', packTables(rows))
-})
-
 if (process.argv.includes('--check')) {
   const [{ rows }, { check }, { readArt }, { missingTexts }] = await Promise.all([
     import('./index'),
@@ -27,5 +21,11 @@ if (process.argv.includes('--check')) {
   ])
   const faults = [...check(rows, readArt()), ...missingTexts(rows)]
   console.log(faults.join('\n') || 'The data is sound')
-  process.exitCode = faults.length && 1
+  if (faults.length) process.exit(1)
 }
+
+await whenChanged(inputs, 'build/data.hash', async () => {
+  const [{ rows }, { packTables }] = await Promise.all([import('./index'), import('@/config/pack')])
+  mkdirSync('build/data', { recursive: true })
+  writeFileSync('build/data/tables.txt', packTables(rows))
+})
