@@ -4,6 +4,7 @@ import { CS_EQUIP_RESET } from '@/gear/messages'
 import { MsgId_DroneLvUp } from '@/player/drone/messages'
 import { Deed } from '@/player/task/deed'
 import { MsgId_GetReward } from '@/player/task/messages'
+import { WELFATE_TYPE } from '@/welfare/rules'
 import { middle } from '../../testing/look'
 import { newPlayer, type Player } from '../../testing/player'
 
@@ -14,13 +15,13 @@ async function tapSoon(player: Player, point: Point) {
   await player.frames(10)
 }
 
-/** A fast finger, three times a second. */
-async function tapOn(player: Player, point: Point, times: number) {
+/** A fast finger, three times a second; it may rest for more frames between its taps. */
+async function tapOn(player: Player, point: Point, times: number, pause = 14) {
   for (let i = 0; i < times; i++) {
     player.client.touchStart(0, point)
     await player.frames(4)
     player.client.touchEnd(0, point)
-    await player.frames(14)
+    await player.frames(pause)
   }
 }
 
@@ -87,6 +88,20 @@ test('whoever taps on after his last claim stays with the tasks', async () => {
   await ann.seconds(0.5)
   await tapOn(ann, middle(ann.find('btnReward')), 5)
   expect(ann.shown('TaskList')).toBe(true)
+})
+
+test('whoever taps his loot away buys nothing that took the place of what he got', async () => {
+  const ann = await newPlayer()
+  await ann.command('setProp', 'depo', 6, 0, 6)
+  await ann.open('WelfareView', 'Box', WELFATE_TYPE.WT_VIP)
+  await ann.seconds(0.5)
+  const point = middle(ann.find('buy'))
+  // The first tap claims a gift, the next ones want to be rid of what it held.
+  await tapOn(ann, point, 4, 22)
+  expect([ann.app.ui.hasGroupOpen('RewardBox'), ann.role.info.vgift]).toEqual([false, [0]])
+  await ann.seconds(0.6)
+  await tapOn(ann, point, 1)
+  expect(ann.role.info.vgift).toEqual([0, 1])
 })
 
 test('what lets touches through takes them as soon as what lies below', async () => {

@@ -47,20 +47,28 @@ const meaningOf = (button?: Button | null) => (button ? `${button.node.name} ${b
 export function watchTaps() {
   /** The last tap that did something. */
   let last = { point: { x: Infinity, y: Infinity }, at: 0, meaning: '' }
+  /** The last one before it that meant something else, such as the purchase whose loot was then tapped away. */
+  let former = last
   /** When a finger last left the screen. */
   let leftAt = 0
   /** What fingers that are down came for, and whether they can mean it. */
   const aims = new WeakMap<Touch, { button?: Button | null; meaning: string; isMeant: boolean }>()
 
+  const isNear = (point: Point, tap: typeof last) =>
+    Math.hypot(point.x - tap.point.x, point.y - tap.point.y) < NEAR
+
   function canMean(point: Point, button?: Button | null) {
     const now = host.now()
-    const isAgain = Math.hypot(point.x - last.point.x, point.y - last.point.y) < NEAR
+    const isAgain = isNear(point, last)
     // Whoever taps again while a screen is on its way only wonders where it is.
     if (isAgain && awaited().length > lateGroups().length) return false
-    const isSame = isAgain && meaningOf(button) === last.meaning
+    const meaning = meaningOf(button)
+    const isSame = isAgain && meaning === last.meaning
     const changedAt = button?.cameAt ?? 0
     const time = now - Math.max(news.at, changedAt)
-    const isReplaced = isAgain && !isSame && changedAt > last.at
+    const isReplaced =
+      !isSame &&
+      [last, former].some(tap => isNear(point, tap) && meaning !== tap.meaning && changedAt > tap.at)
     if (isReplaced || (news.isSurprise && news.at > last.at))
       return time >= LONG || (time >= NOTICED && now - leftAt >= PAUSE)
     return isSame || time >= SEEN
@@ -85,7 +93,9 @@ export function watchTaps() {
       leftAt = host.now()
       const aim = aims.get(touch)
       if (!aim?.isMeant || !isUnchanged(startedAt) || meaningOf(aim.button) !== aim.meaning) return false
-      if (aim.button?.onClick.list.length) last = { point, at: startedAt, meaning: aim.meaning }
+      if (!aim.button?.onClick.list.length) return true
+      if (aim.meaning !== last.meaning) former = last
+      last = { point, at: startedAt, meaning: aim.meaning }
       return true
     },
   })

@@ -235,6 +235,8 @@ export class ActivityRecruitComp extends View {
     this.freeRecruitNode.active = isFree
     this.showPrice(1, this.recruitOnceIcon, this.recruitOnceCost)
     this.showPrice(10, this.recruitTenIcon, this.recruitTenCost)
+    this.onceButton.deed = isFree ? 'free' : `pay ${this.priceOf(1).cid}`
+    this.tenButton.deed = `pay ${this.priceOf(10).cid}`
     this.GoldRecruitTimes.SetParams(this.model.GetGoldRecruitRemainTime(this.recruitID))
   }
 

@@ -53,6 +53,8 @@ export class OfferRow extends ListItem<Offer> {
     if (limit) this.limit.SetLangId(...limit)
     BUTTONS.forEach((name, i) => {
       this.buttons[i].node.active = name === button
+      // Gifts may be claimed one after the other, but nobody buys the next offer in passing.
+      if (name === 'buy') this.buttons[i].deed = badge
       this.captions[i].SetLangId(...shown.caption)
     })
     this.coin.node.active = !!cost

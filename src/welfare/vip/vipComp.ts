@@ -144,6 +144,7 @@ export class VIPComp extends View {
       this.waiting[i].active = !isBought && isReached
     })
     this.buyBtn.gray = isBought || !isReached
+    this.buyBtn.deed = `buy ${id}`
     const offer = extraRewardCost[2] ? 'Vip.ExchangeGift' : 'Public.canClaimed'
     this.caption.SetLangId(isBought ? 'Vip.AlreadyExchanged' : offer)
   }
