@@ -12,6 +12,10 @@ test('a day in both arenas', async () => {
   await player.tap('refreshBtn')
   await player.frames(3)
   expect(arena.FreeTime).toBe(2)
+  // Whoever taps on pays nothing before he has seen that it costs gold now.
+  for (let i = 0; i < 3; i++) await player.tap('refreshBtn')
+  expect(arena.FreeTime).toBe(0)
+  expect(arena.ItemTime).toBe(0)
   // Whoever has outgrown them gets others when he tries.
   const rival = () => player.text('rival1/playerName')
   const weak = rival()

@@ -24,6 +24,7 @@ export class ArenaHallView extends ArenaHall {
   noGroupText!: LocalizationLable
   chanllengBtn!: Button
   chanllengeList!: Node
+  refreshBtn!: Button
   free!: Node
   cost!: Node
   costNum!: LocalizationCurrency
@@ -90,8 +91,10 @@ export class ArenaHallView extends ArenaHall {
   private showRefresh() {
     const { FreeTime, ItemTime } = this.arena
     const prices = tables.buy_arena_times_cost.getDataList()
+    const [, price] = prices[Math.min(ItemTime, prices.length - 1)].cost
+    this.refreshBtn.deed = FreeTime > 0 ? 'free' : `pay ${price}`
     this.free.active = FreeTime > 0
     this.cost.active = FreeTime <= 0
-    this.costNum.SetGoodNumber(prices[Math.min(ItemTime, prices.length - 1)].cost[1])
+    this.costNum.SetGoodNumber(price)
   }
 }

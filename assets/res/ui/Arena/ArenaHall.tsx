@@ -56,7 +56,7 @@ const ChallengePanel = () => (
       </Fill>
       <Bottom bottom={24} h={92}>
         <Checkbox bind="skipBattle" langId="Battle.跳过战斗" x={-200} w={260} />
-        <YellowButton name="refreshBtn" x={196} w={264} h={76} onClick="OnRefreshButtonClicked">
+        <YellowButton bind="refreshBtn" x={196} w={264} h={76} onClick="OnRefreshButtonClicked">
           <Title bindNode="free" langId="Shop.FreeRefresh" y={4} w={240} h={40} size={27} />
           <node bind="cost" y={4}>
             <Title langId="Guild.Refresh" x={-46} w={130} h={40} size={25} />
