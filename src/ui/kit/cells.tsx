@@ -118,6 +118,7 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
   const y = named ? nameRoom(size) / 2 : 0
   return (
     <HeadIcon w={size} h={size + 2 * y} {...props}>
+      <Halo name="selected" y={y} size={size} active={false} />
       <NamePlate
         bind="labelName"
         bindNode="namePlate"
@@ -149,7 +150,6 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         h={37 * at}
         active={false}
       />
-      <Piece piece="cell-on" name="selected" y={y} w={size + 14} h={size + 14} active={false} />
       <Badge bindNode="reddot" x={size / 2 + 2} y={y + size / 2 - 6} />
     </HeadIcon>
   )
