@@ -29,8 +29,8 @@ const Pay = ({ name, color, langId, bindText, bindCost, x, onClick }: PayProps) 
 
 const Controls = () => (
   <node bind="infoBox" y={-230}>
-    <Piece piece="capsule" y={130} w={420} h={50}>
-      <LangTitle bind="todayRemain" w={390} h={34} size={24} />
+    <Piece piece="capsule" y={125} w={360} h={50}>
+      <LangTitle bind="todayRemain" w={330} h={34} size={24} />
     </Piece>
     <node bind="freeExchange" y={38}>
       <GreenButton
@@ -73,7 +73,7 @@ export default (
       <Piece piece="rays" y={170} w={600} h={480} opacity={120} use={<RotateAnim duration={24} />} />
       <Piece piece="shadow" y={0} w={330} h={50} />
       <LoadNode bind="spine" y={0} scale={0.95} />
-      <Piece piece="capsule" y={-48} w={360} h={54}>
+      <Piece piece="capsule" y={-45} w={360} h={54}>
         <Picture icon="atlas-Icons:cash" x={-150} w={50} h={50} />
         <Amount bind="exchangeNum" langId="Cash.LeastGet" x={18} w={270} h={36} size={25} />
       </Piece>
