@@ -19,6 +19,7 @@ import { Text, Title } from '@/ui/kit/text'
 const CANS = [0, 1, 2, 3]
 /** Display width of the box; the words in it may be 50 wide without their blanks. */
 const LONGEST = 80
+const ROOF = 220
 
 const TABS = [
   { name: 'world', langId: 'Chat.crosssever', icon: 'atlas-Cans:globe' },
@@ -67,7 +68,7 @@ const Message = () => (
 )
 
 const Channel = () => (
-  <Fill top={104} bottom={190}>
+  <Fill top={104} bottom={ROOF}>
     <List bind="lists" fill spacing={0} padding={8} item={<Message />} entrance={false} />
   </Fill>
 )
@@ -101,6 +102,10 @@ export default (
         h={600}
         use={<Stretch left={60} right={644} top={100} bottom={180} />}
       />
+      <Bottom h={ROOF}>
+        <Part part="Cans:ridge" y={-4} w={728} h={228} />
+        <Part part="Cans:lead" x={-318} y={78} w={90} h={190} />
+      </Bottom>
       <Channel />
       <Channel />
       <Top top={44} h={60}>
@@ -113,10 +118,8 @@ export default (
         <PieceButton name="back" piece="back" x={-316} y={5} w={60} h={60} onClick="OnHideCicked" />
         <Tins />
       </Top>
-      <Bottom h={220}>
-        <Part part="Cans:ridge" y={-4} w={728} h={228} />
+      <Bottom h={ROOF}>
         <LoadNode x={-262} y={-92} scale={1.5} use={<Dweller who="hugo" />} />
-        <Part part="Cans:lead" x={-318} y={78} w={90} h={190} />
         <Part part="Cans:receiver" x={-296} y={18} w={82} h={74} />
         <Faces />
         <Input
