@@ -27,11 +27,6 @@ export const drops = range(1, floors / 10, i => [
   ),
 ]).flat()
 
-const ordinal = (n: number) => {
-  const ending = n % 100 >= 11 && n % 100 <= 13 ? 'th' : (['th', 'st', 'nd', 'rd'][n % 10] ?? 'th')
-  return `${n}${ending}`
-}
-
 /** Partners whom the tower has talked into staying. */
 const doubles = monsters.filter(({ type }) => type === MonsterType.DOUBLE).map(({ id }) => id)
 const pick = (list: number[], i: number) => list[i % list.length]
@@ -56,7 +51,7 @@ const room = (floor: number) => `room${[1, 3, 2, 4][floor % 4]}`
 export const stages = range(1, floors, floor =>
   stage(
     6099999 + floor,
-    say(`tower.floor.${floor}`, [`第${floor}层`, `${ordinal(floor)} floor`]),
+    say(`tower.floor.${floor}`, [`第${floor}层`, `Floor ${floor}`]),
     guards(floor),
     levelAt(stageLike(floor)),
     room(floor),
