@@ -104,6 +104,21 @@ test('whoever taps his loot away buys nothing that took the place of what he got
   expect(ann.role.info.vgift).toEqual([0, 1])
 })
 
+test('a finger that stops a running list buys nothing', async () => {
+  const ann = await newPlayer({ as: 'veteran' })
+  await ann.open('GuildShop')
+  await ann.seconds(0.5)
+  const coins = () => ann.app.datamodel.Get('Player').playerData.lgmny
+  const before = coins()
+  await ann.drag('offers', 0, 70, 0.07)
+  await ann.tap('buy')
+  await ann.frames(3)
+  expect(coins()).toBe(before)
+  await ann.tap('buy')
+  await ann.frames(3)
+  expect(coins()).toBeLessThan(before)
+})
+
 test('what lets touches through takes them as soon as what lies below', async () => {
   const ann = await newPlayer()
   const { Node } = await import('@/engine/node')

@@ -21,6 +21,8 @@ const FRICTION = 4
 const PULL = 0.35
 /** What a frame leaves of the speed while the finger stays down. */
 const HOLD = 0.8
+/** Units a second from which on nobody can aim at what goes by. */
+const FAST = 200
 /** Seconds in which it follows a turn of the wheel. */
 const ROLL = 0.12
 
@@ -135,9 +137,14 @@ export class ScrollView extends Component {
     this.onScroll.emit(this)
   }
 
-  private began() {
+  /** A finger that lands on a running list only stops it. */
+  private began(touch: Touch) {
+    const isRunning = Math.hypot(this.speed.x, this.speed.y) > FAST
     this.stop()
     this.held = true
+    if (!isRunning || !this.touchable) return
+    touch.steal(this.node)
+    touch.propagationStopped = true
   }
 
   private moved(touch: Touch) {
