@@ -49,6 +49,19 @@ test('ten floors of the skyscraper, its chest, and on', async () => {
   expect(app.datamodel.Get('WelFare').GetWarOrderData(WAR_ORDER_TYPE.WOT_TOWER)!.lv).toBe(1)
 })
 
+test('the clouds over the skyscraper stay there, however often somebody looks', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const places: number[] = []
+  for (let look = 0; look < 4; look++) {
+    await player.open('Tower')
+    places.push(player.find('clouds').x)
+    await player.seconds(9)
+    player.app.ui.Close('Box')
+    await player.frames()
+  }
+  expect(Math.max(...places) - Math.min(...places)).toBeLessThan(30)
+})
+
 test('shops are raided on their days, in order, eight times a day', async () => {
   const player = await newPlayer({ as: 'veteran' })
   const { app, world } = player

@@ -70,6 +70,9 @@ export class TowerView extends UIView {
     super.onInit()
     this.tower.on(TowerDataModel.event.CHALLAGE_TOWER, this.watch, this)
     this.tower.on(TowerDataModel.event.REWARD_BOX, this.showReward, this)
+    for (const cloud of this.clouds) {
+      tween(cloud).by(9, { x: 26 }).by(9, { x: -26 }).repeatForever().start()
+    }
   }
 
   override onOpen() {
@@ -79,9 +82,6 @@ export class TowerView extends UIView {
     this.tower.on(event.REFRESH_FF, this.on_refresh_ff, this)
     this.player.on(playerEvent.ENDLESS_TIMES, this.showTimes, this)
     this.player.on(playerEvent.RECEIVE_TIME_UPDATE, this.on_refresh_tower_restore_time, this)
-    for (const cloud of this.clouds) {
-      tween(cloud).by(9, { x: 26 }).by(9, { x: -26 }).repeatForever().start()
-    }
     this.showTimes()
     this.on_refresh_tower_restore_time()
     app.net.ask(new CS_TowerInfo())
