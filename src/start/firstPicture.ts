@@ -6,6 +6,7 @@ export const leaveFirstPicture = () => globalThis.document?.getElementById('firs
 /** Stands on the real title. */
 export class TitleIsThere extends Component {
   override start() {
-    leaveFirstPicture()
+    // By then it was drawn.
+    this.addTimer(1, 0, leaveFirstPicture)
   }
 }
