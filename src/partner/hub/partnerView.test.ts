@@ -46,7 +46,12 @@ test('cash goes into the drone first, then into the partners', async () => {
   await player.command('addItem', GUS, 1)
   await player.tap('partnerCard3/card')
   await player.until('the growth screen', () => player.shown('partnerName'))
-  await player.frames(3)
+  // The hub stays until its pictures are there, or the fight would flash up.
+  const isBare = () => !player.shown('droneCard') && !player.app.ui.getGroup('Box')!.isSeen
+  for (let frame = 0; frame < 20; frame++) {
+    expect(isBare()).toBe(false)
+    await player.frames()
+  }
   expect([player.text('partnerName'), player.shown('droneCard')]).toEqual(['Gus Bolt', false])
   await player.tap('back')
   await player.frames(3)
