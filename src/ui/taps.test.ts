@@ -119,6 +119,14 @@ test('a finger that stops a running list buys nothing', async () => {
   expect(coins()).toBeLessThan(before)
 })
 
+test('whoever taps the handle of the drawer twice only opens it', async () => {
+  const ann = await newPlayer({ as: 'veteran' })
+  const { x, y } = middle(ann.find('flagBtn'))
+  await tapOn(ann, { x: x + 24, y }, 2)
+  await ann.seconds(0.5)
+  expect([ann.shown('drawer'), ann.shown('TaskList')]).toEqual([true, false])
+})
+
 test('what lets touches through takes them as soon as what lies below', async () => {
   const ann = await newPlayer()
   const { Node } = await import('@/engine/node')

@@ -89,7 +89,7 @@ export class SideBar extends UIView {
     this.backBtn.onClick.clear()
     this.backBtn.node.active = SideBarIsShow()
     this.flagBtn_GuideItem.hasValid = !SideBarIsShow()
-    this.inside.view.renderable = true
+    this.inside.active = true
     this.switchAnim.play(clip)
   }
 
@@ -97,7 +97,7 @@ export class SideBar extends UIView {
     this.flagBtn.onClick.set(SideBarIsShow() ? this.onHideClicked : this.onShowClicked, this)
     this.backBtn.onClick.set(this.onHideClicked, this)
     // Nobody sees what lies in a closed drawer, but drawing it takes time in every frame.
-    this.inside.view.renderable = SideBarIsShow()
+    this.inside.active = SideBarIsShow()
   }
 
   // ---- when the bar is there
