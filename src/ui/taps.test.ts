@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest'
+import * as goods from '@/config/goods'
 import type { Point } from '@/engine/math'
 import { CS_EQUIP_RESET } from '@/gear/messages'
 import { MsgId_DroneLvUp } from '@/player/drone/messages'
 import { Deed } from '@/player/task/deed'
 import { MsgId_GetReward } from '@/player/task/messages'
 import { WELFATE_TYPE } from '@/welfare/rules'
+import { sendMail } from '../../server/social/mail'
 import { middle } from '../../testing/look'
 import { newPlayer, type Player } from '../../testing/player'
 
@@ -102,6 +104,28 @@ test('whoever taps his loot away buys nothing that took the place of what he got
   await ann.seconds(0.6)
   await tapOn(ann, point, 1)
   expect(ann.role.info.vgift).toEqual([0, 1])
+})
+
+test('whoever is done with a letter claims the next one with a single tap', async () => {
+  const ann = await newPlayer()
+  const { role, world } = ann
+  const drop = [{ key: goods.gold, val: 70, typ: 11 }]
+  world.server.turn(() => {
+    for (let i = 0; i < 2; i++) sendMail(world.server, role.pid, 9430100, { para: [3], drop })
+  })
+  await ann.open('Mail')
+  for (const name of ['MailRow', 'btnReward']) await ann.tap(name)
+  await ann.seconds(1)
+  ann.app.ui.Close('RewardBox')
+  await ann.seconds(1)
+  await ann.tap('btnDelete')
+  await ann.until('the other letters', () => !ann.shown('btnDelete'))
+  await ann.tap('MailRow')
+  // The letter slides to its place.
+  await ann.seconds(0.2)
+  await ann.tap('btnReward')
+  await ann.frames(3)
+  expect(ann.shown('btnReward')).toBe(false)
 })
 
 test('a finger that stops a running list buys nothing', async () => {

@@ -66,9 +66,10 @@ export function watchTaps() {
     const isSame = isAgain && meaning === last.meaning
     const changedAt = button?.cameAt ?? 0
     const time = now - Math.max(news.at, changedAt)
-    const isReplaced =
-      !isSame &&
-      [last, former].some(tap => isNear(point, tap) && meaning !== tap.meaning && changedAt > tap.at)
+    // What came after the last tap is what that one asked for, unless it was at the same place.
+    const wasReplaced =
+      isNear(point, former) && meaning !== former.meaning && changedAt > former.at && changedAt < last.at
+    const isReplaced = !isSame && ((isAgain && changedAt > last.at) || wasReplaced)
     if (isReplaced || (news.isSurprise && news.at > last.at))
       return time >= LONG || (time >= NOTICED && now - leftAt >= PAUSE)
     return isSame || time >= SEEN
