@@ -23,7 +23,8 @@ function originOf(host: string) {
 function checkZone(zone: string) {
   if (/[\d:]|^\//.test(zone)) return
   try {
-    new Intl.DateTimeFormat('en', { timeZone: zone })
+    // Folders of the system's own list, which Node leaves out of the name.
+    new Intl.DateTimeFormat('en', { timeZone: zone.replace(/^(posix|right)\//, '') })
   } catch {
     throw new Error(`TZ names no time zone: ${zone}`)
   }
