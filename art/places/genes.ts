@@ -3,7 +3,7 @@ import { glint, line } from '../draw/details'
 import { dark, figure, INK, lite, oval, shape } from '../draw/draw'
 import { UI } from '../draw/palette'
 import type { Place } from '../draw/place'
-import { box, fixed, nine } from '../ui/plates'
+import { box, fixed, halo, nine, plate } from '../ui/plates'
 
 /** Genes are small and sleepy. Whoever wakes one has a friend for life. */
 
@@ -56,6 +56,53 @@ const strand = () => {
   )
 }
 
+/** Half a turn of the chain, from where its two strands cross down to where a gene lies between them. */
+const turn = () => {
+  const [w, h] = [316, 68]
+  const strand = (side: number) => {
+    const x = (share: number) => w / 2 + side * share * 145
+    return `M${x(-0.09)},-4L${x(0)},0C${x(0.52)},${h / 3},${x(1)},${(2 * h) / 3},${x(1)},${h + 4}`
+  }
+  const rung = (y: number, reach: number, left: string, right: string) =>
+    line(`M${w / 2 - reach},${y}H${w / 2 + reach}`, INK, 15) +
+    line(`M${w / 2 - reach},${y}H${w / 2}`, left, 8) +
+    line(`M${w / 2},${y}H${w / 2 + reach}`, right, 8)
+  const rope = (side: number) =>
+    line(strand(side), INK, 20) + line(strand(side), UI.blue, 12) + line(strand(side), lite(UI.blue, 0.45), 4)
+  return fixed(
+    w,
+    h,
+    rung(29, 80, UI.yellow, UI.red) + rung(52, 128, UI.green, UI.yellow) + rope(-1) + rope(1),
+  )
+}
+
+/** What the nurse's microscope shows: deep blue, and cells that nobody has woken. */
+const slide = () => {
+  const [w, h] = [488, 430]
+  const cells = [
+    [58, 70, 34],
+    [428, 128, 40],
+    [70, 236, 22],
+    [432, 300, 26],
+    [62, 358, 38],
+    [398, 40, 16],
+    [404, 382, 18],
+    [112, 142, 12],
+  ]
+  return fixed(
+    w,
+    h,
+    plate(w, h, 26, UI.steel, '#3a3182', 4, 7) +
+      halo(w / 2, h / 2, 205, '#8f7bf0', 0.6) +
+      cells
+        .map(
+          ([x, y, r]) =>
+            `<circle cx="${x}" cy="${y}" r="${r}" fill="#a99bff" fill-opacity=".13" stroke="#b9adff" stroke-opacity=".3" stroke-width="3"/><circle cx="${x + r * 0.2}" cy="${y + r * 0.15}" r="${r * 0.34}" fill="#b9adff" fill-opacity=".26"/>`,
+        )
+        .join(''),
+  )
+}
+
 /** What a gene says; the tip of the bubble is in its lower left corner. */
 const bubble = () => {
   const d = (i: number) =>
@@ -73,6 +120,8 @@ export const place: Place = {
     'atlas-Genes': {
       frames: {
         strand: strand(),
+        turn: turn(),
+        slide: slide(),
         bubble: bubble(),
         ...Object.fromEntries(
           Object.entries(COLORS).flatMap(([name, color]) => [

@@ -5,26 +5,28 @@ import { Sprite } from '@/engine/pictures/sprite'
 import { Button } from '@/engine/widgets/button'
 import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
-import { PieceButton } from '@/ui/kit/buttons'
+import { BlueButton } from '@/ui/kit/buttons'
 import { ItemCount } from '@/ui/kit/cells'
 import { CostButton } from '@/ui/kit/costs'
 import { HelpButton } from '@/ui/kit/help'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
-import { Panel } from '@/ui/kit/panels'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { GOOD, INK, kit } from '@/ui/kit/style'
 import { GeneBox } from './geneBox'
 import { GeneRow } from './geneRow'
 import { GeneTab } from './geneTab'
 
-const W = 470
-const H = 126
-const SIDE = 152
+const W = 474
+/** Three of them fill the list. */
+const H = 136
+const SIDE = 158
 
-const Strand = ({ bind, ...props }: NodeProps & { bind: string }) => (
-  <Part bind={bind} part="Genes:strand" w={22} {...props} />
+const Turn = (props: NodeProps & { bind: string }) => <Part part="Genes:turn" w={316} h={H / 2} {...props} />
+
+const Strand = (props: NodeProps & { bind: string }) => (
+  <Part part="Genes:strand" w={22} h={44} angle={90} {...props} />
 )
 
 const Choice = ({ idx }: { idx: number }) => (
@@ -32,32 +34,32 @@ const Choice = ({ idx }: { idx: number }) => (
     bindNode="skills"
     name={`skill${idx + 1}`}
     x={idx ? SIDE : -SIDE}
-    w={144}
-    h={72}
+    w={150}
+    h={78}
     onClick={['openChoice', idx]}
     use={<Sprite image={kit('btn-yellow')} sizeMode="fill" />}
   >
-    <LangText bind="names" y={4} w={128} h={52} size={18} lineHeight={20} fill={INK} overflow="shrink" />
-    <Badge bindNode="skillBadges" x={62} y={28} />
+    <LangText bind="names" y={4} w={132} h={56} size={20} lineHeight={22} fill={INK} overflow="shrink" />
+    <Badge bindNode="skillBadges" x={62} y={30} />
   </Button>
 )
 
 const Gene = () => (
   <GeneRow name="gene" w={W} h={H}>
-    <Strand bind="top" y={H / 2 - 6} h={30} />
-    <Strand bind="bottom" y={6 - H / 2} h={30} />
-    <Strand bind="left" x={-62} h={44} angle={90} />
-    <Strand bind="right" x={62} h={44} angle={90} />
+    <Turn bind="top" y={H / 4} />
+    <Turn bind="bottom" y={-H / 4} angle={180} />
+    <Strand bind="left" x={-66} />
+    <Strand bind="right" x={66} />
     <Choice idx={0} />
     <Choice idx={1} />
-    <Button name="att" w={96} h={96} onClick="openGene">
-      <Part bind="creature" part="Genes:attack-asleep" w={94} h={94} />
-      <Icon bind="sign" x={-34} y={-28} w={36} h={36} />
-      <Amount bind="Num" x={16} y={-34} w={70} h={28} size={22} />
-      <Badge bindNode="reddot" x={38} y={36} />
+    <Button name="att" w={112} h={112} onClick="openGene">
+      <Part bind="creature" part="Genes:attack-asleep" w={112} h={112} />
+      <Icon bind="sign" x={-40} y={-34} w={42} h={42} />
+      <Amount bind="Num" x={22} y={-40} w={84} h={34} size={27} />
+      <Badge bindNode="reddot" x={44} y={42} />
     </Button>
-    <Piece piece="capsule" x={-78} y={8 - H / 2} w={104} h={32}>
-      <LangTitle bind="lv" langId="Public.Lv" w={92} h={24} size={18} />
+    <Piece piece="capsule" x={-170} y={18 - H / 2} w={122} h={36}>
+      <LangTitle bind="lv" langId="Public.Lv" w={106} h={28} size={20} />
     </Piece>
   </GeneRow>
 )
@@ -85,31 +87,22 @@ const Bubble = () => (
 
 export const GenePanel = (props: NodeProps & { onWake: string }) => (
   <GeneTab name="GeneNode" {...props}>
-    <Panel x={-76} y={-4} w={488} h={422} />
-    <List
-      bind="geneList"
-      x={-76}
-      y={-4}
-      w={W}
-      h={410}
-      item={<Gene />}
-      spacing={0}
-      padding={0}
-      entrance={false}
-    />
-    <ItemCount goodID={goods.cell} x={248} y={164} w={156} onAdd="onAddCell" />
-    <ItemCount goodID={goods.virus} x={248} y={104} w={156} onAdd="onAddVirus" />
-    <PieceButton
+    <Part part="Genes:slide" x={-78} w={488} h={430} />
+    <List bind="geneList" x={-78} w={W} h={3 * H} item={<Gene />} spacing={0} padding={0} entrance={false} />
+    <ItemCount goodID={goods.cell} x={248} y={186} w={156} onAdd="onAddCell" />
+    <ItemCount goodID={goods.virus} x={248} y={134} w={156} onAdd="onAddVirus" />
+    <BlueButton
       name="geneAttributes"
-      piece="power"
-      x={214}
-      y={36}
-      w={66}
-      h={66}
+      langId="pView.GeneAttTitle"
+      x={246}
+      y={64}
+      w={156}
+      h={76}
+      size={21}
       onClick="onOpenGeneAttView"
     />
-    <HelpButton langId="Help.Gene" x={286} y={36} />
-    <node x={250} y={-206}>
+    <HelpButton langId="Help.Gene" x={298} y={-2} />
+    <node x={234} y={-206}>
       <Piece piece="shadow" w={120} h={24} />
       <LoadNode scale={1.2} use={<Dweller who="nora" action="idel06" holds="horn" />} />
     </node>

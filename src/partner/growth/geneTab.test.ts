@@ -39,7 +39,7 @@ test('genes wake one after another and offer skills, of which one may be changed
     expect(partner.gene_skill).toEqual([{ cid: expect.any(Number), idx }])
   }
 
-  await player.drag('geneList', 0, -400, 1.5)
+  await player.drag('geneList', 0, -440, 1.5)
   await player.seconds(1)
   await tapGene(before + 2)
   await player.tap('CostButton')
