@@ -43,6 +43,19 @@ export const AttributeIcon: Lookup = {
   [Attribute.DMG_ASSIST_RESIST]: SURVIVE,
 }
 
+/** Signs of what is special about a fighter: only the box with all of his attributes has room for them. */
+export const SpecialIcon: Lookup = {
+  [Attribute.HIT]: 'atlas-Icons:skill_aim',
+  [Attribute.DODGE]: 'atlas-Icons:skill_haste',
+  [Attribute.CRIT]: 'atlas-Icons:skill_blast',
+  [Attribute.CRIT_FACTOR]: 'atlas-Icons:skill_smash',
+  [Attribute.BREAK_ARMOR_RATE]: 'atlas-Icons:skill_throw',
+  [Attribute.AVOID_CONTROL_RATE]: 'atlas-Icons:skill_stun',
+  [Attribute.INJURY_REDUCTION_RATE]: 'atlas-Icons:skill_shield_all',
+  [Attribute.HOLY_DAMAGE]: 'atlas-Icons:skill_luck',
+  [Attribute.ANGER]: 'atlas-Icons:skill_rage',
+}
+
 /** Active and passive skills. */
 export const SkillTypeIcon: Lookup = {
   1: 'atlas-Icons:g_xiaotubiao_jinengzhu',
