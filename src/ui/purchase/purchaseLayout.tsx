@@ -4,8 +4,9 @@ import { GreenButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Counter } from '@/ui/kit/inputs'
-import { Amount, LangText } from '@/ui/kit/labels'
+import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { Panel } from '@/ui/kit/panels'
+import { Piece } from '@/ui/kit/pictures'
 import { Window } from '@/ui/kit/windows'
 import { Till } from './till'
 
@@ -19,15 +20,20 @@ interface PurchaseProps extends NodeProps {
 /** A window that sells one item. `bind` gives its `Till`. */
 export const PurchaseWindow = ({ onClose, ...props }: PurchaseProps) => (
   <Till onBuy={onClose} {...props}>
-    <Window title="Public.PurchaseTitle" onClose={onClose} w={600} h={580}>
-      <Panel y={116} w={552} h={208}>
-        <ItemCell bind="goodsItem" x={-186} size={124} named />
-        <LangText name="desp" bind="goodsDesp" align="left" x={-92} w={344} size={23} />
+    <Window title="Public.PurchaseTitle" host="tilly" onClose={onClose} w={600} h={584}>
+      <Panel y={112} w={552} h={234}>
+        <Piece piece="rays" x={-170} w={230} h={230} />
+        <ItemCell bind="goodsItem" x={-170} size={144} named />
+        <LangText name="desp" bind="goodsDesp" align="left" x={-62} w={316} size={26} />
       </Panel>
-      <Counter bind="purchaseNum" y={-44} onPick="SetPrice" />
-      <Icon bind="priceIcon" x={-46} y={-118} w={50} h={50} />
-      <Amount name="price" bind="priceLabel" align="left" x={-12} y={-118} w={220} h={40} size={32} />
-      <GreenButton bindNode="btnPurchase" langId="Public.Purchase" y={-202} w={260} h={84} />
+      <Counter bind="purchaseNum" y={-56} onPick="SetPrice" />
+      <GreenButton bindNode="btnPurchase" w={420} h={124} y={-190}>
+        <LangTitle langId="Public.Purchase" y={28} w={300} h={48} size={36} />
+        <Piece piece="capsule" y={-20} w={220} h={48}>
+          <Icon bind="priceIcon" x={-52} w={48} h={48} />
+          <Amount name="price" bind="priceLabel" align="left" x={-18} w={116} h={38} size={30} />
+        </Piece>
+      </GreenButton>
     </Window>
   </Till>
 )
