@@ -162,6 +162,8 @@ export const FRAMES: Record<string, Record<string, Sprite>> = {
     g_xingxiangmu_beijingdiban004b: button(UI.blue),
     g_xingxiangmu_beijingdiban005: button(UI.yellow),
     g_xingxiangmu_beijingdiban006: button(UI.grey),
+    'g_xingxiangmu_beijingdiban004-grey': button(UI.grey),
+    'g_xingxiangmu_beijingdiban005-grey': button(UI.grey),
     // beside the medicine row and the relic row
     g_xingxiangmu_beijingdiban010: icon(emoji('pill')),
     g_xingxiangmu_beijingdiban011: icon(emoji('crystal-ball')),

@@ -83,6 +83,8 @@ export class JsonAsset extends Asset {
 export class SpriteFrame extends Asset {
   /** What must stay loaded while the frame is shown: itself, or its atlas. */
   owner: Asset = this
+  /** What it looks like in grey. Without one, it loses its colours. */
+  gray: SpriteFrame | null = null
 
   constructor(
     name: string,
@@ -110,7 +112,11 @@ export class SpriteAtlas extends Asset {
     private readonly frames: Map<string, SpriteFrame>,
   ) {
     super(name)
-    for (const frame of frames.values()) frame.owner = this
+    for (const [key, frame] of frames) {
+      frame.owner = this
+      // `btn-green` has `btn-grey` beside it.
+      frame.gray = frames.get(`${key.split('-')[0]}-grey`) ?? null
+    }
   }
 
   getSpriteFrame(name: string) {

@@ -95,7 +95,7 @@ export abstract class Picture extends Component {
   /** Puts the object into the node's content box. */
   protected abstract place(): void
 
-  private showGray() {
+  protected showGray() {
     const { grayFilter } = drawing
     if (this.#object && grayFilter) this.#object.filters = this.#gray ? [grayFilter] : []
   }

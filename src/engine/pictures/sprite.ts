@@ -83,6 +83,17 @@ export class Sprite extends Picture {
     this.#drawn = this.#frame
   }
 
+  /** The grey one of a kind has the borders of the others. */
+  protected override showGray() {
+    const { object } = this
+    const drawn = this.#drawn
+    if (object instanceof NineSliceSprite && drawn?.gray) {
+      object.texture = (this.gray ? drawn.gray : drawn).texture
+    } else {
+      super.showGray()
+    }
+  }
+
   protected build() {
     const frame = this.#frame
     this.keepDrawn()
