@@ -36,6 +36,7 @@ export class RaidStage extends ListItem<TableRecord<'resource_grab'>> {
   loot!: LoadSpriteAtlas
   prizes!: List
   fight!: Button
+  lock!: Node
   sweep!: Node
 
   private get raids() {
@@ -50,7 +51,7 @@ export class RaidStage extends ListItem<TableRecord<'resource_grab'>> {
     this.emblem.color = Number.parseInt(tints[this.listId % tints.length].slice(1), 16)
     this.sweep.active = isCleared
     this.fight.node.active = !isCleared
-    this.fight.gray = !this.raids.has_challage_dup(id)
+    this.fight.gray = this.lock.active = !this.raids.has_challage_dup(id)
     const prizes = (dropIds: number[], isFirst: boolean) =>
       ConfigUtil.get_drop_items(dropIds).map(drop => ({ drop, isFirst }))
     const usual = prizes(drops, false)

@@ -79,7 +79,9 @@ const Stage = (
       w={148}
       h={76}
       onClick="onFight"
-    />
+    >
+      <Piece piece="lock" bindNode="lock" x={58} y={31} w={36} h={42} />
+    </GreenButton>
     <BlueButton
       bindNode="sweep"
       langId="SurvivorChallenge.item.rush"
