@@ -3,6 +3,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import type { Button } from '@/engine/widgets/button'
+import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { TaskInfo } from '@/player/task/taskDataModel'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ListItem } from '@/ui/widgets/listItem'
@@ -10,6 +11,7 @@ import { ListItem } from '@/ui/widgets/listItem'
 /** What the friends that the player brings are worth. */
 export class InviteRow extends ListItem<TaskInfo> {
   intro!: LocalizationLable
+  bar!: ProgressBar
   progress!: LocalizationCurrency
   prizes: GoodItem[] = []
   claimBtn!: Button
@@ -20,6 +22,7 @@ export class InviteRow extends ListItem<TaskInfo> {
     const isDone = taskData.tgt >= config.numb
     const isClaimed = taskData.rwd === 1
     this.intro.Setl10Text(config.intro)
+    this.bar.progress = taskData.tgt / config.numb
     this.progress.SetProgressNumber(taskData.tgt, config.numb)
     const drops = ConfigUtil.get_drop_items([config.dropId])
     this.prizes.forEach((cell, i) => {

@@ -1,4 +1,5 @@
 import { LoadNode } from '@/core/res/loadNode'
+import { Arrange } from '@/engine/widgets/arrange'
 import { Stretch } from '@/engine/widgets/stretch'
 import { InviteFriendView } from '@/social/friend/inviteFriendView'
 import { InviteRow } from '@/social/friend/inviteRow'
@@ -7,9 +8,10 @@ import { GroupClock } from '@/ui/activities/groupClock'
 import { Ranked, Tiers } from '@/ui/activities/rankLayout'
 import { Dweller } from '@/ui/figures/dweller'
 import { Badge } from '@/ui/kit/badges'
+import { Bar } from '@/ui/kit/bars'
 import { BlueButton, GreenButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
-import { Amount, LangText } from '@/ui/kit/labels'
+import { LangText } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
@@ -24,26 +26,24 @@ const TABS = [
   { name: 'tag03', langId: 'InviteFriend.Tag.Title3', badge: RedDotConfig.InviteFriendGroup(11) },
   { name: 'tag04', langId: 'InviteFriend.Tag.Title4' },
 ]
-const BUTTON = { x: 240, w: 148, h: 74 }
+const BUTTON = { x: 250, w: 126, h: 62 }
 
+/** Prizes stand in a row, and the words after them. */
 const Task = () => (
   <Row of={InviteRow} w={670} h={142}>
-    <LangText bind="intro" align="left" x={-308} y={42} w={430} h={36} size={24} />
-    {[0, 1, 2, 3].map(i => (
-      <ItemCell bind="prizes" x={-268 + i * 88} y={-18} size={78} />
-    ))}
-    <Amount bind="progress" x={BUTTON.x} y={42} w={BUTTON.w} h={32} size={24} />
-    <GreenButton
-      bind="claimBtn"
-      name="claim"
-      langId="CampView.point.receive"
-      {...BUTTON}
-      y={-18}
-      onClick="claim"
-    >
+    <Arrange x={-60} w={520} h={116} fit={false} spacingX={10}>
+      {[0, 1, 2, 3].map(() => (
+        <ItemCell bind="prizes" size={112} />
+      ))}
+      <node w={370} h={112}>
+        <LangText bind="intro" align="left" x={-185} y={24} w={370} h={34} size={22} />
+        <Bar bind="bar" bindText="progress" color="yellow" x={-35} y={-22} w={300} h={34} />
+      </node>
+    </Arrange>
+    <GreenButton bind="claimBtn" name="claim" langId="CampView.point.receive" {...BUTTON} onClick="claim">
       <Badge bindNode="claimBadge" />
     </GreenButton>
-    <BlueButton bindNode="goBtn" name="go" langId="InviteFriend.button" {...BUTTON} y={-18} onClick="share" />
+    <BlueButton bindNode="goBtn" name="go" langId="InviteFriend.button" {...BUTTON} onClick="share" />
   </Row>
 )
 
