@@ -7,7 +7,7 @@ export const texts: Texts = {
   // Announcement of new features
   'systemopen.新功能': ['新功能开启', 'Something new!'],
   'systemopen.and': ['、', ', '],
-  'SystemOpen.CloseTips': ['{0}秒后自动关闭', 'Off we go in {0}'],
+  'SystemOpen.CloseTips': ['{0}秒后自动关闭', 'Closes in {0}'],
 
   // Navigation bar
   'NavigationBar.Battle.Title': ['战 斗', 'Battle'],

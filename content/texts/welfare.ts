@@ -13,7 +13,7 @@ export const texts: Texts = {
   'Welfare.key.fund': ['基金', 'Can Fund'],
   'Welfare.key.arena': ['竞技', 'Arena'],
   'Welfare.key.stages': ['关卡', 'Stages'],
-  'Welfare.key.tower': ['摩天楼', 'Tower'],
+  'Welfare.key.tower': ['摩天楼', 'Skyscraper'],
   'Welfare.key.boss': ['首领', 'Boss'],
   'Welfare.key.topUps': ['十四日', '14 Days'],
   'Welfare.show.signIn': ['今日掉落预报', 'Loot forecast'],

@@ -21,7 +21,7 @@ test('new features fly to their places, by a tap or by themselves', async () => 
 
   await player.open('previewSystem', 'FloatBox', features)
   await player.seconds(4.3)
-  expect([player.shown('sign'), player.text('closeTips')]).toEqual([true, 'Off we go in 1'])
+  expect([player.shown('sign'), player.text('closeTips')]).toEqual([true, 'Closes in 1'])
   await player.seconds(0.3)
   expect(player.shown('sign')).toBe(false)
   // The main screen can be seen again, and takes taps.
