@@ -15,7 +15,7 @@ export interface Icon {
   /** Turns the colours of an emoji, in degrees of the colour wheel. */
   hue?: number
   /** What lies below the symbol. */
-  back?: { shape: 'tile' | 'disc' | 'chip' | 'glow'; color: string }
+  back?: { shape: 'tile' | 'card' | 'disc' | 'chip' | 'glow'; color: string }
   /** A small symbol in the lower right corner. */
   mark?: { symbol: string; color?: string }
 }

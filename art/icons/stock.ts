@@ -72,7 +72,7 @@ const FRAGMENTS_AND_TICKETS = {
   fragment_pack_purple: emoji('package', { mark: { symbol: 'gi:jigsaw-piece', color: TONE.purple } }),
   fragment_pack_orange: emoji('package', { mark: { symbol: 'gi:jigsaw-piece', color: TONE.orange } }),
   fragment_pack_red: emoji('package', { mark: { symbol: 'gi:jigsaw-piece', color: TONE.red } }),
-  recruit_ticket: emoji('megaphone'),
+  recruit_ticket: emoji('megaphone', { size: 0.58, back: { shape: 'card', color: TONE.cream } }),
   recruit_ticket_gold: emoji('loudspeaker', { hue: 20 }),
   relic_ticket: own('ticket', 'purple'),
   rename_card: emoji('name-badge'),
