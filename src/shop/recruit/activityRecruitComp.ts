@@ -266,15 +266,18 @@ export class ActivityRecruitComp extends View {
     else this.machine.chew(send)
   }
 
+  /** The buttons come back when the rewards were seen: whoever taps these away too fast buys nothing. */
   private ask(request: CS_RECRUIT) {
-    const refresh = () => {
-      if (this.isRunning) this.SetRecruitInfo()
+    const seen = () => {
+      if (!this.isRunning) return
+      this.setDrawing(false)
+      this.SetRecruitInfo()
     }
     app.net.ask(
       request,
       ({ drop }) => {
-        showRewards(drop, refresh, request)
-        this.setDrawing(false)
+        this.machine.rest()
+        showRewards(drop, seen, request)
       },
       () => this.setDrawing(false),
     )

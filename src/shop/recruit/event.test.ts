@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { DAY } from '@/core/dates'
+import { middle } from '../../../testing/look'
 import { newPlayer } from '../../../testing/player'
 import { CS_RECRUIT, CS_WISHING_PARTNER, RecruitType } from './messages'
 
@@ -22,11 +23,24 @@ test('at the event nobody is drawn without a wish; then the mouth takes one tick
   await player.tap('confirm')
   await player.seconds(0.5)
   expect(player.app.datamodel.Get('Recruit').GetWishCid(1000)).toBe(1001)
+  const { x, y } = middle(player.find('tenButton'))
   await player.tap('tenButton')
   await player.seconds(0.5)
   expect(player.shown('tenButton')).toBe(false)
   await player.until('who came', () => player.shown('closeTips') || player.shown('confirm'))
   expect(role.bag.count(TICKET)).toBe(10)
+
+  // Where the loot is tapped away, ten more would be drawn.
+  await player.tap('confirm')
+  await player.until('the loot', () => player.shown('recruitAgain'))
+  await player.seconds(1)
+  for (let i = 0; i < 2; i++) {
+    player.client.touchStart(0, { x, y: y + 30 })
+    player.client.touchEnd(0, { x, y: y + 30 })
+    await player.seconds(0.35)
+  }
+  await player.seconds(3)
+  expect([player.shown('tenButton'), role.bag.count(TICKET)]).toEqual([true, 10])
 })
 
 test('gold pays again where it paid before, and a price goes when its draw becomes free', async () => {
