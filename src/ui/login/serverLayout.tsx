@@ -14,11 +14,11 @@ const Group = () => (
 )
 
 const Role = () => (
-  <node name="HeadIconItem" bind="role" x={50}>
+  <node name="HeadIconItem" bind="role" x={40}>
     <Piece piece="inner" w={76} h={76} />
     <Icon name="icon" bind="roleHead" w={68} h={68} />
-    <Text name="Name" bind="roleName" align="left" x={46} y={15} w={104} h={28} size={20} />
-    <AmountText name="CP" bind="roleForce" align="left" x={46} y={-15} w={108} h={26} size={18} />
+    <Text name="Name" bind="roleName" align="left" x={46} y={15} w={102} h={28} size={20} />
+    <AmountText name="CP" bind="roleForce" align="left" x={46} y={-15} w={102} h={26} size={18} />
   </node>
 )
 
