@@ -39,7 +39,7 @@ export const texts: Texts = {
 
   // Shards for shards
   'Chip.Title': ['碎片兑换', 'Swap shards'],
-  'Chip.Desp': ['拥有{0}：{1}。还需{3}：{2}。', '{0}: you have {1}. {3}: {2} more needed.'],
+  'Chip.Desp': ['拥有{0}：{1}。\n还需{3}：{2}。', '{0}: you have {1}.\n{3}: {2} more needed.'],
   'Chip.Use': ['兑换', 'Swap'],
 
   // Genes
