@@ -195,7 +195,7 @@ export const tables: Tables = {
     costCounts: [30, 40, 50],
     title: say(`pass.title.${i + 1}`, pass.title),
     desp1: say(`pass.offer.${i + 1}`, pass.offer),
-    desp2: say('pass.offer', ['购买后立即领取进阶奖励', 'The good shelf opens the moment you buy']),
+    desp2: say('pass.offer', ['购买后立即领取进阶奖励', 'Buy the pass and claim these at once']),
     back: `atlas-Show-${pass.picture}:picture`,
     model: modelOf('partners', pass.star),
     jump: pass.jump,
