@@ -144,6 +144,24 @@ const sign = (grade: string) =>
       `<path d="M14,7H56" stroke="#fff" stroke-opacity=".6" stroke-width="2.5" stroke-linecap="round"/><path d="${rrect(9, 9, 52, 46, 8)}" fill="#2a1735"/>`,
   )
 
+/** Pictures hang below it. */
+const rail = nine(
+  48,
+  22,
+  10,
+  `<path d="${rrect(0, 0, 48, 22, 7)}" fill="${INK}"/><path d="${rrect(3.5, 3.5, 41, 15, 4)}" fill="#d9b988"/><path d="${rrect(3.5, 3.5, 41, 9, 4)}" fill="${BEAM}"/>`,
+)
+
+const boards = [40, 130, 225, 315, 405, 495, 590, 680].map(x => `M${x},26l${(x - 360) / 6},48`).join('')
+
+/** Where the wall of the hall ends. */
+const floor = fixed(
+  720,
+  74,
+  `<rect width="720" height="74" fill="#d99a62"/><path d="${boards}" stroke="${dark('#d99a62', 0.35)}" stroke-width="3" opacity=".55"/>` +
+    `<rect width="720" height="26" fill="${BEAM}"/><rect y="17" width="720" height="9" fill="#d9b988"/><path d="M0,2H720M0,26H720" stroke="${dark('#d99a62', 0.5)}" stroke-width="3.5"/>`,
+)
+
 const thing = (symbol: string, size: number) =>
   fixed(size + 12, size + 12, drawSymbol(symbol, { x: size / 2 + 6, y: size / 2 + 6, size, line: 3.4 }))
 
@@ -158,6 +176,8 @@ const house: Record<string, Sprite> = {
   nest,
   door,
   glass,
+  rail,
+  floor,
   ...Object.fromEntries(GRADE_COLORS.map((color, i) => [`sign${i + 1}`, sign(color)])),
   couch: thing('fe:couch-and-lamp', 190),
   bath: thing('fe:bathtub', 190),
@@ -185,8 +205,29 @@ const home = () =>
   cloud(330, 60, 0.7, 0.9) +
   cloud(690, 260, 0.7, 0.9)
 
+/** The paper of its hall, in whose middle the light falls. Nails wait for those who will join. */
+const hall = () => {
+  const free = Array.from({ length: 24 }, (_, i) => {
+    const [x, y] = [108 + (i % 4) * 168, 277 + Math.floor(i / 4) * 217.3]
+    return (
+      `<path d="${rrect(x - 64, y - 64, 128, 128, 20)}" fill="#6a3fb0" opacity=".1"/>` +
+      `<circle cx="${x}" cy="${y - 44}" r="5" fill="#6a3fb0" opacity=".35"/>`
+    )
+  }).join('')
+  const stripes = Array.from({ length: 10 }, (_, i) => `M${36 + i * 72},0V${HEIGHT}`).join('')
+  return (
+    `<rect width="720" height="${HEIGHT}" fill="#cdb8f4"/><path d="${stripes}" stroke="#d8c8f8" stroke-width="34"/>` +
+    halo(360, 560, 640, '#fff3d0', 0.7) +
+    free +
+    `<rect width="720" height="148" fill="#4a2277" opacity=".34"/>`
+  )
+}
+
 /** The squad's house, open at the front like a doll's house. */
 export const place: Place = {
-  stills: { 'ui/Partner/texture/home': { svg: home, height: HEIGHT, scale: 1 } },
+  stills: {
+    'ui/Partner/texture/home': { svg: home, height: HEIGHT, scale: 1 },
+    'ui/Partner/texture/hall': { svg: hall, height: HEIGHT, scale: 1 },
+  },
   atlases: { 'atlas-House': { frames: house } },
 }

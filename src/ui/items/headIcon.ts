@@ -29,8 +29,10 @@ export class HeadIcon extends View {
   starLabel!: Node
   labelLv!: Label
   labelName!: LocalizationLable
+  /** Tells trade and level. */
+  tag!: Node
   /** Lies behind the name. */
-  namePlate: Node | null = null
+  namePlate!: Node
   inFormationNode!: Node
   reddot!: Node
   private informationVisible = true
@@ -96,11 +98,9 @@ export class HeadIcon extends View {
     if (hasLevel) this.labelLv.text = String(level)
     setSectionName(this.labelName, name, section)
     this.paintName(quality)
-    if (this.namePlate) this.namePlate.opacity = 255
-    if (this.jobIcon) {
-      this.jobIcon.node.active = true
-      this.jobIcon.Url = RaceImageURL[race]
-    }
+    this.tag.active = true
+    this.namePlate.opacity = 255
+    if (this.jobIcon) this.jobIcon.Url = RaceImageURL[race]
     this.SetInformation(isInFormation)
   }
 
@@ -122,9 +122,9 @@ export class HeadIcon extends View {
     SetStarText(this.starLabel, 0)
     this.labelLv.text = ''
     this.labelName.SetLangId('empty', '')
-    if (this.namePlate) this.namePlate.opacity = 0
     this.inFormationNode.active = false
-    if (this.jobIcon) this.jobIcon.node.active = false
+    this.tag.active = false
+    this.namePlate.opacity = 0
   }
 
   private showPortrait(icon: string, isInFormation: boolean) {

@@ -112,40 +112,53 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
   )
 }
 
-/** The portrait of a partner. `bind` gives the `HeadIcon`, which fills it. */
+/**
+ * The portrait of a partner. `bind` gives the `HeadIcon`, which fills it. With his name it hangs like a picture: trade and
+ * level are a tag on its upper edge, so that the face stays free.
+ */
 export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) => {
   const at = size / CELL
-  const y = named ? nameRoom(size) / 2 : 0
+  const tag = named ? 14 * at : 0
+  const name = named ? 28 : 0
+  const y = (name - tag) / 2
+  const top = y + (named ? 46 : 34) * at
   return (
-    <HeadIcon w={size} h={size + 2 * y} {...props}>
+    <HeadIcon w={size} h={size + tag + name} {...props}>
       <Halo name="selected" y={y} size={size} active={false} />
-      <NamePlate
-        bind="labelName"
-        bindNode="namePlate"
-        size={size}
-        y={y - size / 2 - 15 * nameScale(size)}
-        active={named}
-      />
       <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
-      <Icon bind="spIcon" name="icon" y={y + 1} w={size * 0.82} h={size * 0.82} />
-      <Icon bind="jobIcon" name="job" x={-36 * at} y={y + 34 * at} w={32 * at} h={32 * at} />
-      <Title
-        bind="labelLv"
-        name="lv"
-        align="left"
-        x={-20 * at}
-        y={y + 34 * at}
-        w={52 * at}
-        h={32 * nameScale(size)}
-        size={letters(20 * at)}
-      />
-      <Stars bind="starLabel" y={y - 36 * at} scale={0.5 * at} />
+      <Icon bind="spIcon" name="icon" y={y + (named ? -3 : 1)} w={size * 0.82} h={size * 0.82} />
+      <node bindNode="tag">
+        {named ? <Piece piece="capsule" x={-6 * at} y={top} w={84 * at} h={28 * at} /> : null}
+        <Icon bind="jobIcon" name="job" x={-36 * at} y={top} w={32 * at} h={32 * at} />
+        <Title
+          bind="labelLv"
+          name="lv"
+          align={named ? 'center' : 'left'}
+          x={(named ? 5 : -20) * at}
+          y={top}
+          w={52 * at}
+          h={32 * nameScale(size)}
+          size={letters((named ? 18 : 20) * at)}
+        />
+      </node>
+      <Stars bind="starLabel" y={y - 38 * at} scale={0.5 * at} />
+      <Shape
+        bindNode="namePlate"
+        y={y - size / 2 - 16}
+        w={size + 10}
+        h={30}
+        radius={11}
+        color={0x3b2447}
+        active={named}
+      >
+        <LangTitle name="title" bind="labelName" w={size + 2} h={27} size={20} edge={0} />
+      </Shape>
       <Piece
         piece="check"
         bindNode="inFormationNode"
         name="inFormation"
         x={34 * at}
-        y={y + 2 * at}
+        y={y + (named ? 18 : 2) * at}
         w={42 * at}
         h={37 * at}
         active={false}
