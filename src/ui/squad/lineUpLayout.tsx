@@ -53,9 +53,9 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
             <List
               bind="heroList"
               fill
-              item={<HeadCell size={104} named />}
-              across={5}
-              spacing={20}
+              item={<HeadCell size={136} named />}
+              across={4}
+              spacing={22}
               padding={10}
               repeat
               onSelect="onHeroListItemClick"

@@ -26,9 +26,10 @@ const Place = ({ of: Slot = SquadPlace, empty, ...props }: PlaceProps) => (
       <LoadNode bind="model" />
     </node>
     <node bind="slotInfo">
-      <Icon name="Job" bindNode="job" x={-80} y={92} w={38} h={38} />
-      <Title name="Lv" bind="level" align="left" x={-58} y={92} w={70} h={30} size={23} />
-      <Stars name="Star" bind="star" y={FLOOR - 22} scale={0.66} />
+      <Piece piece="capsule" x={-56} y={FLOOR - 21} w={98} h={30} />
+      <Icon name="Job" bindNode="job" x={-92} y={FLOOR - 20} w={38} h={38} />
+      <Title name="Lv" bind="level" x={-42} y={FLOOR - 20} w={62} h={28} size={21} />
+      <Stars name="Star" bind="star" x={49} y={FLOOR - 21} scale={0.54} />
       <Shape y={FLOOR - 48} w={206} h={30} radius={12} color={0x3b2447} strength={0.85} />
       <LangTitle name="name" bind="partnerName" y={FLOOR - 48} w={190} h={28} size={21} edge={0} />
     </node>
