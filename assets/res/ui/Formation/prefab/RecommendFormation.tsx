@@ -3,23 +3,25 @@ import { PieceButton } from '@/ui/kit/buttons'
 import { HeadCell } from '@/ui/kit/cells'
 import { LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
+import { Piece } from '@/ui/kit/pictures'
 import { Row } from '@/ui/kit/rows'
 import { Window } from '@/ui/kit/windows'
 
 const Idea = () => (
-  <Row of={IdeaRow} w={620} h={204}>
-    <LangTitle name="title" bindNode="title" align="left" x={-284} y={72} w={480} h={38} size={27} />
+  <Row of={IdeaRow} w={652} h={252}>
+    <Piece piece="ribbon-blue" y={88} w={430} h={58} />
+    <LangTitle name="title" bindNode="title" y={92} w={340} h={38} size={27} />
     {[0, 1, 2, 3, 4].map(place => (
-      <HeadCell bind="heads" x={-236 + 118 * place} y={-24} size={86} named />
+      <HeadCell bind="heads" x={-252 + 126 * place} y={-30} size={112} named />
     ))}
-    <PieceButton name="detailInfoBtn" piece="info" x={270} y={70} w={52} h={52} onClick="showDetails" />
+    <PieceButton name="detailInfoBtn" piece="info" x={284} y={92} w={54} h={54} onClick="showDetails" />
   </Row>
 )
 
 export default (
   <RecommendFormationView>
-    <Window title="Formation.recommand" onClose="Back" w={680} h={900}>
-      <List bind="formationList" y={-14} w={632} h={824} item={<Idea />} />
+    <Window title="Formation.recommand" onClose="Back" w={704} h={1120}>
+      <List bind="formationList" y={-12} w={664} h={1044} item={<Idea />} />
     </Window>
   </RecommendFormationView>
 )

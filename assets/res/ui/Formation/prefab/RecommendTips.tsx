@@ -6,16 +6,16 @@ import { Row } from '@/ui/kit/rows'
 import { Window } from '@/ui/kit/windows'
 
 const Member = () => (
-  <Row w={600} h={138}>
-    <HeadCell name="HeadIcon" x={-226} size={92} named />
-    <LangText name="Tips" align="left" x={-144} w={420} h={100} size={23} />
+  <Row w={600} h={168}>
+    <HeadCell name="HeadIcon" x={-224} y={4} size={106} named />
+    <LangText name="Tips" align="left" x={-134} w={412} h={120} size={23} />
   </Row>
 )
 
 export default (
   <RecommendInfoView>
-    <Window bindTitle="title" onClose="Back" w={660} h={840}>
-      <List bind="partnerList" y={-14} w={612} h={764} item={<Member />} />
+    <Window bindTitle="title" onClose="Back" w={660} h={1000}>
+      <List bind="partnerList" y={-14} w={612} h={924} item={<Member />} />
     </Window>
   </RecommendInfoView>
 )
