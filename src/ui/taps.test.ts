@@ -36,8 +36,9 @@ test('the second half of a double tap does not reach the screen below', async ()
     return ann.shown('UserInfoBox')
   }
   await ann.tap('back')
-  expect(await tapAgain()).toBe(false)
-  await ann.seconds(0.2)
+  // Nor does one back too many, before anybody can have seen where he is.
+  for (let i = 0; i < 3; i++) expect(await tapAgain()).toBe(false)
+  await ann.seconds(0.6)
   expect(await tapAgain()).toBe(true)
   ann.app.ui.Close('UserInfo')
   await ann.seconds(0.2)
@@ -73,6 +74,8 @@ test('a finger that was down when growth turned into a breakthrough pays none', 
   const { line, world, app } = ann
   const [partner] = app.datamodel.Get('Partner').GetPartnersInFormation()
   await ann.ask(new CS_EQUIP_RESET(partner.id))
+  await ann.seconds(0.5)
+  app.ui.Close('RewardBox')
   await ann.open('EQUIPMENT')
   await ann.seconds(0.5)
   const { onmessage } = line

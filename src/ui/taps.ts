@@ -8,7 +8,8 @@ import { STANDING } from './groups'
 
 /*
  * A tap counts when what lies under the finger has been there, meaning the same, long enough to be seen. That takes longer
- * where nobody expected it: it came by itself, or took the place of what the player had just tapped.
+ * where nobody expected it: it came by itself, or where the player had just tapped and never tapped anything like it. The
+ * same once more counts at once.
  */
 
 /** Milliseconds until he has seen what he expected, and what he didn't. */
@@ -44,35 +45,36 @@ const takerAt = (point: Point) => nodesAt(point).find(node => !node.getComponent
 /** Buttons of one name do the same, unless they say more. */
 const meaningOf = (button?: Button | null) => (button ? `${button.node.name} ${button.deed}` : '')
 
+interface Tap {
+  point: Point
+  at: number
+  meaning: string
+}
+
 export function watchTaps() {
-  /** The last tap that did something. */
-  let last = { point: { x: Infinity, y: Infinity }, at: 0, meaning: '' }
-  /** The last one before it that meant something else, such as the purchase whose loot was then tapped away. */
-  let former = last
+  /** The last taps that did something, the newest first; of those that meant the same only one. */
+  let taps: Tap[] = [{ point: { x: Infinity, y: Infinity }, at: 0, meaning: '' }]
   /** When a finger last left the screen. */
   let leftAt = 0
   /** What fingers that are down came for, and whether they can mean it. */
   const aims = new WeakMap<Touch, { button?: Button | null; meaning: string; isMeant: boolean }>()
 
-  const isNear = (point: Point, tap: typeof last) =>
-    Math.hypot(point.x - tap.point.x, point.y - tap.point.y) < NEAR
-
   function canMean(point: Point, button?: Button | null) {
     const now = host.now()
-    const isAgain = isNear(point, last)
+    const [last] = taps
+    const here = taps.filter(tap => Math.hypot(point.x - tap.point.x, point.y - tap.point.y) < NEAR)
+    const isAgain = here.includes(last)
     // Whoever taps again while a screen is on its way only wonders where it is.
     if (isAgain && awaited().length > lateGroups().length) return false
     const meaning = meaningOf(button)
-    const isSame = isAgain && meaning === last.meaning
-    const changedAt = button?.cameAt ?? 0
-    const time = now - Math.max(news.at, changedAt)
-    // What came after the last tap is what that one asked for, unless it was at the same place.
-    const wasReplaced =
-      isNear(point, former) && meaning !== former.meaning && changedAt > former.at && changedAt < last.at
-    const isReplaced = !isSame && ((isAgain && changedAt > last.at) || wasReplaced)
-    if (isReplaced || (news.isSurprise && news.at > last.at))
+    const cameAt = Math.max(news.at, button?.cameAt ?? 0)
+    const time = now - cameAt
+    // What came after a tap elsewhere is what that one asked for.
+    const [cause] = taps.filter(({ at }) => at < cameAt)
+    const isExpected = !here.includes(cause) || here.some(tap => tap.meaning === meaning)
+    if (!isExpected || (news.isSurprise && news.at > last.at))
       return time >= LONG || (time >= NOTICED && now - leftAt >= PAUSE)
-    return isSame || time >= SEEN
+    return (isAgain && meaning === last.meaning) || time >= SEEN
   }
 
   /** Has nothing come under the finger since? */
@@ -94,9 +96,9 @@ export function watchTaps() {
       leftAt = host.now()
       const aim = aims.get(touch)
       if (!aim?.isMeant || !isUnchanged(startedAt) || meaningOf(aim.button) !== aim.meaning) return false
-      if (!aim.button?.onClick.list.length) return true
-      if (aim.meaning !== last.meaning) former = last
-      last = { point, at: startedAt, meaning: aim.meaning }
+      const { meaning } = aim
+      if (aim.button?.onClick.list.length)
+        taps = [{ point, at: startedAt, meaning }, ...taps.filter(tap => tap.meaning !== meaning)].slice(0, 5)
       return true
     },
   })

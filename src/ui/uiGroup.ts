@@ -212,10 +212,10 @@ export class UIGroup {
       this.settle(this.Current?.view?.opensComplete === false)
   }
 
-  /** Shows what it has. What is brief stands in nobody's way. */
+  /** Shows what it has. What is brief stands in nobody's way, and pages of the city come behind the bar that opens them. */
   private settle(isBrief: boolean) {
     this.isAwaited = false
-    if (!isBrief) seeAnew(!!this.Current?.isSurprise)
+    if (!isBrief && this.name !== 'UI') seeAnew(!!this.Current?.isSurprise)
     this.node.opacity = 255
     this.still?.destroy()
     this.still = null
