@@ -71,10 +71,10 @@ const newJourney = (): Journey => ({
 })
 const journey = part('journey', newJourney)
 
-/** On the day after, the clouds are back and the next mission waits. */
+/** On the day after, the clouds are back and the next mission waits. After a clock that ran ahead, any other day will do. */
 function setOut(role: Role) {
   const last = missions(role)
-  if (!journey(role).isPaid || last.paidOn >= role.record.day) return
+  if (!journey(role).isPaid || last.paidOn === role.record.day) return
   last.over++
   Object.assign(journey(role), newJourney())
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { tables } from '@/core/app'
+import { DAY } from '@/core/dates'
 import type { SC_Base } from '@/net/messages'
 import type { GameServer } from '../../../server/game/gameServer'
 import { newPlayer } from '../../../testing/player'
@@ -68,7 +69,7 @@ test('every mission is played to its end, whatever one answers and however often
   const info = () => ann.ask<MSG_EXPLORE.SC_ExploreMapInfo>(new CS_ExploreMapInfo())
   const { mainEvents } = tables.dup_explorer.get(10002)!
   const sleep = () => {
-    clock.time += 24 * 3_600_000
+    clock.time += DAY
     ann.login()
   }
   for (const [i, mission] of [...mainEvents, mainEvents[0]].entries()) {
@@ -92,6 +93,8 @@ test('every mission is played to its end, whatever one answers and however often
     expect(ann.ask(new MSG_EXPLORE.CS_FinishMainMission()).code).toBe(0)
     expect(ann.ask(new MSG_EXPLORE.CS_FinishMainMission()).code).not.toBe(0)
     expect(info()).toMatchObject({ main: mission, dup_reward: 1 })
+    // The clock ran ahead until the first was paid.
+    if (!i) clock.setBack(30 * DAY)
     sleep()
     ann.isLineBad = !i
   }
