@@ -11,10 +11,9 @@ const energy = part('explorerEnergy', ({ server }) => ({ left: MOST, restedAt: s
 
 export function energyOf(role: Role) {
   const mine = energy(role)
-  const { now } = role.server
-  // The clock may have run ahead.
-  mine.restedAt = Math.min(mine.restedAt, now)
-  const points = Math.floor((now - mine.restedAt) / PACE)
+  const { server } = role
+  mine.restedAt = server.noted(mine.restedAt)
+  const points = Math.floor((server.now - mine.restedAt) / PACE)
   mine.left = Math.min(MOST, mine.left + points)
   mine.restedAt += points * PACE
   return mine.left

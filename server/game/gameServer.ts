@@ -101,6 +101,14 @@ export class GameServer {
     return this.clock.date()
   }
 
+  /**
+   * A time that was noted, as it counts now: at most `ahead` ms from now. The clock may have run ahead then, and who waits for
+   * such a time would wait until it comes again.
+   */
+  noted(time: number, ahead = 0) {
+    return Math.min(time, this.now + ahead)
+  }
+
   /** Time of this run in ms, which nobody sets back: for what must not seem shorter than it was. */
   get uptime() {
     return this.clock.now()

@@ -73,11 +73,10 @@ onEnter(role => {
 
 on(MSG_BATTLE.CS_ClickCount, (role, { num }) => {
   if (!Number.isSafeInteger(num) || num < 1) return
-  const { now } = role.server
+  const { server } = role
   const record = shots(role)
-  // The clock may have run ahead.
-  record.until = Math.min(record.until, now)
-  const counted = Math.min(num, Math.floor((now - record.until) / PER_SHOT))
+  record.until = server.noted(record.until)
+  const counted = Math.min(num, Math.floor((server.now - record.until) / PER_SHOT))
   if (counted < 1) return
   record.until += counted * PER_SHOT
   role.did(Deed.TapDrone, counted)

@@ -18,12 +18,12 @@ const refills = part('refills', () => ({ next: {} as Record<number, number> }))
 export const nextRefill = (role: Role, typ: number) => refills(role).next[typ] ?? 0
 
 function refill(role: Role) {
-  const { now } = role.server
+  const { server } = role
   const { next } = refills(role)
   for (const { typ, field, most, pace } of kinds) {
     const before = next[typ]
-    let t = Math.min(before || Infinity, now + pace)
-    while (t <= now && role.info[field] < most) {
+    let t = server.noted(before || Infinity, pace)
+    while (t <= server.now && role.info[field] < most) {
       role.info[field]++
       t += pace
     }

@@ -142,6 +142,12 @@ test('rivals come for a fighter while he is away, and he reads of it', () => {
   clock.time += 2 * DAY
   ann.login('ann')
   expect(visits()).toHaveLength(first.length + 3)
+  // The clock ran ahead until now.
+  clock.setBack(30 * DAY)
+  ann.login('ann')
+  clock.time += 10 * HOUR
+  ann.login('ann')
+  expect(visits().length).toBeGreaterThan(first.length + 3)
 })
 
 test('each day and season pays once, also those who were away while the server was off', () => {

@@ -164,7 +164,7 @@ export function awaitRivals(arena: Arena) {
     const state = states(role)[arena.name]
     if (!state?.log.length) return
     const next = () => server.now + Math.round(PEACE * (0.5 + server.random()))
-    state.visit ??= next()
+    state.visit = server.noted(state.visit ?? next(), 1.5 * PEACE)
     if (!isOpen(server)) return
     if (state.visit > server.now) return state.visit
     const visits = Math.min(MOST_VISITS, 1 + Math.floor((server.now - state.visit) / PEACE))

@@ -59,8 +59,7 @@ everyDay(role => {
 const newLuck = (): Luck => ({ draws: 0, missed: 0, freeAt: 0, cardDay: 0, wish: 0, inGold: 0 })
 function luckOf(role: Role, { id }: Recruiting) {
   const luck = entry(lucks(role), id, newLuck)
-  // The clock may have run ahead.
-  luck.freeAt = Math.min(luck.freeAt, role.server.now + DAY)
+  luck.freeAt = role.server.noted(luck.freeAt, DAY)
   return luck
 }
 

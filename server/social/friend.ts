@@ -119,6 +119,7 @@ function turnDown(role: Role, applicant: Role) {
 
 on(MSG_FRIEND.CS_FriendInfo, role => {
   const lists = friends(role)
+  lists.t = role.server.noted(lists.t, FREE_AGAIN)
   if (!lists.recommended.length) lists.recommended = newFaces(role)
   return {
     data: itemsOf(role, lists.friends),

@@ -36,8 +36,7 @@ const HUNDRED_PERCENT = 10_000
 /** Privilege cards let profit gather for longer. */
 const period = (role: Role) => {
   const pot = profit(role)
-  // The clock may have run ahead.
-  pot.t = Math.min(pot.t, role.server.now)
+  pot.t = role.server.noted(pot.t)
   const { t, max } = pot
   return { t, max: cardsOf(role).reduce((sum, card) => sum + card.profitAddTime * MINUTE, max) }
 }

@@ -92,9 +92,8 @@ export function safeOf(owner: Role) {
   const mine = camp(owner)
   const { server } = owner
   mine.safe ??= newSafe(owner)
-  // The clock may have run ahead.
-  mine.safe.open = Math.min(mine.safe.open, server.now + timeOf(mine.safe.cid))
-  if (mine.safe.next) mine.safe.next = Math.min(mine.safe.next, server.now + HOUR)
+  mine.safe.open = server.noted(mine.safe.open, timeOf(mine.safe.cid))
+  if (mine.safe.next) mine.safe.next = server.noted(mine.safe.next, HOUR)
   const { holder, open, next } = mine.safe
   if (holder && !next && open <= server.now) {
     const guest = server.role(holder)!

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY, MINUTE } from '@/core/dates'
 import { computerPlayers } from '../../../server/computerPlayers/neighbours'
 import { Code } from '../../../server/game/refusal'
 import { advance } from '../../../server/player/mainLine'
@@ -35,7 +36,7 @@ test('two players become friends, swap one gift a day and part', () => {
   expect([ann.ask(gift).code, ann.ask(gift).code]).toEqual([0, Code.GiftSent])
   const take = new MSG_FRIEND.CS_ReceivingGift(ann.pid)
   expect([bob.ask(take).code, bob.ask(take).code]).toEqual([0, Code.NoGift])
-  clock.time += 86_400_000
+  clock.time += DAY
   expect(ann.ask(gift).code).toBe(0)
   bob.ask(new MSG_FRIEND.CS_DeleteFriend(ann.pid))
   expect([listsOf(ann).data, listsOf(bob).receive_gold]).toEqual([[], []])
@@ -50,7 +51,7 @@ test('whoever makes friends for their gifts alone gets no more than two days of 
   server.turn(() => friends(server.role(ann.pid)!).gifts.push(...Array(120).keys()))
   const left = () => ann.ask<MSG_FRIEND.SC_OneGiveGift>(new MSG_FRIEND.CS_OneGiveGift()).receive_gold.length
   expect([left(), left(), ann.ask(new MSG_FRIEND.CS_ReceivingGift(119)).code]).toEqual([20, 20, Code.NotNow])
-  clock.time += 86_400_000
+  clock.time += DAY
   expect(left()).toBe(0)
 })
 
@@ -79,6 +80,13 @@ test('computer players say yes within a minute', () => {
   ann.ask(new MSG_FRIEND.CS_ApplyFriend(stranger))
   clock.move(61_000)
   expect(pids(listsOf(ann).data)).toEqual([stranger])
+})
+
+test('new faces are free again after ten minutes, also when the clock ran ahead', () => {
+  const { ann, clock } = meet()
+  ann.ask(new MSG_FRIEND.CS_Refresh())
+  clock.setBack(30 * DAY)
+  expect(listsOf(ann).t - clock.time).toBe(10 * MINUTE)
 })
 
 test('on the friends screen a new face is asked, a guest accepted and all gifts are swapped', async () => {
