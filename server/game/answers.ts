@@ -88,9 +88,9 @@ const MOST_REMEMBERED = 100
 
 /** Older clients don't count: right after they came back, a request that reads the same is the same. */
 function onceByText(role: Role, request: Message, answer: () => Message[]) {
-  const { now, records } = role.server
+  const { now, uptime, records } = role.server
   const text = JSON.stringify(request)
-  if (now < role.backAt + REPEATS) {
+  if (uptime < role.backAt + REPEATS) {
     const known = answersOf.get(role.server, role.pid).given.find(({ request }) => request === text)
     if (known) {
       const messages = said(role, known)

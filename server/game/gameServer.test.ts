@@ -123,6 +123,16 @@ test('whoever looks at a player who is away wakes nobody else', () => {
   expect(changed.filter(key => key.startsWith('role/'))).toEqual([`role/${ann.pid}`])
 })
 
+test('whoever has gone is soon away, also when the clock is set back', () => {
+  const { server, clock } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  ann.leave()
+  clock.setBack(86_400_000)
+  clock.time += 60_000
+  expect(server.role(ann.pid)!.isNear()).toBe(false)
+})
+
 test('players hear of a new day one after the other, each once', () => {
   const { server, clock } = testServer()
   const players = Array.from({ length: 20 }, (_, i) => {

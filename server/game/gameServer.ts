@@ -87,7 +87,7 @@ export class GameServer {
     this.isDevelopment = mode === 'development'
     this.protocol = new NativeProtocol(cipherKey)
     this.records = new Records(store)
-    this.restedAt = this.now
+    this.restedAt = this.uptime
     this.turn(() => populate(this))
     this.everySecond()
   }
@@ -270,7 +270,7 @@ export class GameServer {
       if (this.now < this.lastSecond) for (const role of present) role.dueAt = 0
       this.lastSecond = this.now
       if (present.length) guard(() => this.turn(() => whilePlayed.run(this)))
-      if (Math.abs(this.now - this.restedAt) >= MINUTE) this.rest()
+      if (this.uptime - this.restedAt >= MINUTE) this.rest()
       this.attendAll(present.filter(role => role.isDue).values())
     }, 1000)
   }
@@ -299,7 +299,7 @@ export class GameServer {
 
   /** Memory holds only those who play, and whom others look at. */
   private rest() {
-    this.restedAt = this.now
+    this.restedAt = this.uptime
     for (const [key, role] of this.roles) {
       if (!role.connection && !this.records.isRecent(key)) this.roles.delete(key)
     }

@@ -26,7 +26,7 @@ type Field = keyof RoleInfo
 export class Role {
   readonly bag = new Bag(this)
   connection?: Connection
-  /** When its client came back from a lost connection. */
+  /** When its client came back from a lost connection, in time of this run. */
   backAt = 0
   /** When its client last asked for something; its record knows no more than the minute. */
   askedAt = 0
@@ -37,7 +37,8 @@ export class Role {
   /** What the client was told last may not have reached it. */
   private isUnsure = false
   private outbox: Message[] = []
-  private leftAt = 0
+  /** In time of this run, too. */
+  private leftAt = Number.NEGATIVE_INFINITY
   private afterwards: (() => void)[] = []
 
   constructor(
@@ -112,7 +113,7 @@ export class Role {
   leave(connection: Connection) {
     if (this.connection !== connection) return
     this.connection = undefined
-    this.leftAt = this.server.now
+    this.leftAt = this.server.uptime
     this.server.present.delete(this)
   }
 
@@ -132,7 +133,7 @@ export class Role {
     const away = this.standstill(unseen)
     this.knowsGuild(guild)
     this.join(connection)
-    this.backAt = this.server.now
+    this.backAt = this.server.uptime
     this.isUnsure = true
     this.server.address(this)
     onReturn.run(this, away)
@@ -210,7 +211,7 @@ export class Role {
 
   /** Plays now, or lost its connection a moment ago and may come back. */
   isNear() {
-    return !!this.connection || this.server.now - this.leftAt < PATIENCE
+    return !!this.connection || this.server.uptime - this.leftAt < PATIENCE
   }
 
   private tellFields(fields: Field[]) {
