@@ -60,8 +60,10 @@ function passOf(role: Role, type: WAR_ORDER_TYPE) {
   const begin = (): Pass => ({ start, exp: 0, lv: 0, stat: 0, normal: [], advanced: [], lv_buy_times: 0 })
   if (all[type] && !isSameRun(all[type].start, start)) {
     mailRest(role, type, all[type])
+    const last = lastPasses(role)[type]
     lastPasses(role)[type] = all[type]
-    all[type] = begin()
+    // When only the clock ran ahead, the one before goes on: it may be paid.
+    all[type] = isSameRun(last?.start, start) ? last : begin()
     tell(role, type, all[type])
   }
   return { pass: entry(all, type, begin), end, isOver: !!activityId && !end }

@@ -30,6 +30,7 @@ function player() {
     pushed: client.pushed.bind(client) as TestClient['pushed'],
     reconnect: () => client.reconnect().client,
     role,
+    clock,
     pass(days: number) {
       clock.time += days * DAY
       clock.move(1000)
@@ -160,7 +161,7 @@ test('a fund pays for its tasks once it is owned', () => {
 })
 
 test('passes follow what is played, pay each level once and sell further ones', () => {
-  const { ask, pay, pass, role } = player()
+  const { ask, pay, pass, role, clock } = player()
   const { WOT_ARENA, WOT_SEVENDAY, WOT_DUP, WOT_WHEEL } = WAR_ORDER_TYPE
   const look = (type: WAR_ORDER_TYPE) =>
     ask<MSG_WELFARE.SC_WAR_ORDER_INFO>(new MSG_WELFARE.CS_WAR_ORDER_INFO()).data[type - 1]
@@ -186,9 +187,13 @@ test('passes follow what is played, pay each level once and sell further ones', 
 
   expect(claim(WOT_WHEEL).code).toBe(Code.PassOver)
   expect(claim(WOT_DUP).code).toBe(Code.NotClaimable)
+  const paid = look(WOT_ARENA)
   pass(30)
   expect(look(WOT_ARENA)).toMatchObject({ lv: 0, stat: 0, normal: [] })
   expect(claim(WOT_SEVENDAY).code).toBe(Code.PassOver)
+  // It was the clock that ran ahead.
+  clock.setBack(30 * DAY)
+  expect(look(WOT_ARENA)).toEqual(paid)
 })
 
 test('what a pass still had comes by mail when it is over, however long the player was away', () => {
