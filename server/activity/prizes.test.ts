@@ -147,6 +147,21 @@ test.each([
   }
 })
 
+test('what was earned on the wheel while the clock ran ahead comes by mail', () => {
+  const { server, clock } = testServer()
+  clock.time += 49 * DAY
+  const ann = new TestClient(server)
+  ann.login('ann')
+  server.role(ann.pid)!.info.wheel_times = 10
+  ann.ask(new MSG_ACTIVITY.CS_WheelDraw(10))
+  clock.setBack(28 * DAY)
+  expect(ann.ask(new MSG_ACTIVITY.CS_LuckyWheelInfo())).toMatchObject({ code: 0, times: 0 })
+  clock.move(2000)
+  const [{ drop }] = lettersOf(ann, LEFTOVERS)
+  // Ten for the milestone, one for a task.
+  expect(drop).toContainEqual({ key: goods.recruitTicket, val: 11, typ: 1 })
+})
+
 test('an event that an update has removed keeps nobody out', () => {
   const { server, clock } = testServer()
   const ann = new TestClient(server)

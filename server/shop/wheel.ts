@@ -29,14 +29,19 @@ type Wheel = ReturnType<typeof wheels>
 
 const row = () => tables.wheel_award_cfg.getDataList()[0]
 
-/** All begins anew when the wheel comes back. */
-function wheelOf(role: Role) {
-  const [start] = activitiesOf(role).get(row().oaid) ?? refuse(Code.EventOver)
+/** With each run of the activity all begins anew. Milestones that were reached and not taken come by mail. */
+function renew(role: Role, start = 0) {
   const wheel = wheels(role)
-  if (!isSameRun(wheel.start, start))
-    Object.assign(wheel, { start, spins: 0, paid: 0, hits: row().rewardInner.map(() => 0) })
-  return wheel
+  if (isSameRun(wheel.start, start)) return wheel
+  owe(role, takeMilestones(wheel))
+  return Object.assign(wheel, { start, spins: 0, paid: 0, hits: row().rewardInner.map(() => 0) })
 }
+
+const startOf = (role: Role) => activitiesOf(role).get(row().oaid)?.[0]
+const wheelOf = (role: Role) => renew(role, startOf(role) ?? refuse(Code.EventOver))
+everyDay(role => {
+  renew(role, startOf(role))
+})
 
 on(MSG_ACTIVITY.CS_LuckyWheelInfo, role => {
   const { spins, paid, hits } = wheelOf(role)
@@ -96,11 +101,6 @@ on(MSG_ACTIVITY.CS_WheelGetTimeReward, role => {
   const found = takeMilestones(wheel)
   if (!found.length) refuse(Code.NotClaimable)
   return { times: wheel.paid, drop: role.give(found.flatMap(drop => roll(drop, role.server.random))) }
-})
-
-everyDay(role => {
-  const wheel = wheels(role)
-  if (!isSameRun(wheel.start, activitiesOf(role).get(row().oaid)?.[0])) owe(role, takeMilestones(wheel))
 })
 
 function milestoneDrop(spins: number) {
