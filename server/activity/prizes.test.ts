@@ -46,6 +46,13 @@ test('rankings count from their first day and pay everybody at their end, also t
   const look = () => ann.ask<SC_ActivityRankInfo>(new CS_ActivityRankInfo(1))
   expect(look()).toMatchObject({ num: 1, val: 500 })
   expect(look().rankInfo.length).toBeGreaterThan(30)
+  // The busiest computer player does 40 a day, and what he did while the clock ran ahead is not done yet.
+  clock.time += 3 * DAY
+  clock.move(1000)
+  expect(look().rankInfo[2].rankValue).toBeGreaterThan(120)
+  clock.setBack(3 * DAY)
+  clock.move(1000)
+  expect(look().rankInfo[2].rankValue).toBeLessThan(80)
 
   bob.reconnect('not his key')
   clock.time += 6 * DAY

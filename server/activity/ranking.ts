@@ -68,7 +68,7 @@ function settleRankings(server: GameServer) {
     if (!contests.find(server, type)) clearBoard(server, `activity${type}`)
     const [start, end] = period
     const current = contests.get(server, type, () => ({ start, end, seen: 0 }))
-    if (now - current.seen < PAUSE) continue
+    if (Math.abs(now - current.seen) < PAUSE) continue
     current.seen = now
     // The lazy ones come first.
     computerPlayers(server).forEach(({ pid }, i, { length }) => {
