@@ -19,15 +19,16 @@ function originOf(host: string) {
   return origin
 }
 
-/** Where Node doesn't know a zone, days would begin by UTC without a word. Rules such as "CST-8" and files are no names. */
+/** Where Node doesn't know the zone of this process, days would begin by UTC without a word. */
 function checkZone(zone: string) {
-  if (/[\d:]|^\//.test(zone)) return
+  const july = new Date(2026, 6)
+  // Names, files and rules such as "CST-8" are all the same, as long as they have an effect. Some places have the time of UTC.
+  if (july.getTimezoneOffset() || /^:?\/|UTC|GMT/.test(zone)) return
+  const timeIn = (timeZone: string) => july.toLocaleString('en', { timeZone })
   try {
-    // Folders of the system's own list, which Node leaves out of the name.
-    new Intl.DateTimeFormat('en', { timeZone: zone.replace(/^(posix|right)\//, '') })
-  } catch {
-    throw new Error(`TZ names no time zone: ${zone}`)
-  }
+    if (timeIn(zone) === timeIn('UTC')) return
+  } catch {}
+  throw new Error(`TZ names no time zone that Node knows: ${zone}`)
 }
 
 /** Reads the environment; throws a sentence that says what is wrong. What is empty is as if it weren't there. */
