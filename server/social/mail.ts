@@ -41,13 +41,19 @@ const mailboxes = kept('mail', () => ({ mails: [] as Mail[] }))
 const mailbox = ({ server, pid }: Role) =>
   mailboxes.get(server, pid, () => ({ mails: [write(server, WELCOME, {})] }))
 
-/** Throws away what is too old or, above the limit, the oldest that may go. Was there something? */
+/** Those that have not crumbled yet. */
+const fresh = (role: Role, lifetime = LIFETIME) =>
+  mailbox(role).mails.filter(({ t }) => t > role.server.now - lifetime)
+
+/**
+ * Throws away the oldest that may go, above the limit. Was there something? Crumbled ones stay as long again, unseen: the clock
+ * may run ahead for a moment, and nobody loses his prizes by that.
+ */
 function tidy(role: Role) {
   const box = mailbox(role)
-  const fresh = box.mails.filter(({ t }) => t > role.server.now - LIFETIME)
-  const surplus = Math.max(0, fresh.length - MAX_MAIL_NUM)
-  const old = fresh.filter(mayGo).slice(0, surplus)
-  const left = fresh.filter(mail => !old.includes(mail))
+  const surplus = Math.max(0, fresh(role).length - MAX_MAIL_NUM)
+  const old = fresh(role).filter(mayGo).slice(0, surplus)
+  const left = fresh(role, 2 * LIFETIME).filter(mail => !old.includes(mail))
   const isChanged = left.length < box.mails.length
   box.mails = left
   return isChanged
@@ -74,7 +80,7 @@ export function sendDrops({ server, pid }: Role, template: number, drops: number
 
 on(MSG_MAIL.CS_GET_ALL_MAIL, role => {
   tidy(role)
-  return { mail: mailbox(role).mails }
+  return { mail: fresh(role) }
 })
 
 askedOnce(new MSG_MAIL.CS_GET_ALL_MAIL())

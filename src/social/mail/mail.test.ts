@@ -52,6 +52,10 @@ test('a full mailbox loses the oldest that are done with, an old one everything'
   expect(left).toEqual(expect.arrayContaining([welcome.id, third.id]))
   clock.time += 30 * DAY
   expect(mailsOf(ann).filter(({ id }) => left.includes(id))).toEqual([])
+  // It was the clock that ran ahead.
+  clock.setBack(30 * DAY)
+  const unread = left.filter(id => id !== third.id)
+  expect(mailsOf(ann).map(({ id }) => id)).toEqual(expect.arrayContaining(unread))
 })
 
 test('the mailbox shows unread letters first, the newest at the top, and counts what still wants something', async () => {
