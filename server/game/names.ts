@@ -10,7 +10,12 @@ export const isName = (text: unknown): text is string =>
 /** What stands beside the words of others takes no more than its line. */
 export const isOneLine = (text: string) => !/[\p{Cc}\p{Zl}\p{Zp}]/u.test(text)
 
-export const isTaken = ({ server: { records } }: Role, name: string) => !!records.find(nameKey(name))
+/** Until a player chooses a name. */
+export const firstName = (pid: number) => `Survivor${pid}`
+
+/** First names wait for their players. */
+export const isTaken = ({ server: { records } }: Role, name: string) =>
+  /^Survivor\d+$/.test(name) || !!records.find(nameKey(name))
 
 /** No two players have the same name. */
 export function takeName({ info, pid, server: { records } }: Role, name: string) {

@@ -1,10 +1,11 @@
+import { firstName } from './names'
 import type { RoleInfo } from './world'
 
 /** What everybody may know of a player, as he begins. */
 export const newInfo = (pid: number, now: number): RoleInfo => ({
   head_pic: '0',
   pid,
-  name: `Survivor${pid}`,
+  name: firstName(pid),
   lv: 1,
   mny: 0,
   tre: 0,

@@ -316,6 +316,7 @@ const wrong: [what: string, request: () => Message, code: Code][] = [
   ['a name with a blank', () => new MSG_LOGIN.CS_ReName('Bo Beans'), Code.BadName],
   ['a name of accents', () => new MSG_LOGIN.CS_ReName('\u0301'.repeat(8)), Code.BadName],
   ['a name that is taken', () => new MSG_LOGIN.CS_ReName('MopQueen'), Code.NameTaken],
+  ['the name of a newcomer to come', () => new MSG_LOGIN.CS_ReName('Survivor999999'), Code.NameTaken],
   ['a face of a stranger', () => new MSG_LOGIN.CS_ChangeHead('3520200'), Code.BadHead],
   ['a picture from anywhere', () => new MSG_LOGIN.CS_ChangeHead('https://pics.example/a.png'), Code.BadHead],
   ['a code that is none', () => new CS_GiftCode('PLEASE'), Code.CodeUnknown],
