@@ -35,6 +35,8 @@ async function populate(folder: string) {
     line.receive(protocol.serialize(new CS_CreateRole(0, dat.uid)))
     // Whoever has paid may chat.
     line.receive(protocol.serialize(new CS_GM_COMMAND(['setProp', 'vexp', '1'])))
+    // Whoever plays wins on and on.
+    if (i < PLAYERS) line.receive(protocol.serialize(new CS_GM_COMMAND(['superMan'])))
     line.closed()
   }
   const store = diskStore(folder)

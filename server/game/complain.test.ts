@@ -22,3 +22,10 @@ test('whose victory is refused stands in the log once a minute, whoever else che
   const lines = log.mock.calls.map(words => words.join(' ')).filter(line => line.includes('can have won'))
   expect(lines.map(line => Number(/player (\d+)/.exec(line)![1]))).toEqual(pids)
 })
+
+test('however many cheat, they do not fill the disk with lines', () => {
+  const log = vi.spyOn(console, 'warn').mockReturnValue()
+  log.mockClear()
+  for (let pid = 0; pid < 1000; pid++) complain(`player ${pid} cheats`)
+  expect(log.mock.calls.length).toBeLessThan(101)
+})

@@ -1,5 +1,7 @@
 import { MINUTE } from '@/core/dates'
 
+/** More lines a minute help nobody, whoever causes them. */
+const MOST = 100
 const quietUntil = new Map<string, number>()
 
 /** The same comes once a minute: whoever causes it could fill the disk with it. */
@@ -17,7 +19,7 @@ const inLine = (detail: unknown) =>
 
 /** Logs what outsiders can cause. */
 export function complain(about: string, ...details: unknown[]) {
-  if (isRepeated(about)) return
+  if (isRepeated(about) || quietUntil.size > MOST) return
   console.warn(new Date().toISOString(), about, ...details.map(inLine))
 }
 
