@@ -208,7 +208,7 @@ const home = () =>
 /** The paper of its hall, in whose middle the light falls. Nails wait for those who will join. */
 const hall = () => {
   const free = Array.from({ length: 24 }, (_, i) => {
-    const [x, y] = [108 + (i % 4) * 168, 277 + Math.floor(i / 4) * 217.3]
+    const [x, y] = [108 + (i % 4) * 168, 276 + Math.floor(i / 4) * 218.8]
     return (
       `<path d="${rrect(x - 64, y - 64, 128, 128, 20)}" fill="#6a3fb0" opacity=".1"/>` +
       `<circle cx="${x}" cy="${y - 44}" r="5" fill="#6a3fb0" opacity=".35"/>`

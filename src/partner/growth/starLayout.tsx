@@ -19,9 +19,9 @@ const Gain = (props: NodeProps) => (
 export const StarPanel = (props: NodeProps) => (
   <StarTab name="UpStarNode" {...props}>
     <Panel y={100} w={640} h={220}>
-      <HeadCell bind="CurStarHead" x={-226} size={128} named />
-      <Piece piece="arrow" bindNode="arrow" x={-120} w={44} h={50} />
-      <HeadCell bind="NextStarHead" x={-14} size={128} named />
+      <HeadCell bind="CurStarHead" x={-224} size={148} />
+      <Piece piece="arrow" bindNode="arrow" x={-117} w={44} h={50} />
+      <HeadCell bind="NextStarHead" x={-10} size={148} />
       {[70, 10, -50].map(y => (
         <Gain x={208} y={y} />
       ))}

@@ -94,7 +94,7 @@ export class HeadIcon extends View {
     this.showPortrait(icon, isInFormation)
     SetStarText(this.starLabel, stars)
     const hasLevel = level !== null && level !== undefined
-    this.labelLv.node.active = hasLevel
+    this.labelLv.node.parent!.active = hasLevel
     if (hasLevel) this.labelLv.text = String(level)
     setSectionName(this.labelName, name, section)
     this.paintName(quality)

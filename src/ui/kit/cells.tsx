@@ -20,6 +20,8 @@ const CELL = 96
 /** Room for the two lines of a name below a cell, which are larger on large ones. */
 const nameRoom = (size: number) => 44 * nameScale(size)
 const nameScale = (size: number) => Math.max(1, size / CELL)
+/** Ground of names: the colours of grades read best on it. */
+const PLATE = 0x271435
 /** Letters stay readable on the smallest cell. */
 const letters = (size: number) => Math.max(17, size)
 
@@ -32,11 +34,11 @@ interface CellProps extends NodeProps {
   children?: Children
 }
 
-/** Hangs from the cell, which lies over its upper edge. The colours of grades read best on dark ground. */
+/** Hangs from the cell, which lies over its upper edge. */
 const NamePlate = ({ size, bind, ...props }: NodeProps & { size: number }) => {
   const at = nameScale(size)
   return (
-    <Shape w={size + 14} h={56 * at} radius={14 * at} color={0x271435} {...props}>
+    <Shape w={size + 14} h={56 * at} radius={14 * at} color={PLATE} {...props}>
       <LangTitle
         name="title"
         bind={bind}
@@ -113,54 +115,45 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
 }
 
 /**
- * The portrait of a partner. `bind` gives the `HeadIcon`, which fills it. With his name it hangs like a picture: trade and
- * level are a tag on its upper edge, so that the face stays free.
+ * The portrait of a partner. `bind` gives the `HeadIcon`, which fills it. Trade, level and stars lie on the frame's edges, so
+ * that the face stays free.
  */
 export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) => {
   const at = size / CELL
-  const tag = named ? 14 * at : 0
-  const name = named ? 28 : 0
-  const y = (name - tag) / 2
-  const top = y + (named ? 46 : 34) * at
+  const above = 13 * at
+  const below = named ? 31 : 6 * at
+  const y = (below - above) / 2
   return (
-    <HeadIcon w={size} h={size + tag + name} {...props}>
-      <Halo name="selected" y={y} size={size} active={false} />
-      <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
-      <Icon bind="spIcon" name="icon" y={y + (named ? -3 : 1)} w={size * 0.82} h={size * 0.82} />
-      <node bindNode="tag">
-        {named ? <Piece piece="capsule" x={-6 * at} y={top} w={84 * at} h={28 * at} /> : null}
-        <Icon bind="jobIcon" name="job" x={-36 * at} y={top} w={32 * at} h={32 * at} />
-        <Title
-          bind="labelLv"
-          name="lv"
-          align={named ? 'center' : 'left'}
-          x={(named ? 5 : -20) * at}
-          y={top}
-          w={52 * at}
-          h={32 * nameScale(size)}
-          size={letters((named ? 18 : 20) * at)}
-        />
-      </node>
-      <Stars bind="starLabel" y={y - 38 * at} scale={0.5 * at} />
+    <HeadIcon w={size} h={above + size + below} {...props}>
       <Shape
         bindNode="namePlate"
-        y={y - size / 2 - 16}
-        w={size + 10}
-        h={30}
-        radius={11}
-        color={0x3b2447}
+        y={y - size / 2 - 6}
+        w={size + 16}
+        h={50}
+        radius={12}
+        color={PLATE}
         active={named}
       >
-        <LangTitle name="title" bind="labelName" w={size + 2} h={27} size={20} edge={0} />
+        <LangTitle name="title" bind="labelName" y={-11} w={size + 6} h={26} size={18} edge={0} />
       </Shape>
+      <Halo name="selected" y={y} size={size} active={false} />
+      <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
+      <Icon bind="spIcon" name="icon" y={y - 2} w={size * 0.82} h={size * 0.82} />
+      <node bindNode="tag" y={y + 45 * at} active={false}>
+        <Piece piece="capsule" x={-6 * at} w={84 * at} h={28 * at}>
+          <Title bind="labelLv" name="lv" x={12 * at} w={52 * at} h={32 * at} size={letters(18 * at)} />
+        </Piece>
+        <Icon bind="jobIcon" name="job" x={-36 * at} w={32 * at} h={32 * at} />
+      </node>
+      <Stars bind="starLabel" y={y - 46 * at} scale={0.5 * at} />
       <Piece
         piece="check"
         bindNode="inFormationNode"
         name="inFormation"
-        x={34 * at}
-        y={y + (named ? 18 : 2) * at}
-        w={42 * at}
-        h={37 * at}
+        x={40 * at}
+        y={y + 28 * at}
+        w={36 * at}
+        h={32 * at}
         active={false}
       />
       <Badge bindNode="reddot" x={size / 2 + 2} y={y + size / 2 - 6} />

@@ -12,7 +12,7 @@ const Idea = () => (
     <Piece piece="ribbon-blue" y={88} w={430} h={58} />
     <LangTitle name="title" bindNode="title" y={92} w={340} h={38} size={27} />
     {[0, 1, 2, 3, 4].map(place => (
-      <HeadCell bind="heads" x={-252 + 126 * place} y={-30} size={112} named />
+      <HeadCell bind="heads" x={-256 + 128 * place} y={-32} size={108} named />
     ))}
     <PieceButton name="detailInfoBtn" piece="info" x={284} y={92} w={54} h={54} onClick="showDetails" />
   </Row>
