@@ -36,7 +36,7 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
           of={FormationSlot}
           bind="slots"
           use={<DragItem bind="dragSlots" />}
-          empty={<Icon name="SpriteSB" icon={PLUS} w={56} h={56} opacity={190} />}
+          empty={<Icon name="SpriteSB" icon={PLUS} w={92} h={92} />}
         />
       </node>
       <node y={middle(tabs, tabs + TABS)} use={<Grow above={0.4} />}>

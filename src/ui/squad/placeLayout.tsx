@@ -26,20 +26,20 @@ const Place = ({ of: Slot = SquadPlace, empty, ...props }: PlaceProps) => (
       <LoadNode bind="model" />
     </node>
     <node bind="slotInfo">
-      <Piece piece="capsule" x={-56} y={FLOOR - 21} w={98} h={30} />
-      <Icon name="Job" bindNode="job" x={-92} y={FLOOR - 20} w={38} h={38} />
-      <Title name="Lv" bind="level" x={-42} y={FLOOR - 20} w={62} h={28} size={21} />
-      <Stars name="Star" bind="star" x={49} y={FLOOR - 21} scale={0.54} />
-      <Shape y={FLOOR - 48} w={206} h={30} radius={12} color={0x3b2447} strength={0.85} />
-      <LangTitle name="name" bind="partnerName" y={FLOOR - 48} w={190} h={28} size={21} edge={0} />
+      <Shape y={FLOOR - 46} w={206} h={34} radius={12} color={0x271435} />
+      <LangTitle name="name" bind="partnerName" y={FLOOR - 46} w={194} h={28} size={20} edge={0} />
+      <Piece piece="capsule" x={6} y={FLOOR - 18} w={98} h={30} />
+      <Icon name="Job" bindNode="job" x={-34} y={FLOOR - 18} w={38} h={38} />
+      <Title name="Lv" bind="level" x={18} y={FLOOR - 18} w={60} h={28} size={20} />
+      <Stars name="Star" bind="star" y={FLOOR - 67} scale={0.66} />
     </node>
   </Slot>
 )
 
 /** Two in front, three behind them. */
 const PLACES = [
-  { x: -122, y: -130 },
-  { x: 122, y: -130 },
+  { x: -122, y: -118 },
+  { x: 122, y: -118 },
   { x: -232, y: 130 },
   { x: 0, y: 130 },
   { x: 232, y: 130 },
