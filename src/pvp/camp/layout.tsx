@@ -76,10 +76,10 @@ export const Slot = ({ i, icon, x }: { i: number; icon: string; x: number }) => 
   </SafeSlot>
 )
 
-const SQUAD_HEIGHT = 505
+const SQUAD_HEIGHT = 525
 
 /** Somebody on a wooden board, his squad below it. */
-export const GuardSquad = ({ scale = 0.76, ...props }: NodeProps & { scale?: number; bare?: boolean }) => {
+export const GuardSquad = ({ scale = 0.84, ...props }: NodeProps & { scale?: number; bare?: boolean }) => {
   const h = SQUAD_HEIGHT * scale + 92
   return (
     <Guards w={580} h={h} {...props}>
@@ -98,7 +98,7 @@ export const GuardSquad = ({ scale = 0.76, ...props }: NodeProps & { scale?: num
         />
         <AmountText bind="ff" align="left" x={-100} y={-12} w={270} h={28} size={21} fill={INK} />
       </Part>
-      <node y={-42} scale={scale}>
+      <node y={-48} scale={scale}>
         <SquadPlaces bind="point" empty={<Title text="?" size={60} opacity={150} />} />
       </node>
     </Guards>
