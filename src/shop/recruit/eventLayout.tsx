@@ -158,7 +158,7 @@ const Picker = () => (
     <List
       bind="heroList"
       y={188}
-      w={640}
+      w={720}
       h={190}
       horizontal
       centered
