@@ -19,7 +19,7 @@ import {
 import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 
-const IN_FORMATION_TINT = 0xb4b4b4
+const IN_FORMATION_TINT = 0xcccccc
 
 /** The portrait of a partner with what tells it from others. */
 export class HeadIcon extends View {
@@ -28,6 +28,8 @@ export class HeadIcon extends View {
   jobIcon: LoadSpriteAtlas | null = null
   starLabel!: Node
   labelLv!: Label
+  /** Lies behind the level. */
+  levelPlate!: Node
   labelName!: LocalizationLable
   /** Tells trade and level. */
   tag!: Node
@@ -94,7 +96,7 @@ export class HeadIcon extends View {
     this.showPortrait(icon, isInFormation)
     SetStarText(this.starLabel, stars)
     const hasLevel = level !== null && level !== undefined
-    this.labelLv.node.parent!.active = hasLevel
+    for (const node of [this.levelPlate, this.labelLv.node]) node.active = hasLevel
     if (hasLevel) this.labelLv.text = String(level)
     setSectionName(this.labelName, name, section)
     this.paintName(quality)

@@ -140,7 +140,7 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
       <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon bind="spIcon" name="icon" y={y - 2} w={size * 0.82} h={size * 0.82} />
       <node bindNode="tag" y={y + 45 * at} active={false}>
-        <Piece piece="capsule" x={-6 * at} w={84 * at} h={28 * at}>
+        <Piece piece="capsule" bindNode="levelPlate" x={-6 * at} w={84 * at} h={28 * at}>
           <Title bind="labelLv" name="lv" x={12 * at} w={52 * at} h={32 * at} size={letters(18 * at)} />
         </Piece>
         <Icon bind="jobIcon" name="job" x={-36 * at} w={32 * at} h={32 * at} />

@@ -6,9 +6,9 @@ import { Row } from '@/ui/kit/rows'
 import { Window } from '@/ui/kit/windows'
 
 const Member = () => (
-  <Row w={600} h={168}>
-    <HeadCell name="HeadIcon" x={-224} y={4} size={106} named />
-    <LangText name="Tips" align="left" x={-134} w={412} h={120} size={23} />
+  <Row w={600} h={178}>
+    <HeadCell name="HeadIcon" x={-218} y={2} size={116} named />
+    <LangText name="Tips" align="left" x={-124} w={404} h={120} size={23} />
   </Row>
 )
 
