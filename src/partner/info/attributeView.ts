@@ -1,5 +1,4 @@
 import { app } from '@/core/app'
-import type { Node } from '@/engine/node'
 import { AMOUNT, type AttributeCfgData, GetGemsAttsByPartner, GetGeneAttsByPartner } from '@/gear/attributes'
 import { Attribute, type PartnerData } from '@/partner/partnerData'
 import { AttributeLine } from '@/ui/growth/attributeLine'
@@ -31,14 +30,19 @@ export class AttributeView extends UIView {
   bastAttList!: List
   /** Only in the box of a partner. */
   specAttList: List | null = null
-  nothing!: Node
 
   override onOpen(partner: PartnerData | null, mode: AttributeViewMode) {
-    const sums = sumsOf[mode](partner!)
-    this.bastAttList.fill(AttributeLine, sums)
-    this.nothing.active = !sums.length
-    this.specAttList?.fill(AttributeLine, linesOf(partner!, SPECIALS))
+    showAll(this.bastAttList, sumsOf[mode](partner!))
+    if (this.specAttList) showAll(this.specAttList, linesOf(partner!, SPECIALS))
   }
+}
+
+/** Without any, the list has room to say so. */
+const LEAST = 80
+
+function showAll(list: List, sums: AttributeCfgData[]) {
+  list.fill(AttributeLine, sums)
+  list.node.height = Math.max(LEAST, list.fullLength)
 }
 
 const linesOf = (partner: PartnerData, keys: Attribute[]) =>

@@ -1,3 +1,3 @@
 import { Attributes } from '@/partner/info/attributeLayout'
 
-export default <Attributes title="att.attTitle" lines={3} />
+export default <Attributes title="att.attTitle" />

@@ -1,3 +1,3 @@
 import { Attributes } from '@/partner/info/attributeLayout'
 
-export default <Attributes title="GemsAtt.Title" lines={5} />
+export default <Attributes title="GemsAtt.Title" />

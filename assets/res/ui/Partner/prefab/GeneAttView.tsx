@@ -1,3 +1,3 @@
 import { Attributes } from '@/partner/info/attributeLayout'
 
-export default <Attributes title="pView.GeneAttTitle" lines={5} />
+export default <Attributes title="pView.GeneAttTitle" />
