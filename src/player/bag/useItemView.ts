@@ -3,6 +3,7 @@ import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
 import { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { OpenItemInfoBox } from '@/ui/items/openItemInfo'
@@ -31,6 +32,7 @@ export class UseItemView extends UIView {
   selectPropBox!: Node
   GoodsList!: List
   count!: CountPicker
+  useButton!: Button
   private mode = UseMode.USE
   private goodInfo!: GoodsInfo
   private useItemCustomFun?: (count: number) => void
@@ -48,7 +50,7 @@ export class UseItemView extends UIView {
     this.lastSelectID = -1
     this.count.pick(count ?? 1)
     this.useBox.active = mode === UseMode.USE
-    this.selectPropBox.active = mode === UseMode.CHOOSE
+    this.selectPropBox.active = this.useButton.gray = mode === UseMode.CHOOSE
     if (mode === UseMode.USE) this.showItem(prop)
     else if (mode === UseMode.CHOOSE) this.showChoice(prop)
     else {
@@ -80,6 +82,7 @@ export class UseItemView extends UIView {
   onListItemSelect(_: Node | null, index: number) {
     if (index === this.lastSelectID) OpenItemInfoBox(this.choice, 'UserInfo', index)
     this.lastSelectID = index
+    this.useButton.gray = false
   }
 
   // ---- how many

@@ -1,4 +1,5 @@
 import type { HandlerName, NodeProps } from '@/engine/layout'
+import { Arrange } from '@/engine/widgets/arrange'
 import type { SHOP_TYPE } from '@/shop/messages'
 import { GreenButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
@@ -27,11 +28,13 @@ export const PurchaseWindow = ({ onClose, ...props }: PurchaseProps) => (
         <LangText name="desp" bind="goodsDesp" align="left" x={-62} w={316} size={26} />
       </Panel>
       <Counter bind="purchaseNum" y={-56} onPick="SetPrice" />
-      <GreenButton bindNode="btnPurchase" w={420} h={124} y={-190}>
+      <GreenButton bind="btnPurchase" w={420} h={124} y={-190}>
         <LangTitle langId="Public.Purchase" y={28} w={300} h={48} size={36} />
         <Piece piece="capsule" y={-20} w={220} h={48}>
-          <Icon bind="priceIcon" x={-52} w={48} h={48} />
-          <Amount name="price" bind="priceLabel" align="left" x={-18} w={116} h={38} size={30} />
+          <Arrange w={210} h={48} fit={false} centered spacingX={6}>
+            <Icon bind="priceIcon" w={48} h={48} />
+            <Amount name="price" bind="priceLabel" size={30} />
+          </Arrange>
         </Piece>
       </GreenButton>
     </Window>

@@ -8,14 +8,13 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import { Handlers } from '@/engine/handlers'
 import { clamp } from '@/engine/math'
-import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
 import { CS_SHOP_BUY, SHOP_TYPE, type ShopItemData } from '@/shop/messages'
 import { unitPrice } from '@/shop/rules'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { watchItem } from '@/ui/items/watchItem'
 import { SetGoodNumber } from '@/ui/utils/amounts'
-import { ClearClickEvent, RegClick } from '@/ui/utils/content'
 import { tip } from '@/ui/utils/tip'
 import type { CountPicker } from '@/ui/widgets/countPicker'
 
@@ -37,7 +36,7 @@ export class Till extends View {
   /** Something was ordered. */
   readonly onBuy = new Handlers()
   purchaseNum!: CountPicker
-  btnPurchase!: Node
+  btnPurchase!: Button
   goodsItem!: GoodItem
   goodsDesp!: LocalizationLable
   priceLabel!: LocalizationCurrency
@@ -74,7 +73,8 @@ export class Till extends View {
     this.priceIcon.Url = currency?.icon ?? null
     app.datamodel.targetOff(this)
     if (currency) watchItem(currency.id, this.SetPrice, this)
-    RegClick(this.btnPurchase, () => this.buy({ entry, currency, balance, price }))
+    this.btnPurchase.gray = balance < price
+    this.btnPurchase.onClick.set(() => this.buy({ entry, currency, balance, price }))
   }
 
   /** It is used again and again: it must never sell what it showed before. */
@@ -83,7 +83,7 @@ export class Till extends View {
     this.goodsDesp.node.active = false
     this.showPrice(false)
     this.purchaseNum.max = 1
-    ClearClickEvent(this.btnPurchase)
+    this.btnPurchase.onClick.clear()
   }
 
   private describe(kind: number) {

@@ -21,7 +21,7 @@ export default (
       <Arrange name="selectPropBox" bindNode="selectPropBox" w={564} direction="column" spacingY={10}>
         <ListPanel
           w={564}
-          h={340}
+          h={410}
           bind="GoodsList"
           item={<ItemCell size={100} named />}
           across={4}
@@ -36,7 +36,16 @@ export default (
       <Counter bind="count" />
       <node name="buttons" w={560} h={96}>
         <BlueButton name="max" text="MAX" x={-186} w={150} h={92} onClick="onMaxClick" />
-        <GreenButton name="use" langId="useItem.Use" x={81} w={360} h={92} size={38} onClick="onUseClick" />
+        <GreenButton
+          bind="useButton"
+          name="use"
+          langId="useItem.Use"
+          x={81}
+          w={360}
+          h={92}
+          size={38}
+          onClick="onUseClick"
+        />
       </node>
     </ColumnWindow>
   </UseItemView>
