@@ -37,7 +37,7 @@ const Task = () => (
       ))}
       <node w={370} h={112}>
         <LangText bind="intro" align="left" x={-185} y={24} w={370} h={34} size={22} />
-        <Bar bind="bar" bindText="progress" color="yellow" x={-35} y={-22} w={300} h={34} />
+        <Bar bind="bar" bindText="progress" color="yellow" x={-5} y={-22} w={360} h={34} />
       </node>
     </Arrange>
     <GreenButton bind="claimBtn" name="claim" langId="CampView.point.receive" {...BUTTON} onClick="claim">
@@ -77,8 +77,8 @@ export default (
         <Part part="Alley:terrace" y={-4} w={728} h={268} />
         <LoadNode x={-262} y={-104} scale={1.36} use={<Dweller who="pip" action="win" />} />
         <Part part="Alley:cat" x={290} y={130} w={86} h={86} use={<SwayAnim duration={1.4} swing={2} />} />
-        <Piece piece="tag" x={6} y={32} w={330} h={42}>
-          <LangText bind="number" langId="InviteFriend.number" w={306} h={34} size={22} fill="#ffffff" />
+        <Piece piece="tag" x={6} y={25} w={330} h={38}>
+          <LangText bind="number" langId="InviteFriend.number" w={306} h={32} size={22} fill="#ffffff" />
         </Piece>
         <GreenButton
           name="share"
