@@ -114,8 +114,9 @@ export class SpriteAtlas extends Asset {
     super(name)
     for (const [key, frame] of frames) {
       frame.owner = this
-      // `btn-green` has `btn-grey` beside it.
-      frame.gray = frames.get(`${key.split('-')[0]}-grey`) ?? null
+      // `btn-green` has `btn-grey` beside it. Only what stretches alike can take its place.
+      const gray = frames.get(`${key.split('-')[0]}-grey`)
+      if (gray?.texture.defaultBorders) frame.gray = gray
     }
   }
 

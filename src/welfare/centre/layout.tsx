@@ -91,7 +91,7 @@ export const Keys = () => (
           <Part part="Television:key" name="off" y={-2} w={KEY} h={84} />
           <Part part="Television:key-on" name="on" w={KEY} h={92} active={false} />
           <Picture icon={`atlas-Icons:${icon}`} y={12} w={54} h={54} />
-          <Title langId={`Welfare.key.${name}`} y={-27} w={KEY - 8} h={26} size={19} />
+          <Title langId={`Welfare.key.${name}`} y={-27} w={KEY - 8} h={26} size={18} />
           <Badge path={badge} x={KEY / 2 - 13} y={32} w={28} h={28} />
         </Toggle>
       ))}
