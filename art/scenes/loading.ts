@@ -12,7 +12,6 @@ const PIECES = [
   'bar-yellow',
   'btn-blue',
   'btn-green',
-  'btn-green-down',
   'capsule',
   'window',
   'row',

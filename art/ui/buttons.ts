@@ -13,32 +13,29 @@ const BUTTONS = {
   grey: UI.grey,
 }
 
-/** A thick key; pressed, it sinks by its lip. */
-export function button(color: string, pressed = false): Sprite {
+/** A thick key. */
+export function button(color: string): Sprite {
   const [w, h] = [72, 72]
-  const top = pressed ? 6 : 0
-  const lip = pressed ? 3 : 9
+  const lip = 9
   const { def, fill } = blend(lite(color, 0.28), mix(color, '#ff8a1e', color === UI.yellow ? 0.35 : 0.02))
-  const face = (extra: string, paint = fill) => box(4, top + 4, w - 8, h - 8 - lip - top, 16, paint, extra)
   return nine(
     w,
     h,
     [24, 32, 24, 32],
     def +
-      box(0, top, w, h - top, 20, INK) +
-      box(4, top + 4, w - 8, h - 8 - top, 16, dark(color, 0.38)) +
-      face('') +
-      box(9, top + 8, w - 18, 15, 9, '#fff', 'opacity=".38"') +
+      box(0, 0, w, h, 20, INK) +
+      box(4, 4, w - 8, h - 8, 16, dark(color, 0.38)) +
+      box(4, 4, w - 8, h - 8 - lip, 16, fill) +
+      box(9, 8, w - 18, 15, 9, '#fff', 'opacity=".38"') +
       box(
         5.5,
-        top + 5.5,
+        5.5,
         w - 11,
-        h - 11 - lip - top,
+        h - 11 - lip,
         14.5,
         'none',
         'stroke="#fff" stroke-opacity=".45" stroke-width="2.5"',
-      ) +
-      (pressed ? face('opacity=".18"', dark(color, 0.5)) : ''),
+      ),
   )
 }
 
@@ -93,12 +90,7 @@ const arrow = (color: string) =>
   )
 
 export const BUTTON_KIT: Record<string, Sprite> = {
-  ...Object.fromEntries(
-    Object.entries(BUTTONS).flatMap(([name, color]) => [
-      [`btn-${name}`, button(color)],
-      [`btn-${name}-down`, button(color, true)],
-    ]),
-  ),
+  ...Object.fromEntries(Object.entries(BUTTONS).map(([name, color]) => [`btn-${name}`, button(color)])),
   'tab-on': tab(0, UI.yellow, box(9, 8, 92, 14, 9, '#fff', 'opacity=".45"')),
   'tab-off': tab(8, UI.steelLight, `<path d="M4,64V52H106V64Z" fill="${UI.steelDark}" opacity=".3"/>`),
   'toggle-on': toggle(UI.green, 67),
