@@ -8,8 +8,9 @@ import { drawing } from '@/engine/pictures/picture'
 import { UIID } from '@/ui/uiid'
 import { listChineseFont } from './fonts'
 
-/** What every player sees first. */
+/** What every player sees first. The clouds come before all that they hide. */
 export const FIRST_SCREENS = [
+  'ui/mask',
   UIID.CITY_BATTLE,
   UIID.NavigationBar,
   UIID.AssetsBar,
@@ -21,7 +22,6 @@ export const FIRST_SCREENS = [
   UIID.Guideline,
   UIID.Waiting,
   UIID.ClickView,
-  'ui/mask',
 ]
 /** Who fights the first battle. */
 const FIGHTERS = ['bus', 'drone', 'dot', 'nina', 'walker', 'clerk']
