@@ -189,6 +189,12 @@ test('children are drawn by priority, those of equal priority as they came', () 
   }
   director.step(0)
   expect(parent.children.map(child => child.name).join('')).toBe('cbdea')
+  // As a touch does that comes when the updates are done.
+  director.once(AFTER_UPDATE, () => {
+    parent.children[0].priority = 4
+  })
+  director.step(0)
+  expect(parent.children.map(child => child.name).join('')).toBe('bdeac')
   expect(parent.view.children).toEqual(parent.children.map(child => child.view))
 })
 

@@ -8,9 +8,13 @@ export function sortLater(parent: Node) {
   parents.add(parent)
 }
 
-director.on(AFTER_UPDATE, () => {
+function sort() {
   if (!parents.size) return
   const marked = parents
   parents = new Set()
   for (const parent of marked) if (parent.isValid) parent.sortChildren()
-})
+}
+
+director.on(AFTER_UPDATE, sort)
+// A touch may come between the updates and the drawing.
+director.inPhase('measure', sort)
