@@ -3,6 +3,8 @@ import { host } from './host'
 
 export const BEFORE_UPDATE = 'before-update'
 export const AFTER_UPDATE = 'after-update'
+/** The last moment to finish what touches have changed since the updates. */
+export const BEFORE_DRAW = 'before-draw'
 export const RESTART = 'restart'
 /** Sent at each assignment of the time scale, also of an equal value. */
 export const EVENT_TIME_SCALE_UPDATE = 'game_timescale_update'
@@ -16,7 +18,8 @@ const LONGEST_FRAME = 1000
 type Phase = 'start' | 'update' | 'animate' | 'destroy' | 'measure' | 'draw'
 
 /**
- * Runs the frames: before-update event, start, update, animation, after-update event, destruction, drawing.
+ * Runs the frames: before-update event, start, update, animation, after-update event, destruction, before-draw event,
+ * drawing.
  * The parts of the engine hang their own work on a phase.
  */
 class Director extends EventTarget {
@@ -116,6 +119,7 @@ class Director extends EventTarget {
   }
 
   private draw() {
+    this.emit(BEFORE_DRAW)
     this.run('measure')
     this.run('draw')
   }

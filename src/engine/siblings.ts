@@ -1,4 +1,4 @@
-import { AFTER_UPDATE, director } from './director'
+import { AFTER_UPDATE, BEFORE_DRAW, director } from './director'
 import type { Node } from './node'
 
 let parents = new Set<Node>()
@@ -16,5 +16,4 @@ function sort() {
 }
 
 director.on(AFTER_UPDATE, sort)
-// A touch may come between the updates and the drawing.
-director.inPhase('measure', sort)
+director.on(BEFORE_DRAW, sort)

@@ -3,7 +3,7 @@ import { logger } from '@/core/logger'
 import { pcall } from '@/core/pcall'
 import { Animation } from '@/engine/clips'
 import { isComplete, QUIET, UNSEEN } from '@/engine/complete'
-import { AFTER_UPDATE, director } from '@/engine/director'
+import { AFTER_UPDATE, BEFORE_DRAW, director } from '@/engine/director'
 import { type AnyEvent, type EventId, EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
 import { Node } from '@/engine/node'
@@ -82,6 +82,8 @@ export class UIGroup {
     this.node.priority = uiModule.root.childrenCount + 1
     uiModule.root.addChild(this.node)
     director.on(AFTER_UPDATE, this.sendEvents, this)
+    // What a closed screen had hidden is there at once.
+    director.on(BEFORE_DRAW, this.sendEvents, this)
     director.on(AFTER_UPDATE, this.reveal, this)
     director.on(AFTER_UPDATE, this.tellOpeners, this)
   }

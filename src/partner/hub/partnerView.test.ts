@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { AFTER_UPDATE } from '@/engine/director'
 import { middle } from '../../../testing/look'
 import { newPlayer, type Player } from '../../../testing/player'
 
@@ -53,7 +54,8 @@ test('cash goes into the drone first, then into the partners', async () => {
     await player.frames()
   }
   expect([player.text('partnerName'), player.shown('droneCard')]).toEqual(['Gus Bolt', false])
-  await player.tap('back')
-  await player.frames(3)
+  // A tap may come between the updates and the drawing of a frame.
+  player.client.director.once(AFTER_UPDATE, () => player.app.ui.Back('Box'))
+  await player.frames()
   expect(player.shown('droneCard')).toBe(true)
 })

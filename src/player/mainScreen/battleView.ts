@@ -61,6 +61,7 @@ export class BattleView extends UIView {
 
   private onTab(name: string) {
     this.isHome = name === BATTLE_TAB
+    this.update()
   }
 
   /** The squad fights on behind the pages of other tabs. It stays in sight until such a page is there. */
