@@ -1,18 +1,22 @@
+import { Texture } from 'pixi.js'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { app } from '@/core/app'
 import { DataModelManger } from '@/core/dataModel'
 import { NodeManager } from '@/core/res/nodeManager'
 import { ResLoader } from '@/core/res/resLoader'
-import { assets, Prefab } from '@/engine/assets'
+import { assets, Prefab, SpriteFrame } from '@/engine/assets'
 import { Component } from '@/engine/component'
 import { director } from '@/engine/director'
 import { EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
 import type { Layout } from '@/engine/layout'
+import { FilePicture } from '@/engine/pictures/filePicture'
+import { Sprite } from '@/engine/pictures/sprite'
 import { screen } from '@/engine/screen'
 import { reddotManager } from './reddotManager'
 import { UIModule } from './uiModule'
 import { UIView } from './uiView'
+import { Cover } from './widgets/cover'
 
 let log: string[] = []
 /** Does the server owe an answer? */
@@ -68,6 +72,14 @@ class Jealous extends Noted {
   }
 }
 
+const street = new FilePicture({ width: 1, height: 1, resolution: 1, fetch: () => new Promise(() => {}) })
+
+class Page extends UIView {
+  override onOpen() {
+    this.getComponent(Sprite)!.spriteFrame = new SpriteFrame('street', new Texture({ source: street }))
+  }
+}
+
 class Loader extends Component {
   override update() {
     app.node.tick()
@@ -84,6 +96,7 @@ const prefabs: Record<string, Layout> = {
   noView: <node />,
   shy: <Shy />,
   jealous: <Jealous />,
+  page: <Page use={[<Sprite />, <Cover />]} />,
 }
 
 beforeEach(() => {
@@ -251,6 +264,20 @@ test('a new page is seen with the answers to what it asked, a known one at once'
   open('A', false)
   await news()
   expect(group.isSeen).toBe(true)
+})
+
+test('whoever waits long for pictures sees a page without some of them, but not without its background', async () => {
+  const group = app.ui.getGroup('Box')!
+  FilePicture.coming++
+  open('page', false)
+  await news()
+  host.now = () => 2000
+  await news()
+  expect(group.isSeen).toBe(false)
+  street.isShown = true
+  await news()
+  expect(group.isSeen).toBe(true)
+  FilePicture.coming--
 })
 
 test('the picture of the last screen stays until the next one is seen, or none comes', async () => {

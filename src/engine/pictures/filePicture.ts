@@ -25,7 +25,8 @@ export class FilePicture extends TextureSource {
   /** Lines of pixels that the graphics card has of it. */
   lines = 0
   private coming: Promise<void> | null = null
-  private isShown = false
+  /** The graphics card has it. */
+  isShown = false
   private done = () => {}
   private readonly fetch: () => Promise<ImageBitmap>
 
@@ -90,6 +91,9 @@ export class FilePicture extends TextureSource {
     }
   }
 }
+
+/** Can it be seen now? */
+export const isShown = (source: TextureSource) => !(source instanceof FilePicture) || source.isShown
 
 /** Resolves when a picture can be seen. */
 export const shown = (source: TextureSource) =>

@@ -2,6 +2,8 @@ import { app } from '@/core/app'
 import { Component } from '@/engine/component'
 import { director } from '@/engine/director'
 import { host } from '@/engine/host'
+import type { Node } from '@/engine/node'
+import { isShown } from '@/engine/pictures/filePicture'
 import { Sprite } from '@/engine/pictures/sprite'
 import { UIView } from '../uiView'
 
@@ -11,6 +13,10 @@ let shown = 0
 /** Milliseconds after which the hidden battle is drawn once: its pictures would leave the graphics card. */
 const GLANCE = 8000
 const last = { time: 0, frame: 0 }
+
+/** Would the battle show through this screen? */
+export const hasBackground = (screen: Node) =>
+  screen.getComponentsInChildren(Cover).every(cover => !cover.isRunning || cover.isThere)
 
 const drawBattle = (isDrawn: boolean) => {
   const battle = app.ui.getGroup('Background')
@@ -26,10 +32,15 @@ export class Cover extends Component {
 
   override update() {
     if (this.covers) return this.glance()
-    const picture = this.getComponent(Sprite)
     const view = this.node.getComponentInParent(UIView)
     const isSeen = !view || app.ui.getGroup(view.groupName)?.isSeen !== false
-    if (isSeen && (!picture || picture.spriteFrame)) this.change(true)
+    if (isSeen && this.isThere) this.change(true)
+  }
+
+  /** The picture of a screen that was closed for long comes from its file again. */
+  get isThere() {
+    const picture = this.getComponent(Sprite)
+    return !picture || (!!picture.spriteFrame && isShown(picture.spriteFrame.texture.source))
   }
 
   override onDisable() {
