@@ -251,13 +251,15 @@ test('a hidden group keeps its screen and its place', async () => {
 
 test('a new page is seen with the answers to what it asked, a known one at once', async () => {
   const group = app.ui.getGroup('Box')!
+  const onSeen = vi.fn()
+  app.ui.on('on_seen', onSeen)
   isWaiting = true
   open('A', false)
   await news()
-  expect(group.isSeen).toBe(false)
+  expect([group.isSeen, onSeen.mock.calls]).toEqual([false, []])
   isWaiting = false
   await news()
-  expect(group.isSeen).toBe(true)
+  expect([group.isSeen, onSeen.mock.calls]).toEqual([true, [['Box', 'A']]])
   open('B', false)
   await news()
   isWaiting = true

@@ -18,6 +18,8 @@ import { hasBackground } from './widgets/cover'
 
 export const ScreenEvent = {
   ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
+  /** All of it is there: before, the player still looked at the last one. */
+  ON_SEEN: 'on_seen' as EventId<[group: GroupName, screen: string]>,
   ON_CLOSE: 'on_close' as EventId<[group: GroupName, screen: string]>,
   /** The player went back before it came. */
   GIVEN_UP: 'given_up' as EventId,
@@ -225,6 +227,7 @@ export class UIGroup {
     this.still?.destroy()
     this.still = null
     this.former = null
+    if (this.Current) this.emit(ScreenEvent.ON_SEEN, this.name, this.Current.resName)
   }
 
   /** Not in the frame in which it came: only drawing tells what is missing. Of the last screen all was there a moment ago. */

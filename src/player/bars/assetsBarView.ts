@@ -47,7 +47,7 @@ export class AssetsBarView extends UIView {
     datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_DROP, this.on_refresh_drop, this)
     gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
     gameEvent.on(GameEvent.COIN_LANDED, this.onCoinLanded, this)
-    ui.on(UIModule.event.ON_OPEN, this.onScreenOpened, this)
+    ui.on(UIModule.event.ON_SEEN, this.onScreenSeen, this)
     ui.on(UIModule.event.ON_CLOSE, this.onScreenClosed, this)
     this.showName()
     this.showHead()
@@ -112,7 +112,7 @@ export class AssetsBarView extends UIView {
   }
 
   /** The map has a bar of its own. */
-  private onScreenOpened(_group: string, path: string) {
+  private onScreenSeen(_group: string, path: string) {
     if (path === UIID.EXPLORE_MAP) this.node.active = false
   }
 

@@ -53,7 +53,7 @@ export class SideBar extends UIView {
     pullSideBar(false)
     this.listenForTaps()
     this.switchAnim.node.on(ANIMATION_FINISHED, this.listenForTaps, this)
-    ui.on(UIModule.event.ON_OPEN, this.onScreenOpened, this)
+    ui.on(UIModule.event.ON_SEEN, this.onScreenSeen, this)
     ui.on(UIModule.event.ON_CLOSE, this.onScreenClosed, this)
     gameEvent.on(GameEvent.CLOSE_SIDEBAR, this.onHideClicked, this)
     gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.onTab, this)
@@ -108,7 +108,7 @@ export class SideBar extends UIView {
   }
 
   /** It stays for new features that fly into it. */
-  private onScreenOpened(group: GroupName, screen: string) {
+  private onScreenSeen(group: GroupName, screen: string) {
     if (check_groups.includes(group) && screen !== UIID.previewSystem) this.node.active = false
   }
 
