@@ -34,6 +34,7 @@ export class ChargeItem extends ListItem<TableRecord<'charge_money'>> {
     const bonus = giveDiamond[app.datamodel.Get('login').GetChargeTimes(id)] ?? 0
     this.bonus.active = bonus > 0
     this.give.SetParams(bonus)
+    this.btnCom!.deed = `bonus ${bonus}`
     this.ticket.SetParams(ticket)
   }
 }

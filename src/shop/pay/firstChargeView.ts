@@ -127,6 +127,7 @@ export class FirstChargeView extends UIView {
     this.days.node.active = isParcel
     this.packTips.active = !isParcel
     this.buyBtn.node.active = state === NOT_BOUGHT
+    this.buyBtn.deed = `buy ${offer.id}`
     this.claimBtn.node.active = state === DRAWN || state === READY
     this.claimBtn.gray = state === DRAWN
     this.claimLabel.SetLangId(state === DRAWN ? 'Activity.已领取' : 'Activity.领取')

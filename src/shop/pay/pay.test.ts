@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { DAY } from '@/core/dates'
 import { NetNodeState } from '@/net/netNode'
 import { enhancedFirstCharge } from '@/player/rules'
+import { WELFATE_TYPE } from '@/welfare/rules'
+import { advance } from '../../../server/player/mainLine'
 import { purchase } from '../../../server/shop/pay/purchases'
+import { middle } from '../../../testing/look'
 import { newPlayer, type Player } from '../../../testing/player'
 import { CHARGE_GOODS_TYPE } from './messages'
 
@@ -14,7 +17,8 @@ async function takeReward(player: Player) {
   await player.until('a reward', () => ui.IsOpen('RewardBox', player.client.UIID.REWARD_BOX))
   await player.seconds(2)
   for (const group of ['NewPartnerBox', 'RewardBox'] as const) ui.Close(group)
-  await player.frames(2)
+  // He looks at the next offer before he buys it.
+  await player.seconds(0.6)
 }
 
 test('gold is bought with a tap; the bonus follows the purchases', async () => {
@@ -116,4 +120,40 @@ test('packs follow each other; after the last one the offer is gone', async () =
   expect(prices).toEqual(['$1.99', '$4.99', '$9.99', '$19.99', '$49.99', '$99.99'])
   expect(['parcel', 'packs'].map(name => player.shown(name))).toEqual([true, false])
   expect(role(player).first_recharge).toEqual([1, 2, 3, 4, 5, 6])
+})
+
+test.each([
+  {
+    offer: 'a free pack of the day',
+    paid: 0,
+    async open(player: Player) {
+      await player.open('WelfareView', 'Box', WELFATE_TYPE.WT_DAILYDEAL)
+      player.find('packs').getComponent(player.client.List)!.getItemByListId(0)!.name = 'first'
+      return 'first/buy'
+    },
+  },
+  {
+    offer: 'a pack for a stage',
+    paid: 1,
+    async open(player: Player) {
+      player.world.server.turn(() => advance(player.role, 220))
+      await player.seconds(1)
+      await player.open('PushGift', 'Box', player.app.datamodel.Get('Activity').getTypePushGifts(1)[0])
+      return 'buy'
+    },
+  },
+])('whoever taps away what was in $offer pays for no other', async ({ open, paid }) => {
+  const player = await newPlayer()
+  const { app, client } = player
+  const point = middle(player.find(await open(player)))
+  await player.seconds(0.6)
+  const ask = vi.spyOn(app.net, 'ask')
+  for (let tap = 1; tap <= 4; tap++) {
+    client.touchStart(0, point)
+    await player.frames(4)
+    client.touchEnd(0, point)
+    await player.frames(22)
+  }
+  const payments = ask.mock.calls.filter(([request]) => 'gm' in request)
+  expect([payments.length, app.ui.hasGroupOpen('RewardBox')]).toEqual([paid, false])
 })

@@ -6,6 +6,7 @@ import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as RECHARGE from '@/shop/pay/recharge'
 import { GoodItem } from '@/ui/items/goodItem'
@@ -21,6 +22,7 @@ export class PushGiftView extends UIView {
   next!: Node
   dup!: LocalizationLable
   goods!: List
+  buyBtn!: Button
   price!: LocalizationLable
   countdown!: Countdown
   private gifts: PushGiftItem[] = []
@@ -52,11 +54,12 @@ export class PushGiftView extends UIView {
   }
 
   private show() {
-    const { para, dropId, rechargeCid } = this.row
+    const { id, para, dropId, rechargeCid } = this.row
     for (const arrow of [this.previous, this.next]) arrow.active = this.gifts.length > 1
     this.dup.SetParams(new LocalizationParams(tables.main_dup.find(para)?.name))
     this.goods.fill(GoodItem, ConfigUtil.get_drop_items([dropId]))
     this.price.Setl10Text(tables.charge_money.get(rechargeCid)!.name)
+    this.buyBtn.deed = `buy ${id}`
     this.countdown.until(this.gifts[this.index].t, () => this.Close())
   }
 

@@ -38,6 +38,8 @@ export class DealCard extends ListItem<Pack> {
     this.reddot.active = !rechargeCid && app.reddot.getAllValue(RedDotConfig.DailyGiftForFree(id)) > 0
     this.buyBtn.getComponent(Sprite)!.image = kit(rechargeCid ? 'btn-yellow' : 'btn-green')
     this.buyBtn.gray = this.isSoldOut
+    // Free packs may be claimed one after the other, but nobody buys the next one in passing.
+    this.buyBtn.deed = rechargeCid ? `buy ${id}` : 'claim'
     if (this.isSoldOut) this.price.SetLangId('Welfare.Purchased')
     else if (!rechargeCid) this.price.SetLangId('Welfare.free')
     else this.price.SetLangId('Vip.ChargePrice', (tables.charge_money.get(rechargeCid)!.rmb / 100).toFixed(2))

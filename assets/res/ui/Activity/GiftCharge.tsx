@@ -22,7 +22,16 @@ export default (
         <Piece piece="clock" x={-100} w={50} h={50} />
         <LangTitle langId="empty" x={18} w={160} h={34} size={26} use={<Countdown bind="countdown" />} />
       </Piece>
-      <GreenButton name="buy" bindText="price" y={BUTTON} w={340} h={100} size={38} onClick="buy" />
+      <GreenButton
+        name="buy"
+        bind="buyBtn"
+        bindText="price"
+        y={BUTTON}
+        w={340}
+        h={100}
+        size={38}
+        onClick="buy"
+      />
       <PieceButton
         name="previous"
         bindNode="previous"
