@@ -3,15 +3,14 @@ import { app } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import { tween } from '@/engine/tween'
 import { partnerEvent } from '@/partner/partnerEvents'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import type { PartnerStage } from '@/ui/figures/partnerStage'
-import { kit } from '@/ui/kit/style'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
+import { colorButton } from '@/ui/utils/content'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { namePartner } from '@/ui/utils/sectionName'
 import { popIn } from '@/ui/widgets/motions'
@@ -136,9 +135,7 @@ export class EquipmentView extends UIView {
     const { selectPartner: partner } = this
     const isTop = partner?.equi.every(isTopLevel)
     this.onKeyEnhanceLabel.SetLangId(isTop ? 'pView.MaxLv' : 'Equip.EnhanceAll')
-    this.enHangceBtn.getComponent(Sprite)!.image = kit(
-      partner && canEnhance(partner) ? 'btn-green' : 'btn-grey',
-    )
+    colorButton(this.enHangceBtn, partner && canEnhance(partner) ? 'green' : 'grey')
   }
 
   private comeIn() {

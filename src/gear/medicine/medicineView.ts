@@ -8,7 +8,6 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { bonuses } from '@/gear/attributes'
 import { CS_MedicineAttSave, CS_MedicineConvert, CS_MedicineLvUp } from '@/gear/messages'
@@ -22,9 +21,9 @@ import { ACTION_STATE, Figure } from '@/ui/figures/skin'
 import { Cost } from '@/ui/growth/cost'
 import { jolt } from '@/ui/growth/showValue'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
-import { kit } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
+import { colorButton } from '@/ui/utils/content'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { tip } from '@/ui/utils/tip'
 import type { MedicineCard } from './medicineCard'
@@ -130,7 +129,7 @@ export class MedicineView extends UIView {
     this.unkownedAtt.active = !!next && !keeps
     if (next) this.after.show(next, keeps ? contents(grownGroup(this.medicine.group, row, next)) : [])
     this.showCosts(!next ? [] : keeps ? [...row.upgradeCosts, row.lockCost] : row.upgradeCosts)
-    this.lvUpBtn.getComponent(Sprite)!.image = kit(next && !this.shortages.length ? 'btn-green' : 'btn-grey')
+    colorButton(this.lvUpBtn, next && !this.shortages.length ? 'green' : 'grey')
   }
 
   private showConversion(row: TableRecord<'medicine'>) {
@@ -140,7 +139,8 @@ export class MedicineView extends UIView {
     this.unkownedAtt.active = !waits
     this.after.show(row, waits ? contents(transfer) : [])
     this.showCosts(row.changeCosts)
-    this.saveBtn.getComponent(Sprite)!.image = kit(waits ? 'btn-green' : 'btn-grey')
+    colorButton(this.convertBtn, this.shortages.length ? 'grey' : 'yellow')
+    colorButton(this.saveBtn, waits ? 'green' : 'grey')
   }
 
   private showCosts(prices: number[][]) {

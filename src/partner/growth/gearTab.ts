@@ -3,7 +3,6 @@ import { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
 import { Handlers } from '@/engine/handlers'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
 import type { AttributeCfgData } from '@/gear/attributes'
 import { canEnhance, checkPiece, enhanceAll, isTopLevel, resetGear } from '@/gear/equipment/enhance'
@@ -11,9 +10,8 @@ import { openPiece } from '@/gear/equipment/equipData'
 import { gearBonuses } from '@/gear/equipment/rules'
 import type { HolyComp } from '@/ui/growth/holyComp'
 import type { MedicineComp } from '@/ui/growth/medicineComp'
-import { kit } from '@/ui/kit/style'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { SetChildSprite } from '@/ui/utils/content'
+import { colorButton, SetChildSprite } from '@/ui/utils/content'
 import { AttributeIcon } from '@/ui/utils/looks'
 import { EquipQualityBkImg } from '@/ui/utils/quality'
 import { rollNumber } from '@/ui/utils/rollNumber'
@@ -59,7 +57,7 @@ export class GearTab extends GrowthTab {
     this.medicine.reddot.active = calls(RedDotConfig.EquipMedicine(i))
     this.relic.reddot.active = calls(RedDotConfig.EquipHoly(i))
     this.enhanceBadge.active = calls(RedDotConfig.EquipEquip(i))
-    this.enhanceBtn.getComponent(Sprite)!.image = kit(canEnhance(partner) ? 'btn-green' : 'btn-grey')
+    colorButton(this.enhanceBtn, canEnhance(partner) ? 'green' : 'grey')
     this.enhanceLabel.SetLangId(partner.equi.every(isTopLevel) ? 'pView.MaxLv' : 'Equip.EnhanceAll')
     this.buttons.active = isOwn
   }

@@ -7,16 +7,14 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import { Handlers } from '@/engine/handlers'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
-import { Button } from '@/engine/widgets/button'
 import type { AttributeData } from '@/player/attributes'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import type { UpLevelInfo } from '@/player/levelPlan'
 import { playerEvent } from '@/player/playerEvents'
 import { GuideItem } from '@/ui/guide/guideItem'
 import type { ItemConfig } from '@/ui/items/goodsRecord'
-import { kit } from '@/ui/kit/style'
 import { SetGoodNumber } from '@/ui/utils/amounts'
+import { colorButton } from '@/ui/utils/content'
 import { tip } from '@/ui/utils/tip'
 import type { AttTipsComp } from '@/ui/widgets/floatingTips'
 
@@ -86,8 +84,7 @@ export abstract class LevelButton extends View {
     const breaks = plan.isNeedBreakLv
     const isPossible = isEnough(plan) && !this.limitOf(plan)
     const color = !isPossible ? 'grey' : breaks ? 'yellow' : 'green'
-    this.getComponent(Sprite)!.image = kit(`btn-${color}`)
-    this.getComponent(Button)!.deed = color
+    colorButton(this.node, color)
     const lesson = this.getComponent(GuideItem)
     if (lesson) lesson.hasValid = !!isPossible && !isAtEnd
     if (isAtEnd) return

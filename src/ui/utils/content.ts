@@ -4,7 +4,9 @@ import type { View } from '@/engine/component'
 import type { Handler } from '@/engine/events'
 import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
+import { Sprite } from '@/engine/pictures/sprite'
 import { Button } from '@/engine/widgets/button'
+import { kit } from '@/ui/kit/style'
 
 // Rows of lists are used again for other data, so screens fill them and bind their buttons at each drawing.
 // `child` is a name or a slash path.
@@ -12,6 +14,12 @@ import { Button } from '@/engine/widgets/button'
 /** Makes this the only thing that the button does. */
 export const RegClick = (button: Node, handler: Handler, target?: unknown, data?: unknown) =>
   button.getorAddComponent(Button).onClick.set(handler, target, data)
+
+/** Its colour tells what a button does, so nobody does the next thing before he has seen that one. */
+export function colorButton(button: Node, color: 'green' | 'yellow' | 'grey') {
+  button.getComponent(Sprite)!.image = kit(`btn-${color}`)
+  button.getComponent(Button)!.deed = color
+}
 
 /** Fills as many lines as there are things to show and hides the others. */
 export function showEach<Data>(lines: (View & { show(data: Data): void })[], all: Data[]) {

@@ -6,9 +6,10 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
-import { BAD, GOOD, kit } from '@/ui/kit/style'
+import { BAD, GOOD } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { SetProgGoodNumber } from '@/ui/utils/amounts'
+import { colorButton } from '@/ui/utils/content'
 import { EquipQualityBkImg } from '@/ui/utils/quality'
 import { tip } from '@/ui/utils/tip'
 import { ListItem } from '@/ui/widgets/listItem'
@@ -71,8 +72,8 @@ export class AssistRow extends ListItem<Entry> {
     this.removeBtn.active = !isBag && !!placed
     this.equipBtn.active = !isBag && !!owned && !placed
     const isPayable = IsCarSkillCanActive(group) || IsCarSkillCanLvUp(group)
-    this.lvupBtn.getComponent(Sprite)!.image = kit(isPayable ? 'btn-yellow' : 'btn-grey')
-    this.activeBtn.getComponent(Sprite)!.image = kit(isPayable ? 'btn-green' : 'btn-grey')
+    colorButton(this.lvupBtn, isPayable ? 'yellow' : 'grey')
+    colorButton(this.activeBtn, isPayable ? 'green' : 'grey')
     this.reddot.active = isBag ? isPayable : IsSkillCanEquip(group)
   }
 

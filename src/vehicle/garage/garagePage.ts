@@ -5,16 +5,15 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import { Sprite } from '@/engine/pictures/sprite'
 import { AttributeViewMode } from '@/partner/info/attributeViewMode'
 import { BagDataType } from '@/player/bag/goods'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { Jump } from '@/ui/jump'
-import { kit, PLUS } from '@/ui/kit/style'
+import { PLUS } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { SetGoodNumber } from '@/ui/utils/amounts'
-import { RegClick } from '@/ui/utils/content'
+import { colorButton, RegClick } from '@/ui/utils/content'
 import { FirmViewType } from '../chips/firmViewType'
 import { CS_VEHICLE_LVUP, CS_VEHICLE_USE } from '../messages'
 import { VehicleDataModel } from '../vehicleDataModel'
@@ -58,7 +57,7 @@ export class GaragePage extends View {
     const owned = app.datamodel.Get('Bag').GetGoodsNum(item)
     this.itemIcon.Url = ConfigUtil.get_icon(item)
     SetGoodNumber(this.num.node, owned, count, true)
-    this.lvUpBtn.getComponent(Sprite)!.image = kit(owned >= count ? 'btn-green' : 'btn-grey')
+    colorButton(this.lvUpBtn, owned >= count ? 'green' : 'grey')
   }
 
   private showChips() {
