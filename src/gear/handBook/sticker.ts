@@ -41,6 +41,7 @@ export class Sticker extends ListItem {
     this.node.angle = isMissing ? 0 : TILTS[index % TILTS.length]
     for (const part of [this.glow, this.plate]) part.active = isReady
     this.peel.active = isReady && !isMissing
+    this.btnCom!.deed = isReady ? 'stick' : 'look'
     this.caption.SetLangId(name)
     this.caption.lable!.fill = color
     this.relic.node.active = !!icon

@@ -2,6 +2,7 @@ import { app, tables } from '@/core/app'
 import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
 import type { Touch } from '@/engine/touch'
+import { Button } from '@/engine/widgets/button'
 import type { Toggle, ToggleGroup } from '@/engine/widgets/toggle'
 import { HolyPageType } from '@/gear/relics/pageType'
 import { GoodItem } from '@/ui/items/goodItem'
@@ -118,6 +119,8 @@ export class BagView extends UIView {
       node.getChildByName(`shut${kind}`)!.active = empty >= 0 && empty !== LODGER && index % 3 === kind
     }
     if (!isFull) return cell.setStyle(0)
+    // What is used up leaves its pocket to the next item.
+    node.getComponent(Button)!.deed = String(this.curBagData[index].data.cid)
     this.fill(cell, index)
     cell.nameNode!.getChildByName('title')!.getComponent(Label)!.fill = INK
   }
