@@ -4,6 +4,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType } from '@/player/bag/goods'
 import type { AttributeLine } from '@/ui/growth/attributeLine'
@@ -20,6 +21,7 @@ import { BUTTONS } from './buttons'
 abstract class ExtraBox extends View {
   boxName!: LocalizationLable
   bonuses: AttributeLine[] = []
+  button!: Button
   back!: LoadSpriteAtlas
   caption!: LocalizationLable
   badge!: Node
@@ -33,14 +35,15 @@ abstract class ExtraBox extends View {
   protected fill(
     name: string | L10n | null,
     added: AttributeCfgData[],
-    button: keyof typeof BUTTONS,
+    back: keyof typeof BUTTONS,
     caption: string,
   ) {
     this.boxName.SetLangId(name)
     showEach(this.bonuses, added)
     this.hint.node.active = !added.length
-    this.back.Url = BUTTONS[button]
+    this.back.Url = BUTTONS[back]
     this.caption.SetLangId(caption)
+    this.button.deed = caption
   }
 }
 

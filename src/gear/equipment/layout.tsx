@@ -109,7 +109,7 @@ const extra = (hint: string) => [
   <LangTitle bind="boxName" x={57} y={57} w={200} h={22} size={19} fill={INK} edge={0} />,
   ...[38, 20, 2].map(y => <Bonus bind="bonuses" x={57} y={y} w={194} h={21} />),
   <LangText bind="hint" langId={hint} x={57} y={15} w={194} h={50} size={18} lineHeight={21} fill={QUIET} />,
-  <Button name="BtnLvUpMedicine" x={57} y={-46} w={212} h={52} onClick="press">
+  <Button name="BtnLvUpMedicine" bind="button" x={57} y={-46} w={212} h={52} onClick="press">
     <Icon bind="back" sizeMode="fill" w={212} h={52} />
     <LangTitle bind="caption" y={2} w={190} h={30} size={22} />
     <Badge bindNode="badge" x={102} y={20} active={false} />
