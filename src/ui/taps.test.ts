@@ -81,10 +81,14 @@ test('a finger that was down when growth turned into a breakthrough pays none', 
   const { onmessage } = line
   line.onmessage = message => world.clock.setTimeout(() => onmessage!.call(line, message), 250)
   const point = middle(ann.find('piece1/BtnLvUp'))
-  // The answer to the second one comes while the third is down.
-  await tapOn(ann, point, 3)
-  await ann.seconds(0.5)
-  expect(ann.text('piece1/BtnLvUp/step')).toBe('Break through')
+  for (let breakthrough = 0; breakthrough < 2; breakthrough++) {
+    // The answer to the second one comes while the third is down.
+    await tapOn(ann, point, 3)
+    await ann.seconds(0.7)
+    expect(ann.text('piece1/BtnLvUp/step')).toBe('Break through')
+    await tapOn(ann, point, 1)
+    await ann.seconds(0.7)
+  }
 })
 
 test('whoever taps on after his last claim stays with the tasks', async () => {

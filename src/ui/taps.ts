@@ -67,14 +67,14 @@ export function watchTaps() {
     // Whoever taps again while a screen is on its way only wonders where it is.
     if (isAgain && awaited().length > lateGroups().length) return false
     const meaning = meaningOf(button)
-    const cameAt = Math.max(news.at, button?.cameAt ?? 0)
-    const time = now - cameAt
-    // What came after a tap elsewhere is what that one asked for.
-    const [cause] = taps.filter(({ at }) => at < cameAt)
-    const isExpected = !here.includes(cause) || here.some(tap => tap.meaning === meaning)
-    if (!isExpected || (news.isSurprise && news.at > last.at))
+    const cameAt = button?.cameAt ?? 0
+    // Where he has just tapped something else, it came or came to light since. He may know it from before.
+    const isOther = isAgain && meaning !== last.meaning
+    const isKnown = cameAt < last.at && here.some(tap => tap.meaning === meaning)
+    const time = now - Math.max(news.at, cameAt, isOther ? last.at : 0)
+    if ((isOther && !isKnown) || (news.isSurprise && news.at > last.at))
       return time >= LONG || (time >= NOTICED && now - leftAt >= PAUSE)
-    return (isAgain && meaning === last.meaning) || time >= SEEN
+    return time >= SEEN || (isAgain && !isOther && news.at < last.at)
   }
 
   /** Has nothing come under the finger since? */
