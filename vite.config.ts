@@ -59,6 +59,9 @@ export default defineConfig({
   build: {
     target: ['chrome97', 'firefox104', 'safari15.4'],
     rolldownOptions: {
+      // For the oldest browsers all class fields are rewritten. As plain assignments they make a node in half the time;
+      // "#private" ones would become look-ups in maps, so there are none.
+      transform: { assumptions: { setPublicClassFields: true } },
       output: {
         // The browser compiles this script while it comes, not at the tap that begins the game.
         postBanner: ({ name }) => (name === 'city' ? '//# allFunctionsCalledOnLoad' : ''),

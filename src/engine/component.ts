@@ -22,8 +22,8 @@ export class Component {
   isStarted = false
   isMarked = false
   isGone = false
-  #enabled = true
-  #timer: timer | null = null
+  private _enabled = true
+  private _timer: timer | null = null
 
   /** The component just got its node, which may never be shown. */
   attached?(): void
@@ -42,12 +42,12 @@ export class Component {
   detached?(): void
 
   get enabled() {
-    return this.#enabled
+    return this._enabled
   }
 
   set enabled(value: boolean) {
-    if (this.#enabled === value) return
-    this.#enabled = value
+    if (this._enabled === value) return
+    this._enabled = value
     this.node?.componentSwitched(this)
   }
 
@@ -66,16 +66,16 @@ export class Component {
 
   /** Real time, in milliseconds; ends with the component. */
   addTimer(delayMs: number, intervalMs: number, callback: TimerCallback) {
-    this.#timer ??= new timer(this)
-    return this.#timer.addTimer(delayMs, intervalMs, callback, this)
+    this._timer ??= new timer(this)
+    return this._timer.addTimer(delayMs, intervalMs, callback, this)
   }
 
   delTimer(id: number) {
-    this.#timer?.delTimer(id)
+    this._timer?.delTimer(id)
   }
 
   clearTimer() {
-    this.#timer?.clearTimer()
+    this._timer?.clearTimer()
   }
 
   /** One call after so many seconds of game time; dropped with the component. */

@@ -5,14 +5,14 @@ import { Sprite } from './pictures/sprite'
 /** A square of a map. Pictures of a tile set count from 1; 0 is none. */
 export class Tile extends Sprite {
   tileSet = ''
-  #id = 0
+  private _id = 0
 
   get id() {
-    return this.#id
+    return this._id
   }
 
   set id(id: number) {
-    this.#id = id
+    this._id = id
     this.image = id ? `${this.tileSet}:${id}` : ''
   }
 }

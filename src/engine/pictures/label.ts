@@ -17,80 +17,80 @@ CanvasTextMetrics.canBreakChars = (_, next) => !'、。》」』】！），：�
 
 /** Shows plain text; no markup in it ever counts. */
 export class Label extends TextPicture {
-  #text = ''
-  #overflow: Overflow = 'grow'
-  #letterSpacing = 0
-  #fitted = ''
+  private _text = ''
+  private _overflow: Overflow = 'grow'
+  private _letterSpacing = 0
+  private fitted = ''
 
   get text() {
-    return this.#text
+    return this._text
   }
 
   set text(value: string) {
     const text = String(value ?? '')
-    if (text === this.#text) return
-    this.#text = text
+    if (text === this._text) return
+    this._text = text
     this.refresh()
   }
 
   get overflow() {
-    return this.#overflow
+    return this._overflow
   }
 
   set overflow(value: Overflow) {
-    this.#overflow = value
+    this._overflow = value
     this.refresh()
   }
 
   get letterSpacing() {
-    return this.#letterSpacing
+    return this._letterSpacing
   }
 
   set letterSpacing(value: number) {
-    this.#letterSpacing = value
+    this._letterSpacing = value
     this.refresh()
   }
 
-  private style(scale = 1, wraps = this.#overflow === 'wrap', room = this.node.width) {
+  private style(scale = 1, wraps = this._overflow === 'wrap', room = this.node.width) {
     return textStyle({
       ...this.font(this.size * scale),
       align: this.align,
-      letterSpacing: this.#letterSpacing,
+      letterSpacing: this._letterSpacing,
       lineHeight: this.lineHeight * scale || undefined,
       ...(wraps && {
         wordWrap: true,
         wordWrapWidth: Math.max(1, room),
-        breakWords: CHINESE.test(this.#text) || (this.#overflow === 'wrap' && room === this.node.width),
+        breakWords: CHINESE.test(this._text) || (this._overflow === 'wrap' && room === this.node.width),
       }),
     })
   }
 
   /** What the text has to fit into. */
   private get room() {
-    if (this.#overflow === 'grow') return ''
+    if (this._overflow === 'grow') return ''
     const { width, height } = this.node
-    return this.#overflow === 'wrap' ? `${width}` : `${width} ${height}`
+    return this._overflow === 'wrap' ? `${width}` : `${width} ${height}`
   }
 
   protected build() {
     const { node } = this
-    this.#fitted = this.room
+    this.fitted = this.room
     let style = this.style()
-    const { width, height, lineHeight } = CanvasTextMetrics.measureText(this.#text || ' ', style)
-    if (this.#overflow === 'grow') node.setContentSize(this.#text ? width : 0, height)
-    if (this.#overflow === 'wrap') {
+    const { width, height, lineHeight } = CanvasTextMetrics.measureText(this._text || ' ', style)
+    if (this._overflow === 'grow') node.setContentSize(this._text ? width : 0, height)
+    if (this._overflow === 'wrap') {
       node.height = height
       style = this.even(style)
     }
-    if (this.#overflow === 'shrink' && node.width && node.height) {
+    if (this._overflow === 'shrink' && node.width && node.height) {
       const scale = Math.min(1, node.width / width, node.height / height)
       const hasLines = scale < 1 && node.height >= 2 * lineHeight * scale
       if (scale < 1) style = (hasLines && this.wrapped(scale)) || this.style(Math.max(SMALLEST, scale))
     }
     if (this.object instanceof Text) {
-      Object.assign(this.object, { text: this.#text, style, resolution: drawing.textResolution })
+      Object.assign(this.object, { text: this._text, style, resolution: drawing.textResolution })
     } else {
-      this.object = this.newText(this.#text, style)
+      this.object = this.newText(this._text, style)
     }
     this.place()
   }
@@ -99,26 +99,26 @@ export class Label extends TextPicture {
   private wrapped(worst: number) {
     for (let scale = 1; scale > worst; scale -= 0.05) {
       const style = this.style(scale, true)
-      const { width, height } = CanvasTextMetrics.measureText(this.#text, style)
+      const { width, height } = CanvasTextMetrics.measureText(this._text, style)
       if (height <= this.node.height && width <= this.node.width) return this.even(style, scale)
     }
   }
 
   /** Centred lines share their words, so that none is left alone in the last one. */
   private even(style: TextStyle, scale = 1) {
-    const { lines, lineWidths, height } = CanvasTextMetrics.measureText(this.#text, style)
+    const { lines, lineWidths, height } = CanvasTextMetrics.measureText(this._text, style)
     if (this.align !== 'center' || lines.length === 1) return style
     const all = lineWidths.reduce((sum, width) => sum + width)
     for (let room = all / lines.length; room < this.node.width; room *= 1.1) {
       const shorter = this.style(scale, true, room)
-      const needed = CanvasTextMetrics.measureText(this.#text, shorter)
+      const needed = CanvasTextMetrics.measureText(this._text, shorter)
       if (needed.height <= height && needed.width <= this.node.width) return shorter
     }
     return style
   }
 
   protected override resized() {
-    if (this.room === this.#fitted) this.place()
+    if (this.room === this.fitted) this.place()
     else this.refresh()
   }
 

@@ -17,44 +17,44 @@ export const drawing = {
 
 /** A component that draws one PixiJS object, behind the node's children. */
 export abstract class Picture extends Component {
-  #object: ContainerChild | null = null
-  #gray = false
-  #tint = 0xffffff
+  private _object: ContainerChild | null = null
+  private _gray = false
+  private _tint = 0xffffff
 
   protected get object() {
-    return this.#object
+    return this._object
   }
 
   /** Shows another object in place of the last one. */
   protected set object(object: ContainerChild | null) {
-    const last = this.#object
+    const last = this._object
     if (last === object) return
-    this.#object = object
+    this._object = object
     this.node.changePicture(last, object)
     last?.destroy({ children: true, context: true })
     if (!object) return
     object.visible = this.isRunning
-    object.tint = this.#tint
-    if (this.#gray) this.showGray()
+    object.tint = this._tint
+    if (this._gray) this.showGray()
   }
 
   /** Colour that everything is multiplied with. */
   get color() {
-    return this.#tint
+    return this._tint
   }
 
   set color(value: number) {
-    this.#tint = value
-    if (this.#object) this.#object.tint = value
+    this._tint = value
+    if (this._object) this._object.tint = value
   }
 
   get gray() {
-    return this.#gray
+    return this._gray
   }
 
   set gray(value: boolean) {
-    if (this.#gray === value) return
-    this.#gray = value
+    if (this._gray === value) return
+    this._gray = value
     this.showGray()
   }
 
@@ -64,11 +64,11 @@ export abstract class Picture extends Component {
   }
 
   override onEnable() {
-    if (this.#object) this.#object.visible = true
+    if (this._object) this._object.visible = true
   }
 
   override onDisable() {
-    if (this.#object) this.#object.visible = false
+    if (this._object) this._object.visible = false
   }
 
   override detached() {
@@ -78,7 +78,7 @@ export abstract class Picture extends Component {
 
   /** Something changed: brings the picture up to date when somebody needs it. */
   protected refresh() {
-    measureLater(this.node, this.#update)
+    measureLater(this.node, this.buildNow)
   }
 
   /** The node has another size or anchor. */
@@ -86,7 +86,7 @@ export abstract class Picture extends Component {
     this.place()
   }
 
-  #update = () => {
+  private buildNow = () => {
     if (!this.isGone) this.build()
   }
 
@@ -97,6 +97,6 @@ export abstract class Picture extends Component {
 
   protected showGray() {
     const { grayFilter } = drawing
-    if (this.#object && grayFilter) this.#object.filters = this.#gray ? [grayFilter] : []
+    if (this._object && grayFilter) this._object.filters = this._gray ? [grayFilter] : []
   }
 }

@@ -8,40 +8,40 @@ import { Picture } from './picture'
  * node, and a new text takes the old one's letters, so texts that change all the time cost little.
  */
 export class PictureText extends Picture {
-  readonly #letters: PixiSprite[] = []
-  #atlas: SpriteAtlas | null = null
-  #font = ''
-  #text = ''
-  #overlap = 0
+  private readonly letters: PixiSprite[] = []
+  private _atlas: SpriteAtlas | null = null
+  private _font = ''
+  private _text = ''
+  private _overlap = 0
 
   /** The font with its atlas: "bundle/path:font". */
   get font() {
-    return this.#font
+    return this._font
   }
 
   set font(font: string) {
-    if (font === this.#font) return
-    this.#font = font
+    if (font === this._font) return
+    this._font = font
     this.open(font).catch(error => director.onError(error))
   }
 
   get text() {
-    return this.#text
+    return this._text
   }
 
   set text(text: string) {
-    if (text === this.#text) return
-    this.#text = text
+    if (text === this._text) return
+    this._text = text
     this.refresh()
   }
 
   /** How far the outlines of neighbours run into each other. */
   get overlap() {
-    return this.#overlap
+    return this._overlap
   }
 
   set overlap(overlap: number) {
-    this.#overlap = overlap
+    this._overlap = overlap
     this.refresh()
   }
 
@@ -52,31 +52,31 @@ export class PictureText extends Picture {
     const atlas = assets.get(bundle, path, SpriteAtlas) ?? (await assets.load(bundle, path, SpriteAtlas))
     // Such texts come and go all the time, so their letters stay loaded.
     atlas.addRef()
-    if (this.#font !== font || this.isGone) return
-    this.#atlas = atlas
+    if (this._font !== font || this.isGone) return
+    this._atlas = atlas
     this.refresh()
   }
 
   protected build() {
     const line = this.object ?? new Container()
     this.object = line
-    const font = this.#font.slice(this.#font.indexOf(':') + 1)
+    const font = this._font.slice(this._font.indexOf(':') + 1)
     let width = 0
     let height = 0
     let count = 0
-    for (const letter of this.#text) {
-      const frame = this.#atlas?.getSpriteFrame(`${font}/${letter}`)
+    for (const letter of this._text) {
+      const frame = this._atlas?.getSpriteFrame(`${font}/${letter}`)
       if (!frame) continue
-      const sprite = this.#letters[count] ?? this.addLetter(line)
+      const sprite = this.letters[count] ?? this.addLetter(line)
       sprite.texture = frame.texture
       sprite.visible = true
-      if (count) width -= this.#overlap
+      if (count) width -= this._overlap
       sprite.x = width
       width += frame.width
       height = frame.height
       count++
     }
-    for (let i = count; i < this.#letters.length; i++) this.#letters[i].visible = false
+    for (let i = count; i < this.letters.length; i++) this.letters[i].visible = false
     this.node.setContentSize(width, height)
     this.place()
   }
@@ -88,7 +88,7 @@ export class PictureText extends Picture {
 
   private addLetter(line: Container) {
     const sprite = new PixiSprite()
-    this.#letters.push(sprite)
+    this.letters.push(sprite)
     line.addChild(sprite)
     return sprite
   }

@@ -30,26 +30,26 @@ const WORD = /[\u2e80-\u{10ffff}][、。》」』】！），：；？]*|[^\s\u2
 export class RichText extends TextPicture {
   /** Gets the link's name and its parameter. */
   readonly onLink = new Handlers()
-  #text = ''
-  #maxWidth = 0
-  #pieces: Piece[] = []
+  private _text = ''
+  private _maxWidth = 0
+  private pieces: Piece[] = []
 
   get text() {
-    return this.#text
+    return this._text
   }
 
   set text(value: string) {
-    if (value === this.#text) return
-    this.#text = value
+    if (value === this._text) return
+    this._text = value
     this.refresh()
   }
 
   get maxWidth() {
-    return this.#maxWidth
+    return this._maxWidth
   }
 
   set maxWidth(value: number) {
-    this.#maxWidth = value
+    this._maxWidth = value
     this.refresh()
   }
 
@@ -68,9 +68,9 @@ export class RichText extends TextPicture {
 
   protected build() {
     const { node } = this
-    const { lines, pieces } = this.breakLines(this.#text)
-    this.#pieces = pieces
-    const width = this.#maxWidth || Math.max(...lines.map(line => line.width))
+    const { lines, pieces } = this.breakLines(this._text)
+    this.pieces = pieces
+    const width = this._maxWidth || Math.max(...lines.map(line => line.width))
     const side = { left: 0, center: 0.5, right: 1 }[this.align]
     let height = 0
     for (const line of lines) {
@@ -123,12 +123,12 @@ export class RichText extends TextPicture {
         text = ''
         width = 0
       }
-      const fits = (word: string) => !this.#maxWidth || measure(word.trimEnd()) <= this.#maxWidth
+      const fits = (word: string) => !this._maxWidth || measure(word.trimEnd()) <= this._maxWidth
       const words = run.text.match(WORD) ?? []
       for (const word of words.flatMap(w => (fits(w) ? w : [...w]))) {
         const longer = measure(text + word)
         const begun = lines[lines.length - 1].width
-        if (this.#maxWidth && begun + longer > this.#maxWidth && (text || begun)) {
+        if (this._maxWidth && begun + longer > this._maxWidth && (text || begun)) {
           flush()
           lines.push(newLine())
           breaks.push(at)
@@ -150,7 +150,7 @@ export class RichText extends TextPicture {
     const local = node.toLocal(touch.point)
     const x = local.x + node.anchorX * node.width
     const y = (1 - node.anchorY) * node.height - local.y
-    const hit = this.#pieces.find(
+    const hit = this.pieces.find(
       ({ line, ...piece }) =>
         y >= line.y &&
         y <= line.y + line.height &&

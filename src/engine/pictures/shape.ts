@@ -3,26 +3,26 @@ import { Picture } from './picture'
 
 /** Fills the content box with one colour: shades, lines, plain boxes. */
 export class Shape extends Picture {
-  #radius = 0
-  #strength = 1
+  private _radius = 0
+  private _strength = 1
 
   /** Of the corners; half the height makes a pill, half of a square's side a circle. */
   get radius() {
-    return this.#radius
+    return this._radius
   }
 
   set radius(value: number) {
-    this.#radius = value
+    this._radius = value
     this.refresh()
   }
 
   /** 0 is clear, 1 solid. */
   get strength() {
-    return this.#strength
+    return this._strength
   }
 
   set strength(value: number) {
-    this.#strength = value
+    this._strength = value
     this.refresh()
   }
 
@@ -33,8 +33,8 @@ export class Shape extends Picture {
     graphics.clear()
     if (!width || !height) return
     graphics
-      .roundRect(-anchorX * width, -(1 - anchorY) * height, width, height, this.#radius)
-      .fill({ color: 0xffffff, alpha: this.#strength })
+      .roundRect(-anchorX * width, -(1 - anchorY) * height, width, height, this._radius)
+      .fill({ color: 0xffffff, alpha: this._strength })
   }
 
   protected place() {

@@ -12,46 +12,46 @@ export type SizeMode = 'frame' | 'fill' | 'fit'
 
 /** Shows a sprite frame, and keeps it loaded as long as it does. */
 export class Sprite extends Picture {
-  #frame: SpriteFrame | null = null
+  private _frame: SpriteFrame | null = null
   /** The one that is drawn. When there is no time to build, that is still the last one. */
-  #drawn: SpriteFrame | null = null
-  #image = ''
-  #mode: SizeMode = 'frame'
+  private drawn: SpriteFrame | null = null
+  private _image = ''
+  private _mode: SizeMode = 'frame'
   /** Where the next frame may be found without loading. */
   spriteAtlas: SpriteAtlas | null = null
 
   get spriteFrame() {
-    return this.#frame
+    return this._frame
   }
 
   set spriteFrame(frame: SpriteFrame | null) {
-    this.#image = ''
-    if (frame === this.#frame) return
+    this._image = ''
+    if (frame === this._frame) return
     frame?.owner.addRef()
-    this.#frame?.owner.decRef()
-    this.#frame = frame
+    this._frame?.owner.decRef()
+    this._frame = frame
     this.refresh()
   }
 
   get sizeMode() {
-    return this.#mode
+    return this._mode
   }
 
   set sizeMode(mode: SizeMode) {
-    this.#mode = mode
+    this._mode = mode
     this.refresh()
   }
 
   /** A picture by its address: "bundle/path" or "bundle/path:frame". The last one stays until it can be seen. */
   get image() {
-    return this.#image
+    return this._image
   }
 
   set image(reference: string) {
-    if (reference === this.#image) return
+    if (reference === this._image) return
     const found = reference ? assets.picture(reference) : null
     if (!(found instanceof Promise)) this.spriteFrame = found
-    this.#image = reference
+    this._image = reference
     if (found instanceof Promise) this.await(found, reference)
   }
 
@@ -65,10 +65,10 @@ export class Sprite extends Picture {
     try {
       const frame = await loading
       frame.owner.addRef()
-      if (this.#frame) await shown(frame.texture.source).catch(director.onError)
-      if (this.#image === reference && !this.isGone) {
+      if (this._frame) await shown(frame.texture.source).catch(director.onError)
+      if (this._image === reference && !this.isGone) {
         this.spriteFrame = frame
-        this.#image = reference
+        this._image = reference
       }
       frame.owner.decRef()
     } catch (error) {
@@ -78,15 +78,15 @@ export class Sprite extends Picture {
 
   /** What is drawn may not be freed. */
   private keepDrawn() {
-    this.#frame?.owner.addRef()
-    this.#drawn?.owner.decRef()
-    this.#drawn = this.#frame
+    this._frame?.owner.addRef()
+    this.drawn?.owner.decRef()
+    this.drawn = this._frame
   }
 
   /** The grey one of a kind has the borders of the others. */
   protected override showGray() {
     const { object } = this
-    const drawn = this.#drawn
+    const drawn = this.drawn
     if (object instanceof NineSliceSprite && drawn?.gray) {
       object.texture = (this.gray ? drawn.gray : drawn).texture
     } else {
@@ -95,7 +95,7 @@ export class Sprite extends Picture {
   }
 
   protected build() {
-    const frame = this.#frame
+    const frame = this._frame
     this.keepDrawn()
     if (!frame) {
       this.object = null
@@ -113,7 +113,7 @@ export class Sprite extends Picture {
     } else {
       this.object = new PixiSprite(texture)
     }
-    if (this.#mode === 'frame') this.node.setContentSize(frame.width, frame.height)
+    if (this._mode === 'frame') this.node.setContentSize(frame.width, frame.height)
     this.place()
   }
 
@@ -122,9 +122,9 @@ export class Sprite extends Picture {
     // Whoever asks for the size lets waiting work happen, which may exchange the object.
     let { width, height } = node.contentSize
     const { object } = this
-    const frame = this.#frame
+    const frame = this._frame
     if (!frame || !(object instanceof PixiSprite || object instanceof NineSliceSprite)) return
-    if (this.#mode === 'fit' && width && height) {
+    if (this._mode === 'fit' && width && height) {
       const scale = Math.min(width / frame.width, height / frame.height)
       width = frame.width * scale
       height = frame.height * scale

@@ -12,68 +12,68 @@ export interface Edge {
 
 /** What plain and rich texts have in common. */
 export abstract class TextPicture extends Picture {
-  #family = 'sans-serif'
-  #size = 24
-  #fill = '#ffffff'
-  #edge: Edge | null = null
-  #align: Align = 'center'
-  #lineHeight = 0
+  private _family = 'sans-serif'
+  private _size = 24
+  private _fill = '#ffffff'
+  private _edge: Edge | null = null
+  private _align: Align = 'center'
+  private _lineHeight = 0
 
   /** Font names, the first that has a letter draws it. */
   get family() {
-    return this.#family
+    return this._family
   }
 
   set family(value: string) {
-    this.#family = value
+    this._family = value
     this.refresh()
   }
 
   get size() {
-    return this.#size
+    return this._size
   }
 
   set size(value: number) {
-    this.#size = value
+    this._size = value
     this.refresh()
   }
 
   /** Colour of the letters. */
   get fill() {
-    return this.#fill
+    return this._fill
   }
 
   set fill(value: string) {
-    if (value === this.#fill) return
-    this.#fill = value
+    if (value === this._fill) return
+    this._fill = value
     this.refresh()
   }
 
   get edge() {
-    return this.#edge
+    return this._edge
   }
 
   set edge(value: Edge | null) {
-    this.#edge = value
+    this._edge = value
     this.refresh()
   }
 
   get align() {
-    return this.#align
+    return this._align
   }
 
   set align(value: Align) {
-    this.#align = value
+    this._align = value
     this.refresh()
   }
 
   /** 0 takes the font's own. */
   get lineHeight() {
-    return this.#lineHeight
+    return this._lineHeight
   }
 
   set lineHeight(value: number) {
-    this.#lineHeight = value
+    this._lineHeight = value
     this.refresh()
   }
 
@@ -96,11 +96,11 @@ export abstract class TextPicture extends Picture {
     return made
   }
 
-  protected font(size: number, fill = this.#fill): TextStyleOptions {
-    const edge = this.#edge
-    const scale = size / this.#size
+  protected font(size: number, fill = this._fill): TextStyleOptions {
+    const edge = this._edge
+    const scale = size / this._size
     return {
-      fontFamily: this.#family.split(',').map(f => f.trim()),
+      fontFamily: this._family.split(',').map(f => f.trim()),
       fontSize: size,
       fill,
       padding: edge ? Math.ceil(edge.width) : 2,

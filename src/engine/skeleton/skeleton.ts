@@ -31,49 +31,49 @@ interface Socket {
 export class Skeleton extends Picture {
   /** Speed of this skeleton alone; 0 stands still. */
   timeScale = 1
-  #data: SkeletonAsset | null = null
-  #armatureName = ''
-  #skin = ''
-  #armature: Armature | null = null
-  #entry: TrackEntry | null = null
-  #queue: Queued[] = []
-  #sockets = new Map<string, Socket>()
+  private _data: SkeletonAsset | null = null
+  private _armatureName = ''
+  private _skin = ''
+  private _armature: Armature | null = null
+  private _entry: TrackEntry | null = null
+  private queue: Queued[] = []
+  private sockets = new Map<string, Socket>()
 
   get data() {
-    return this.#data
+    return this._data
   }
 
   set data(value: SkeletonAsset | null) {
-    if (value === this.#data) return
-    this.#data = value
+    if (value === this._data) return
+    this._data = value
     this.rebuild()
   }
 
   get armatureName() {
-    return this.#armatureName
+    return this._armatureName
   }
 
   set armatureName(value: string) {
-    if (value === this.#armatureName) return
-    this.#armatureName = value
+    if (value === this._armatureName) return
+    this._armatureName = value
     this.rebuild()
   }
 
   /** The whole skin that it wears. What it plays goes on in the new one. */
   get skin() {
-    return this.#skin
+    return this._skin
   }
 
   set skin(value: string) {
-    if (value === this.#skin) return
-    this.#skin = value
+    if (value === this._skin) return
+    this._skin = value
     const skin = this.armatureData?.getSkin(value)
-    if (this.#armature && skin) factory.replaceSkin(this.#armature, skin)
+    if (this._armature && skin) factory.replaceSkin(this._armature, skin)
   }
 
   /** The running animation, or none. */
   get current() {
-    return this.#entry
+    return this._entry
   }
 
   get skins() {
@@ -90,8 +90,8 @@ export class Skeleton extends Picture {
 
   /** The runtime's own figure, made when first needed. */
   get armature() {
-    if (!this.#armature && this.#data && this.#armatureName) this.make(this.#data)
-    return this.#armature
+    if (!this._armature && this._data && this._armatureName) this.make(this._data)
+    return this._armature
   }
 
   /** Seconds of an animation, 0 when it is missing. */
@@ -106,15 +106,15 @@ export class Skeleton extends Picture {
   /** Replaces what plays and what waits, also the same animation. A missing name changes nothing and gives nothing. */
   setAnimation(name: string, loop = false) {
     if (!this.armature || !this.hasAnimation(name)) return null
-    this.#queue = []
+    this.queue = []
     return this.begin(name, loop)
   }
 
   /** Follows what plays now, so many seconds after its end; a looping one ends its round first. */
   addAnimation(name: string, loop = false, delay = 0) {
     if (!this.armature || !this.hasAnimation(name)) return
-    if (!this.#entry) this.begin(name, loop)
-    else this.#queue.push({ name, loop, delay, isDue: !this.#queue.length && this.#entry.isCompleted })
+    if (!this._entry) this.begin(name, loop)
+    else this.queue.push({ name, loop, delay, isDue: !this.queue.length && this._entry.isCompleted })
   }
 
   /** Stands still at a moment of an animation. */
@@ -162,30 +162,30 @@ export class Skeleton extends Picture {
 
   /** A node that follows a bone, named by its path ("root/head"). */
   getSocket(path: string) {
-    const known = this.#sockets.get(path)
+    const known = this.sockets.get(path)
     if (known?.node.isValid) return known.node
     const socket = { node: new Node(path), bone: this.boneAt(path) }
     this.node.addChild(socket.node)
-    this.#sockets.set(path, socket)
+    this.sockets.set(path, socket)
     follow(socket)
     return socket.node
   }
 
   /** Moves the figure on; its events are sent when all have moved. */
   advance(dt: number) {
-    const armature = this.#armature
+    const armature = this._armature
     if (!armature) return
     const time = dt * this.timeScale
-    const next = this.#queue[0]
+    const next = this.queue[0]
     if (next?.isDue) {
       next.delay -= time
       if (next.delay <= 0) {
-        this.#queue.shift()
+        this.queue.shift()
         this.begin(next.name, next.loop)
       }
     }
     armature.advanceTime(time)
-    for (const socket of this.#sockets.values()) follow(socket)
+    for (const socket of this.sockets.values()) follow(socket)
   }
 
   override onEnable() {
@@ -206,7 +206,7 @@ export class Skeleton extends Picture {
   protected place() {}
 
   private get armatureData() {
-    return this.#data?.armature(this.#armatureName) ?? null
+    return this._data?.armature(this._armatureName) ?? null
   }
 
   private boneAt(path: string) {
@@ -215,39 +215,39 @@ export class Skeleton extends Picture {
 
   private rebuild() {
     this.object = null
-    this.#armature = null
-    this.#entry?.replace()
-    this.#entry = null
-    this.#queue = []
+    this._armature = null
+    this._entry?.replace()
+    this._entry = null
+    this.queue = []
     this.refresh()
   }
 
   private make(asset: SkeletonAsset) {
-    const data = asset.armature(this.#armatureName)
-    if (!data) throw new Error(`${asset.name} has no armature "${this.#armatureName}"`)
-    const armature = factory.buildArmature(data.name, data.parent.name, this.#skin)!
-    this.#armature = armature
+    const data = asset.armature(this._armatureName)
+    if (!data) throw new Error(`${asset.name} has no armature "${this._armatureName}"`)
+    const armature = factory.buildArmature(data.name, data.parent.name, this._skin)!
+    this._armature = armature
     const display = armature.display as PixiArmatureDisplay
     display.on('frameEvent', ({ name, animationState }: EventObject) => {
       this.node.emit(SKELETON_EVENT, name, animationState?.name)
     })
     display.on('loopComplete', ({ animationState }: EventObject) => {
-      if (this.#entry?.isOf(animationState)) this.roundEnded(this.#entry)
+      if (this._entry?.isOf(animationState)) this.roundEnded(this._entry)
     })
     this.object = display
-    for (const [path, socket] of this.#sockets) socket.bone = this.boneAt(path)
+    for (const [path, socket] of this.sockets) socket.bone = this.boneAt(path)
   }
 
   private begin(name: string, loop: boolean) {
-    this.#entry?.replace()
-    const entry = new TrackEntry(this.#armature!.animation.play(name, loop ? 0 : 1)!)
-    this.#entry = entry
+    this._entry?.replace()
+    const entry = new TrackEntry(this._armature!.animation.play(name, loop ? 0 : 1)!)
+    this._entry = entry
     this.node.emit(SKELETON_START, name)
     return entry
   }
 
   private roundEnded(entry: TrackEntry) {
-    if (this.#queue[0]) this.#queue[0].isDue = true
+    if (this.queue[0]) this.queue[0].isDue = true
     if (!entry.isCompleted) return
     this.node.emit(SKELETON_COMPLETE, entry.name)
     director.guard(() => entry.onComplete?.(entry))
