@@ -68,9 +68,9 @@ class Director extends EventTarget {
     this.phases[phase].push(work)
   }
 
-  /** For work that can wait: says whether the running frame has time for more of it. */
-  spareTime() {
-    const end = Math.max(this.begun + this.patience, host.now() + LEAST * this.realDeltaTime * 1000)
+  /** For work that can wait: says whether the running frame has time for more of it. Some is worth a longer frame. */
+  spareTime(patience = this.patience) {
+    const end = Math.max(this.begun + patience, host.now() + LEAST * this.realDeltaTime * 1000)
     return () => {
       const hasTime = host.now() < end
       if (!hasTime) this.leaves = true

@@ -1,6 +1,8 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { UNSEEN } from '@/engine/complete'
 import { View } from '@/engine/component'
 import { director } from '@/engine/director'
+import { host } from '@/engine/host'
 import { instantiate, type Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import { Label } from '@/engine/pictures/label'
@@ -190,4 +192,33 @@ test('a few rows grow until they fill the list, many keep their height', () => {
   }
   expect([2, 4, 9].map(rows => heightsOf(rows)[0])).toEqual([135, 92.5, 90])
   expect(list.displayData.map(({ node }) => node.y)).toEqual([-45, -145, -245, -345])
+})
+
+test('rows that nobody sees yet come over some frames, or when somebody needs them', () => {
+  // Each look at the clock takes a millisecond, which is all that a row may take.
+  let now = host.now()
+  const clock = vi.spyOn(host, 'now').mockImplementation(() => now++)
+  director.patience = 0
+  const fillUnseen = () => {
+    show(<ListLayout bind="list" w={400} h={400} spacing={10} padding={0} item={row} onRender="draw" />)
+    view.node.opacity = UNSEEN
+    view.list.numItems = 40
+  }
+  const drawnIn = (frames: number) => {
+    for (let i = 0; i < frames; i++) director.step(16)
+    return view.drawn.length
+  }
+  fillUnseen()
+  expect([0, 1, 1, 1, 1].map(drawnIn)).toEqual([1, 2, 3, 4, 4])
+
+  fillUnseen()
+  expect([view.list.hasDisplayItem(3), drawnIn(0)]).toEqual([true, 4])
+  fillUnseen()
+  view.list.scrollTo(20)
+  expect(view.list.displayData.map(({ id }) => id)).toEqual([20, 21, 22, 23])
+  fillUnseen()
+  view.node.opacity = 255
+  expect(drawnIn(1)).toBe(4)
+  clock.mockRestore()
+  director.patience = Number.POSITIVE_INFINITY
 })

@@ -1,4 +1,6 @@
+import { isComing } from '@/engine/complete'
 import { Component } from '@/engine/component'
+import { director } from '@/engine/director'
 import { Handlers } from '@/engine/handlers'
 import type { Layout } from '@/engine/layout'
 import { clamp, type Point, type Size } from '@/engine/math'
@@ -59,14 +61,14 @@ export class List extends Component {
   readonly selectedEvent = new Handlers()
   /** Gets a newly made node and its index. */
   readonly createItemAnimEvent = new Handlers()
-  displayData: Shown[] = []
 
   private mode = SelectedMode.NONE
   private selection = new Set<number>()
   private lastSelected = -1
   private count = 0
+  private shown: Shown[] = []
   private idle: Node[] = []
-  private itemSize: Size = { width: 0, height: 0 }
+  private rowSize?: Size
   /** Length of a line, stretched or not. */
   private lineLength = 0
   /** Lengths of lines that differ from the template's. */
@@ -77,7 +79,11 @@ export class List extends Component {
   private isReady = false
   /** The rows in view show old data. */
   private isStale = false
+  /** Some rows are still to come. */
+  private isPartial = false
   private opens = false
+  /** Rows that are still to come pop in like the first ones. */
+  private comesIn = false
   private offset: Point = { x: 0, y: 0 }
 
   get scrollView() {
@@ -126,10 +132,15 @@ export class List extends Component {
     // Scrolling shows the rows too.
     if (offset.x > max.x || offset.y > max.y) scrollView.scrollToOffset(offset)
     else this.show()
-    if (!this.opens || !this.count) return
+    this.comesIn = this.opens && !!this.count
+    if (!this.comesIn) return
     this.opens = false
-    this.displayData.forEach(({ node }, i) => {
-      popIn(node, i * this.pace)
+    this.bringIn(0)
+  }
+
+  private bringIn(first: number) {
+    this.shown.slice(first).forEach(({ node }, i) => {
+      popIn(node, (first + i) * this.pace)
     })
   }
 
@@ -191,7 +202,7 @@ export class List extends Component {
   }
 
   private markSelected() {
-    for (const { id, node } of this.displayData) {
+    for (const { id, node } of this.shown) {
       const item = node.getComponent(ListItem)!
       if (item.selected !== this.selection.has(id)) item.selected = this.selection.has(id)
     }
@@ -199,8 +210,15 @@ export class List extends Component {
 
   // ---- looking and moving
 
+  /** The rows in view. */
+  get displayData() {
+    this.complete(true)
+    return this.shown
+  }
+
   getItemByListId(id: number) {
-    return this.displayData.find(shown => shown.id === id)?.node ?? null
+    const isIt = (shown: Shown) => shown.id === id
+    return (this.shown.find(isIt) ?? this.displayData.find(isIt))?.node ?? null
   }
 
   hasDisplayItem(id: number) {
@@ -210,6 +228,7 @@ export class List extends Component {
   /** Brings a row to the beginning of the list. */
   scrollTo(id: number, seconds = 0) {
     if (!this.count) return
+    this.complete(true)
     const { scrollView, perLine } = this
     const line = Math.floor(Math.min(Math.max(0, id), this.count - 1) / perLine)
     const axis = scrollView.horizontal ? 'x' : 'y'
@@ -217,6 +236,7 @@ export class List extends Component {
     // Rows that come into view may turn out to have other lengths, which moves the goal.
     for (let tries = 0; tries < 4; tries++) {
       scrollView.scrollToOffset({ x: goal(), y: goal() }, seconds)
+      this.complete(true)
       if (seconds > 0 || Math.abs(scrollView.getScrollOffset()[axis] - goal()) < 1) return
     }
   }
@@ -224,14 +244,14 @@ export class List extends Component {
   // ---- for rows
 
   _delSingleItem(node: Node) {
-    const index = this.displayData.findLastIndex(shown => shown.node === node)
+    const index = this.shown.findLastIndex(shown => shown.node === node)
     if (index < 0) return
-    this.displayData.splice(index, 1)
+    this.shown.splice(index, 1)
     this.retire(node)
   }
 
   _onItemAdaptive(node: Node) {
-    const shown = this.displayData.find(d => d.node === node)
+    const shown = this.shown.find(d => d.node === node)
     if (!shown || !this.adapt(shown)) return
     this.measure()
     this.show()
@@ -254,19 +274,29 @@ export class List extends Component {
   }
 
   private get lines() {
-    return Math.ceil(this.count / this.perLine)
+    return this.count && Math.ceil(this.count / this.perLine)
+  }
+
+  /** What a row looks like is known as soon as there is one. */
+  private get itemSize() {
+    if (!this.rowSize) {
+      const first = this.make()
+      this.rowSize = first.contentSize
+      this.retire(first)
+    }
+    return this.rowSize
   }
 
   /** As long as all rows would like to be. */
   get fullLength() {
     const { lines, padding, spacing, stretch, along } = this
-    return 2 * padding + lines * (this.itemSize[along] * stretch + spacing) - (lines ? spacing : 0)
+    return 2 * padding + (lines && lines * (this.itemSize[along] * stretch + spacing) - spacing)
   }
 
   private measure() {
     const { lines, along, content, node, padding, spacing, stretch } = this
-    const fitting = (node[along] - 2 * padding + spacing) / Math.max(1, lines) - spacing
-    const size = clamp(fitting, this.itemSize[along], this.itemSize[along] * stretch)
+    const fitting = (node[along] - 2 * padding + spacing) / lines - spacing
+    const size = lines && clamp(fitting, this.itemSize[along], this.itemSize[along] * stretch)
     this.lineLength = size
     const starts = [this.padding]
     for (let line = 0; line < lines; line++) {
@@ -309,9 +339,6 @@ export class List extends Component {
     const { content, scrollView, node } = this
     content.setAnchor(0, 1)
     content.setPosition(-node.anchorX * node.width, (1 - node.anchorY) * node.height)
-    const first = this.make()
-    this.itemSize = first.contentSize
-    this.retire(first)
     scrollView.onScroll.add(() => {
       this.offset = scrollView.getScrollOffset()
       this.show()
@@ -329,6 +356,18 @@ export class List extends Component {
     this.scheduleOnce(() => {
       if (this.count) this.opens = false
     })
+  }
+
+  override update() {
+    if (this.isPartial) this.complete(!isComing(this.node))
+  }
+
+  /** Brings the rows that are still to come, or some of them. */
+  private complete(all: boolean) {
+    if (!this.isPartial) return
+    const first = this.shown.length
+    this.show(all)
+    if (this.comesIn) this.bringIn(first)
   }
 
   private resized() {
@@ -354,10 +393,15 @@ export class List extends Component {
     this.idle.push(node)
   }
 
-  /** Puts a row on every place in view. */
-  private show() {
+  /**
+   * Puts a row on every place in view. As long as nobody sees them, they come over some frames: not too many, for each
+   * draws the battle too.
+   */
+  private show(all = !isComing(this.node)) {
     const { along, starts, perLine, isStale } = this
+    const hasTime = all ? () => true : director.spareTime(2 * director.patience)
     this.isStale = false
+    this.isPartial = false
     const offset = this.scrollView.getScrollOffset()
     const from = along === 'height' ? offset.y : offset.x
     const to = from + this.node[along]
@@ -365,8 +409,8 @@ export class List extends Component {
       const line = Math.floor(id / perLine)
       return id < this.count && starts[line + 1] - this.spacing > from && starts[line] < to
     }
-    const gone = this.displayData.filter(({ id }) => !isSeen(id))
-    this.displayData = this.displayData.filter(({ id }) => isSeen(id))
+    const gone = this.shown.filter(({ id }) => !isSeen(id))
+    this.shown = this.shown.filter(({ id }) => isSeen(id))
     for (const { node } of gone) this.retire(node)
 
     const firstLine = Math.max(
@@ -376,18 +420,22 @@ export class List extends Component {
     let hasChanged = false
     for (let id = firstLine * perLine; id < this.count; id++) {
       if (this.starts[Math.floor(id / perLine)] >= to) break
-      const known = this.displayData.find(shown => shown.id === id)
+      const known = this.shown.find(shown => shown.id === id)
+      if (!known && !hasTime()) {
+        this.isPartial = true
+        continue
+      }
       const shown = known ?? this.take(id)
       if (!known || isStale) hasChanged = this.render(shown) || hasChanged
       this.place(shown)
     }
-    if (hasChanged) for (const shown of this.displayData) this.place(shown)
+    if (hasChanged) for (const shown of this.shown) this.place(shown)
   }
 
   private take(id: number) {
     const node = this.idle.pop() ?? this.make()
     const shown = { id, node }
-    this.displayData.push(shown)
+    this.shown.push(shown)
     node.getComponent(ListItem)!.reset()
     node.active = true
     return shown
