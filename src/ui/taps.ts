@@ -8,8 +8,8 @@ import { STANDING } from './groups'
 
 /*
  * A tap counts when what lies under the finger has been there, meaning the same, long enough to be seen. That takes longer
- * where nobody expected it: it came by itself, or where the player had just tapped and never tapped anything like it. The
- * same once more counts at once.
+ * where nobody expected it: it came by itself, or lies where the player has just tapped something else, and didn't when he
+ * tapped there before. What he has just tapped counts again at once.
  */
 
 /** Milliseconds until he has seen what he expected, and what he didn't. */
@@ -45,36 +45,31 @@ const takerAt = (point: Point) => nodesAt(point).find(node => !node.getComponent
 /** Buttons of one name do the same, unless they say more. */
 const meaningOf = (button?: Button | null) => (button ? `${button.node.name} ${button.deed}` : '')
 
-interface Tap {
-  point: Point
-  at: number
-  meaning: string
-}
-
 export function watchTaps() {
-  /** The last taps that did something, the newest first; of those that meant the same only one. */
-  let taps: Tap[] = [{ point: { x: Infinity, y: Infinity }, at: 0, meaning: '' }]
+  /** The last tap that did something, and what the player has tapped there one after the other. */
+  let last = { point: { x: Infinity, y: Infinity }, at: 0, meaning: '' }
+  const tapped = new Set<string>()
   /** When a finger last left the screen. */
   let leftAt = 0
   /** What fingers that are down came for, and whether they can mean it. */
   const aims = new WeakMap<Touch, { button?: Button | null; meaning: string; isMeant: boolean }>()
 
+  const isAgain = ({ x, y }: Point) => Math.hypot(x - last.point.x, y - last.point.y) < NEAR
+
   function canMean(point: Point, button?: Button | null) {
     const now = host.now()
-    const [last] = taps
-    const here = taps.filter(tap => Math.hypot(point.x - tap.point.x, point.y - tap.point.y) < NEAR)
-    const isAgain = here.includes(last)
     // Whoever taps again while a screen is on its way only wonders where it is.
-    if (isAgain && awaited().length > lateGroups().length) return false
+    if (isAgain(point) && awaited().length > lateGroups().length) return false
     const meaning = meaningOf(button)
     const cameAt = button?.cameAt ?? 0
-    // Where he has just tapped something else, it came or came to light since. He may know it from before.
-    const isOther = isAgain && meaning !== last.meaning
-    const isKnown = cameAt < last.at && here.some(tap => tap.meaning === meaning)
+    const isSame = isAgain(point) && meaning === last.meaning
+    // It came or came to light since, but he may know it from before.
+    const isOther = isAgain(point) && !isSame
+    const isKnown = cameAt < last.at && tapped.has(meaning)
     const time = now - Math.max(news.at, cameAt, isOther ? last.at : 0)
     if ((isOther && !isKnown) || (news.isSurprise && news.at > last.at))
       return time >= LONG || (time >= NOTICED && now - leftAt >= PAUSE)
-    return time >= SEEN || (isAgain && !isOther && news.at < last.at)
+    return isSame || time >= SEEN
   }
 
   /** Has nothing come under the finger since? */
@@ -96,9 +91,10 @@ export function watchTaps() {
       leftAt = host.now()
       const aim = aims.get(touch)
       if (!aim?.isMeant || !isUnchanged(startedAt) || meaningOf(aim.button) !== aim.meaning) return false
-      const { meaning } = aim
-      if (aim.button?.onClick.list.length)
-        taps = [{ point, at: startedAt, meaning }, ...taps.filter(tap => tap.meaning !== meaning)].slice(0, 5)
+      if (!aim.button?.onClick.list.length) return true
+      if (!isAgain(point)) tapped.clear()
+      tapped.add(aim.meaning)
+      last = { point, at: startedAt, meaning: aim.meaning }
       return true
     },
   })

@@ -49,7 +49,7 @@ const Place = ({ at }: { at: number }) => {
         h={230}
         use={<AlphaAnim duration1={0.7} duration2={0.7} duration3={0.2} alphaMin={150} />}
       />
-      <Button x={x} y={first ? -74 : -70} w={WIDTH} h={h} onClick="onExploreItemSelected">
+      <Button name="way" x={x} y={first ? -74 : -70} w={WIDTH} h={h} onClick="onExploreItemSelected">
         <Sprite
           bind="sign"
           image={`res/ui/atlas/atlas-ExploreList:sign-${color}`}
