@@ -19,13 +19,15 @@ import { NativeProtocol } from '../../server/net/nativeProtocol'
 // answer: visitors.ts ADDRESS NAME FIRST PLAYERS PAUSE MINUTES
 
 const PACE = 3000
+/** No stage is won in less. */
+const STAGE = 4000
 /** What a page asks when a day begins, as it was recorded. */
 const morning: Message[] = (await import('./morning.json')).default
 
 /** How often of a hundred times players ask for what. */
 const habits: [times: number, ask: (player: Visitor) => Message][] = [
   [30, () => new CS_ClickCount(5)],
-  [22, player => new CS_KillMonster(player.stage)],
+  [22, player => player.fight()],
   [9, () => new CS_GetProfit()],
   [7, () => new CS_DRONE_LVUP(1)],
   [7, () => new CS_TASK_INFO()],
@@ -49,6 +51,7 @@ let waits: number[] = []
 class Visitor {
   stage = 0
   rival = 0
+  private fightsUntil = 0
   private readonly socket = new WebSocket(`${address.replace('http', 'ws')}/ws`)
   private readonly asked = new Map<number, number[]>()
   private seq = 0
@@ -65,6 +68,13 @@ class Visitor {
     this.rival = pvo[0].pid
     for (const request of morning) this.ask(request)
     setTimeout(() => setInterval(() => this.ask(this.something()), PACE), PACE * Math.random())
+  }
+
+  fight() {
+    const now = performance.now()
+    if (now < this.fightsUntil) return new CS_ClickCount(5)
+    this.fightsUntil = now + STAGE
+    return new CS_KillMonster(this.stage)
   }
 
   private greet(message: Message) {
