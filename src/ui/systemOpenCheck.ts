@@ -65,15 +65,15 @@ export class SystemOpenCheck extends Component {
   check() {
     const { owner, lockNode, openId, check_type } = this
     if (!owner) return
-    const isLocked = systemOpen.lockSystemIndex(openId) >= 0 || !this.checkCustomCheck()
-    const isNext = isLocked && systemOpen.hasSystemTips(openId)
+    const isLocked = !systemOpen.Check(openId) || !this.checkCustomCheck()
     const isGrey = isLocked && check_type === SYSTEM_OPEN_CHECK_TYPE.LOCKSHOW
     this.setGray(isGrey)
-    owner.active = !isLocked || isGrey || (isNext && check_type === SYSTEM_OPEN_CHECK_TYPE.LOCK)
+    owner.active =
+      !isLocked || isGrey || (check_type === SYSTEM_OPEN_CHECK_TYPE.LOCK && systemOpen.hasSystemTips(openId))
     if (!lockNode) return
     lockNode.getComponent(Button)?.onClick.set(this.tellToWait, this)
     lockNode.active = isLocked && owner.active
-    if (isGrey) for (const child of lockNode.children) child.active = isNext
+    if (isGrey) for (const child of lockNode.children) child.active = systemOpen.hasSystemTips(openId)
   }
 
   private tellToWait() {
