@@ -1,4 +1,5 @@
 import { CanvasTextMetrics, Text, type TextStyle } from 'pixi.js'
+import { measure } from '../measure'
 import { drawing } from './picture'
 import { TextPicture } from './textPicture'
 import { textStyle } from './textStyle'
@@ -49,6 +50,12 @@ export class Label extends TextPicture {
   set letterSpacing(value: number) {
     this._letterSpacing = value
     this.refresh()
+  }
+
+  /** Of all lines, at the size that fits. */
+  get drawnHeight() {
+    measure(this.node)
+    return this._text && this.object instanceof Text ? this.object.height : 0
   }
 
   private style(scale = 1, wraps = this._overflow === 'wrap', room = this.node.width) {

@@ -6,6 +6,7 @@ import { Toggle } from '@/engine/widgets/toggle'
 import { GoodItem } from '@/ui/items/goodItem'
 import { HeadIcon } from '@/ui/items/headIcon'
 import { ItemAssetBarComp } from '@/ui/items/itemAssetBar'
+import { Hug } from '@/ui/widgets/hug'
 import { Badge } from './badges'
 import { PieceButton } from './buttons'
 import { Icon } from './icons'
@@ -38,11 +39,17 @@ interface CellProps extends NodeProps {
 const NamePlate = ({ size, bind, ...props }: NodeProps & { size: number }) => {
   const at = nameScale(size)
   return (
-    <Shape w={size + 14} h={56 * at} radius={14 * at} color={PLATE} {...props}>
+    <Shape
+      ay={1}
+      w={size + 14}
+      radius={14 * at}
+      color={PLATE}
+      {...props}
+      use={<Hug words="@title:Label" above={17 * at} below={4 * at} />}
+    >
       <LangTitle
         name="title"
         bind={bind}
-        y={-8 * at}
         w={size + 6}
         h={38 * at}
         size={17 * at}
@@ -69,7 +76,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
     <GoodItem w={size} h={size + 2 * y} {...props}>
       {children}
       <Halo name="selected" y={y} size={size} active={false} />
-      <NamePlate name="name" size={size} y={y - size / 2 - 15 * nameScale(size)} active={named} />
+      <NamePlate name="name" size={size} y={y - size / 2 + 13 * nameScale(size)} active={named} />
       <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
       <Icon name="icon" y={y + 1} w={size * 0.74} h={size * 0.74} />
       <Stars y={y + 35 * at} scale={0.46 * at} active={false} />
