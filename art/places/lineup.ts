@@ -1,5 +1,5 @@
-import { line } from '../draw/details'
-import { figure, rrect, shape } from '../draw/draw'
+import { line, placed } from '../draw/details'
+import { figure, oval, rrect, shape } from '../draw/draw'
 import type { Place } from '../draw/place'
 import { bunting, bush, cloud, gradient, props, sun, tuft } from '../scenes/scenery'
 
@@ -59,6 +59,65 @@ const garden = () =>
     .map(([x, y]) => tuft(x, y, 1, '#4fae52'))
     .join('')
 
+/** How far the blanket reaches to each side, at its far edge and at its near one. */
+const FAR = 150
+const NEAR = 205
+const BLANKET = { top: 150, bottom: 276 }
+const CHECKS = 8
+
+/** Every other stripe, towards the player and across. */
+const checks = Array.from({ length: CHECKS / 2 }, (_, i) => {
+  const [far, near] = [FAR, NEAR].map(half => (at: number) => (at / CHECKS - 0.5) * 2 * half)
+  const [from, to] = [2 * i, 2 * i + 1]
+  const row = (at: number) => BLANKET.top + (BLANKET.bottom - BLANKET.top) * (at / CHECKS) ** 1.15
+  return (
+    `M${far(from)},${BLANKET.top}H${far(to)}L${near(to)},${BLANKET.bottom}H${near(from)}Z` +
+    `M${-NEAR},${row(from)}H${NEAR}V${row(to)}H${-NEAR}Z`
+  )
+})
+
+const blanket = () =>
+  figure(
+    shape(`M${-FAR},${BLANKET.top}H${FAR}L${NEAR},${BLANKET.bottom}H${-NEAR}Z`, '#fff4dc', {
+      shade: 5,
+      in: checks.map(d => `<path d="${d}" fill="#f25a48" opacity=".62"/>`).join(''),
+    }),
+    4,
+    '#8d3a4a',
+  )
+
+const PARASOL =
+  'M-96,0C-96,-60,-50,-92,0,-92C50,-92,96,-60,96,0Q80,-13,64,0Q48,-13,32,0Q16,-13,0,0Q-16,-13,-32,0Q-48,-13,-64,0Q-80,-13,-96,0Z'
+const parasol = () =>
+  figure([
+    shape(rrect(-4, -6, 8, 92, 3), '#c98a55', { shade: 2 }),
+    shape(PARASOL, '#3fa6f5', {
+      shade: 8,
+      light: 5,
+      in: '<path d="M-64,4C-62,-50,-30,-86,0,-92C-14,-80,-32,-50,-32,4ZM64,4C62,-50,30,-86,0,-92C14,-80,32,-50,32,4Z" fill="#fff4dc"/>',
+    }),
+    shape(oval(0, -94, 6, 6), '#ffc22e'),
+  ])
+
+/** Waits below the roster for all who are still to come. */
+const picnic = () =>
+  placed(350, 0, blanket()) +
+  placed(372, 84, parasol(), 1.15) +
+  props(
+    ['basket', 262, 210, 84],
+    ['teapot', 352, 204, 60],
+    ['pie', 300, 266, 64],
+    ['watermelon', 430, 260, 66],
+    ['sandwich', 440, 206, 54],
+    ['cat', 612, 268, 112],
+    ['soccer-ball', 96, 278, 46],
+  ) +
+  tuft(40, 240, 1, '#4fae52') +
+  tuft(676, 200, 1, '#4fae52')
+
 export const place: Place = {
-  stills: { 'ui/Formation/texture/garden': { svg: garden, height: HEIGHT, scale: 1 } },
+  stills: {
+    'ui/Formation/texture/garden': { svg: garden, height: HEIGHT, scale: 1 },
+    'ui/Formation/texture/picnic': { svg: picnic, top: -40, height: 340, clear: true },
+  },
 }

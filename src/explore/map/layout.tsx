@@ -11,7 +11,7 @@ import { Glass, Shade } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Text, Title } from '@/ui/kit/text'
 import { Window } from '@/ui/kit/windows'
-import { LineUpBoard } from '@/ui/squad/lineUpLayout'
+import { LineUpBoard, Picnic } from '@/ui/squad/lineUpLayout'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { EliteExploreView } from './eliteExploreView'
 import { ExploreTheLineup } from './exploreTheLineup'
@@ -77,6 +77,7 @@ export const LineupPanel = () => (
         <PieceButton name="leave" piece="back" x={-316} w={60} h={60} onClick="Hide" />
         <HelpButton langId="Help.Formation" x={318} />
       </Top>
+      <Picnic />
       <LineUpBoard top={84} bottom={20} />
     </Page>
   </ExploreTheLineup>

@@ -1,13 +1,17 @@
+import { Sprite } from '@/engine/pictures/sprite'
+import { BlockInput } from '@/engine/widgets/blockInput'
 import { HeadCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { LangText } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
-import { Fill, Sheet } from '@/ui/kit/pages'
+import { Bottom, Fill } from '@/ui/kit/pages'
+import { Piece } from '@/ui/kit/pictures'
 import { RaceTabs } from '@/ui/kit/raceTabs'
 import { PLUS } from '@/ui/kit/style'
 import { DragItem } from '@/ui/widgets/dragItem'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
+import { Hem } from '@/ui/widgets/hem'
 import { FormationSlot } from './formationSlot'
 import { LineUp } from './lineUp'
 import { SquadPlaces } from './placeLayout'
@@ -15,6 +19,9 @@ import { SquadPlaces } from './placeLayout'
 const SCREEN = 1280
 const STAGE = 548
 const TABS = 62
+const EDGE = 16
+/** The roster has room for a row, also where nobody hangs. */
+const LEAST = 244
 
 interface Props {
   /** Free room above the squad and below the roster. */
@@ -23,6 +30,13 @@ interface Props {
   /** Size of the squad. */
   scale?: number
 }
+
+/** Lies in the garden, where a short roster leaves it free. */
+export const Picnic = () => (
+  <Bottom h={350}>
+    <Sprite image="res/ui/Formation/texture/picnic" />
+  </Bottom>
+)
 
 /** Fills a page. `lineUp` of the view gets the `LineUp`. */
 export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
@@ -48,8 +62,13 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
         h={SCREEN - bottom - roster}
         use={<Grow above={0.4} share={0.6} />}
       >
-        <Sheet>
-          <Fill top={16} bottom={16} side={16}>
+        <Piece
+          piece="window"
+          name="Sheet"
+          w={692}
+          use={[<Hem margin={2 * EDGE} least={LEAST} />, <BlockInput />]}
+        >
+          <Fill top={EDGE} bottom={EDGE} side={EDGE}>
             <List
               bind="heroList"
               fill
@@ -62,7 +81,7 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
             />
           </Fill>
           <LangText bindNode="nobody" langId="Formation.nobody" w={560} h={60} size={26} />
-        </Sheet>
+        </Piece>
       </node>
       <node bind="dragLayer" scale={scale} />
     </LineUp>

@@ -6,7 +6,7 @@ import { Page, Top } from '@/ui/kit/pages'
 import { Glass } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { GOLD } from '@/ui/kit/style'
-import { LineUpBoard } from '@/ui/squad/lineUpLayout'
+import { LineUpBoard, Picnic } from '@/ui/squad/lineUpLayout'
 
 export default (
   <FormationView>
@@ -26,6 +26,7 @@ export default (
         />
         <HelpButton langId="Help.Formation" x={322} />
       </Top>
+      <Picnic />
       <LineUpBoard />
     </Page>
   </FormationView>
