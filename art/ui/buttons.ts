@@ -10,6 +10,7 @@ const BUTTONS = {
   red: UI.red,
   blue: UI.blue,
   purple: '#b068f2',
+  steel: mix(UI.steel, UI.steelLight, 0.45),
   grey: UI.grey,
 }
 

@@ -2,7 +2,7 @@ import { Shortcut } from '@/config/shortcut'
 import type { NodeProps } from '@/engine/layout'
 import { JumpButton } from '@/ui/jump'
 import { Bar } from '@/ui/kit/bars'
-import { BlueButton, GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { BlueButton, GreenButton, SteelButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
@@ -66,7 +66,7 @@ export const WinBox = () => (
           size={44}
           onClick="Close"
         />
-        <GreyButton bindNode="later" langId="public.Confirm" x={-14} w={204} h={100} onClick="Close" />
+        <SteelButton bindNode="later" langId="public.Confirm" x={-14} w={204} h={100} onClick="Close" />
         <GreenButton
           bindNode="next"
           langId="Public.Next"
@@ -104,7 +104,7 @@ export const LoseBox = () => (
         <LangTitle langId="NavigationBar.Shop.Title1" x={34} y={5} w={140} h={60} size={25} />
       </BlueButton>
       <Stats x={-170} y={-142} w={320} />
-      <GreyButton name="confirm" langId="public.Confirm" x={170} y={-142} w={320} h={100} onClick="Close" />
+      <SteelButton name="confirm" langId="public.Confirm" x={170} y={-142} w={320} h={100} onClick="Close" />
     </SouvenirPage>
     <Statistics />
   </LoseResultBox>

@@ -168,7 +168,7 @@ const Picker = () => (
       item={<HeadCell size={116} named />}
       onSelect="onHeroListItemSelected"
     />
-    <PieceButton name="cancel" piece="btn-grey" x={-236} w={150} h={92} onClick="CloseSelectPartner">
+    <PieceButton name="cancel" piece="btn-steel" x={-236} w={150} h={92} onClick="CloseSelectPartner">
       <Piece piece="close" y={4} w={58} h={58} />
     </PieceButton>
     <GreenButton

@@ -19,7 +19,7 @@ interface TextButtonProps extends ButtonProps {
   bindText?: string
 }
 
-type Color = 'green' | 'yellow' | 'red' | 'blue' | 'purple' | 'grey'
+type Color = 'green' | 'yellow' | 'red' | 'blue' | 'purple' | 'steel' | 'grey'
 
 /** A picture of the kit that can be pressed: close, plus, back, arrows. */
 export const PieceButton = ({ piece, children, onClick, use, ...props }: ButtonProps & { piece: string }) => (
@@ -68,6 +68,8 @@ export const RedButton = (props: TextButtonProps) => <TextButton color="red" {..
 /** Information and ways to other screens. */
 export const BlueButton = (props: TextButtonProps) => <TextButton color="blue" {...props} />
 /** No, later, cancel. */
+export const SteelButton = (props: TextButtonProps) => <TextButton color="steel" {...props} />
+/** There is nothing to do here, or not yet. */
 export const GreyButton = (props: TextButtonProps) => <TextButton color="grey" {...props} />
 
 /** Buttons side by side, in the middle of the row. Hidden ones take no room. */

@@ -89,7 +89,7 @@ export const Choices = ({
           background="@off"
           isChecked={i === chosen}
         >
-          <Piece piece="btn-grey" name="off" w={wide} h={size} active={i !== chosen} />
+          <Piece piece="btn-steel" name="off" w={wide} h={size} active={i !== chosen} />
           <Piece piece="btn-yellow" name="on" w={wide} h={size} active={i === chosen} />
           {icon ? <Picture name="icon" icon={icon} y={3} w={size - 20} h={size - 20} /> : null}
           {langId || text ? (

@@ -1,4 +1,4 @@
-import { Buttons, GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { Buttons, GreenButton, SteelButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { List } from '@/ui/kit/lists'
 import { Text } from '@/ui/kit/text'
@@ -14,7 +14,7 @@ export default (
         <List bind="resultList" w={500} h={190} centered item={<ItemCell size={120} named />} />
       </Board>
       <Buttons w={532} h={92}>
-        <GreyButton langId="public.Cancel" w={220} h={88} onClick="Back" />
+        <SteelButton langId="public.Cancel" w={220} h={88} onClick="Back" />
         <GreenButton name="confirm" langId="public.Confirm" w={260} h={88} onClick="onConfirmBtnClicked" />
       </Buttons>
     </ColumnWindow>

@@ -45,7 +45,7 @@ const Line = () => (
     </node>
     <node bindNode="actions" x={216}>
       <GreenButton name="agree" langId="FriendView.agree_btn.Title" y={30} w={124} h={56} onClick="agree" />
-      <PieceButton name="reject" piece="btn-grey" y={-32} w={124} h={56} onClick="reject">
+      <PieceButton name="reject" piece="btn-steel" y={-32} w={124} h={56} onClick="reject">
         <Title langId="FriendView.reject_btn.Title" y={2} w={100} h={36} size={22} />
       </PieceButton>
     </node>

@@ -4,7 +4,7 @@ import { AboveForeground, Foreground, Room } from '@/social/guild/layout'
 import { Member } from '@/social/guild/memberLayout'
 import { ApplicantRow } from '@/social/guild/memberRow'
 import { Guest } from '@/ui/figures/guestLayout'
-import { GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { GreenButton, SteelButton } from '@/ui/kit/buttons'
 import { List } from '@/ui/kit/lists'
 import { Top } from '@/ui/kit/pages'
 import { Part } from '@/ui/kit/pictures'
@@ -13,7 +13,7 @@ import { Text } from '@/ui/kit/text'
 
 const Applicant = () => (
   <Member of={ApplicantRow}>
-    <GreyButton name="ignore" langId="Guild.Ignore" x={108} w={136} h={70} onClick="ignore" />
+    <SteelButton name="ignore" langId="Guild.Ignore" x={108} w={136} h={70} onClick="ignore" />
     <GreenButton name="accept" langId="Guild.Agree" x={250} w={140} h={76} onClick="accept" />
   </Member>
 )

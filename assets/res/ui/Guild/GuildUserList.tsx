@@ -13,8 +13,8 @@ import { Title } from '@/ui/kit/text'
 /** The leader's own post is given away, so that is no choice like the others. */
 const POSTS = [
   { langId: 'Guild.President', color: 'blue', x: -75, y: -51 },
-  { langId: 'Guild.VicePresident', color: 'grey', x: -75, y: 0 },
-  { langId: 'Guild.成员', color: 'grey', x: 75, y: 0 },
+  { langId: 'Guild.VicePresident', color: 'steel', x: -75, y: 0 },
+  { langId: 'Guild.成员', color: 'steel', x: 75, y: 0 },
 ]
 const W = 142
 

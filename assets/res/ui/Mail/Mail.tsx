@@ -149,7 +149,7 @@ export default (
         </Piece>
         <PieceButton
           name="deleteAll"
-          piece="btn-grey"
+          piece="btn-steel"
           x={-90}
           y={-28}
           w={150}

@@ -1,6 +1,6 @@
 import { ChangeHeadIconView, HeadChoice } from '@/player/profile/changeHeadIconView'
 import { Badge } from '@/ui/kit/badges'
-import { GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { GreenButton, SteelButton } from '@/ui/kit/buttons'
 import { Icon } from '@/ui/kit/icons'
 import { LangText } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
@@ -51,7 +51,7 @@ export default (
           onSelect="onHeadSelected"
         />
       </Panel>
-      <GreyButton name="cancel" langId="public.Cancel" x={-146} y={-350} w={260} h={88} onClick="Back" />
+      <SteelButton name="cancel" langId="public.Cancel" x={-146} y={-350} w={260} h={88} onClick="Back" />
       <GreenButton
         name="confirm"
         langId="public.Confirm"

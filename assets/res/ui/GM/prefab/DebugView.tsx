@@ -1,5 +1,5 @@
 import { DebugView } from '@/ui/gm/debugView'
-import { BlueButton, GreyButton } from '@/ui/kit/buttons'
+import { BlueButton, SteelButton } from '@/ui/kit/buttons'
 import { Scroll } from '@/ui/kit/lists'
 import { Panel } from '@/ui/kit/panels'
 import { Text } from '@/ui/kit/text'
@@ -13,7 +13,7 @@ export default (
         <Text bind="message" align="left" x={-290} w={580} size={17} />
       </Scroll>
       <BlueButton name="copy" langId="复制日志" x={-140} y={-246} w={240} onClick="copyText" />
-      <GreyButton name="close" langId="关闭" x={140} y={-246} w={240} onClick="close_Click" />
+      <SteelButton name="close" langId="关闭" x={140} y={-246} w={240} onClick="close_Click" />
     </Window>
   </DebugView>
 )

@@ -1,5 +1,5 @@
 import { Arrange } from '@/engine/widgets/arrange'
-import { GreenButton, GreyButton } from '@/ui/kit/buttons'
+import { GreenButton, SteelButton } from '@/ui/kit/buttons'
 import { LangText } from '@/ui/kit/labels'
 import { ColumnWindow } from '@/ui/kit/windows'
 import { MsgBoxView } from '@/ui/overlays/messageBox'
@@ -10,7 +10,7 @@ export default (
       <ColumnWindow title="Public.MsgTitle" onClose="" w={580} spacing={30}>
         <LangText bind="txtMsg" w={490} size={26} />
         <Arrange h={84} spacingX={24}>
-          <GreyButton bindNode="btnNo" langId="public.Cancel" w={220} h={84} onClick="NoButton_onClick" />
+          <SteelButton bindNode="btnNo" langId="public.Cancel" w={220} h={84} onClick="NoButton_onClick" />
           <GreenButton bind="btnOK" langId="public.Confirm" w={220} h={84} onClick="YesButton_onClick" />
         </Arrange>
       </ColumnWindow>

@@ -1,5 +1,5 @@
 import { ReBornView } from '@/partner/roster/reBornView'
-import { Buttons, GreyButton, YellowButton } from '@/ui/kit/buttons'
+import { Buttons, SteelButton, YellowButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { LangText } from '@/ui/kit/labels'
 import { ListPanel } from '@/ui/kit/lists'
@@ -19,7 +19,7 @@ export default (
         spacing={16}
       />
       <Buttons y={-158} h={88}>
-        <GreyButton name="leave" langId="ReBorn.DirectOut" w={258} h={88} onClick="OnDirectQuitClicked" />
+        <SteelButton name="leave" langId="ReBorn.DirectOut" w={258} h={88} onClick="OnDirectQuitClicked" />
         <YellowButton name="reborn" langId="ReBOrn.RebornOut" w={258} h={88} onClick="OnRebornClicked" />
       </Buttons>
     </Window>
