@@ -67,13 +67,13 @@ export class SystemOpenCheck extends Component {
     if (!owner) return
     const isLocked = !systemOpen.Check(openId) || !this.checkCustomCheck()
     const isGrey = isLocked && check_type === SYSTEM_OPEN_CHECK_TYPE.LOCKSHOW
+    const isNext = isLocked && check_type !== SYSTEM_OPEN_CHECK_TYPE.HIDE && systemOpen.hasSystemTips(openId)
     this.setGray(isGrey)
-    owner.active =
-      !isLocked || isGrey || (check_type === SYSTEM_OPEN_CHECK_TYPE.LOCK && systemOpen.hasSystemTips(openId))
+    owner.active = !isLocked || isGrey || isNext
     if (!lockNode) return
     lockNode.getComponent(Button)?.onClick.set(this.tellToWait, this)
     lockNode.active = isLocked && owner.active
-    if (isGrey) for (const child of lockNode.children) child.active = systemOpen.hasSystemTips(openId)
+    if (isGrey) for (const child of lockNode.children) child.active = isNext
   }
 
   private tellToWait() {
