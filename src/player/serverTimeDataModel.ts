@@ -22,6 +22,7 @@ export class ServerTimeDataModel extends DataModel {
   private timerId = 0
 
   override onInit() {
+    app.net.node.blockWaiting.push(MSG_TIME.MsgId_GetServerTime)
     this.hear(MSG_TIME.MsgId_GetServerTime, this.onServerTime)
     this.ask()
   }

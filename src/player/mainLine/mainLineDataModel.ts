@@ -35,6 +35,8 @@ export class MainLineDataModel extends DataModel {
   readonly maxEnergyTime = 10
 
   override onInit() {
+    // The squad reports them by itself.
+    app.net.node.blockWaiting.push(MSG_BATTLE.MsgId_KillMonster, MSG_BATTLE.MsgId_ClickCount)
     this.hear(MSG_BATTLE.MsgId_MainLineInfo, this.sc_MainLineInfo)
     // A refused report begins the stage anew.
     app.net.node.addResponeHandler(MSG_BATTLE.MsgId_KillMonster, this.sc_KillMonster, this)

@@ -105,6 +105,21 @@ test('events come and go with their time, offers fold away', async () => {
   expect(open).toHaveBeenCalledWith('Box', 'ui/Activity/Activity', true)
 })
 
+test('whoever fights on a slow line sees no sign of waiting', async () => {
+  const player = await atHome()
+  await player.command('superMan')
+  const { line, world, app } = player
+  const { onmessage } = line
+  line.onmessage = message => world.clock.setTimeout(() => onmessage!.call(line, message), 700)
+  player.frameTime = 50
+  const stage = () => app.datamodel.Get('MainLine').dup_cid
+  for (const goal = stage() + 2; stage() < goal; ) {
+    await player.tap('drone/click')
+    await player.seconds(0.3)
+    expect(player.shown('Waiting/background')).toBe(false)
+  }
+})
+
 test('a lost stage begins anew and makes one offer a day', async () => {
   const player = await atHome()
   const open = vi.spyOn(player.app.ui, 'Open')
