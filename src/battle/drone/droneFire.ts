@@ -34,7 +34,7 @@ const BULLET_HIT = 7301504
 const FLASH = 7302000
 const BASE_TIME_SCALE = 9000700
 /** Milliseconds after a shot in which a finger on the drone only missed the field. */
-const HASTE = 500
+const HASTE = 700
 /** Shots a second in a burst. */
 const BURST_RATE = 7
 

@@ -52,7 +52,7 @@ test('a tap on the drone asks for batteries, but not in the middle of shots', as
   const player = await newPlayer({ as: 'veteran' })
   await player.seconds(2)
   const asked: boolean[] = []
-  for (const rest of [0, 1]) {
+  for (const rest of [0.3, 1]) {
     await player.tap('click')
     await player.seconds(rest)
     await player.tap('click_attack_point/figure')
