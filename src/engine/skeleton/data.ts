@@ -58,13 +58,13 @@ export class SkeletonAsset extends Asset {
     return armature
   }
 
-  /** Resolves when a figure can be seen in this skin. */
-  async show(armature: string, skin: string) {
+  /** Resolves when a figure can be seen in this skin, or all that it may ever show. */
+  async show(armature: string, skin: string, all = false) {
     const data = this.armature(armature)
     const displays = Object.entries(data?.getSkin(skin || 'default')?.displays ?? {})
     // What is hidden at first comes when it shows itself.
-    const shownAtFirst = displays.filter(([slot]) => data!.getSlot(slot)!.displayIndex >= 0)
-    const pictures = shownAtFirst.flatMap(([, all]) => all.map(display => display?.path ?? ''))
+    const wanted = displays.filter(([slot]) => all || data!.getSlot(slot)!.displayIndex >= 0)
+    const pictures = wanted.flatMap(([, parts]) => parts.map(part => part?.path ?? ''))
     const needed = new Set(pictures.map(picture => this.textures.get(picture)?.texture.source))
     await Promise.all([...needed].map(source => source && shown(source)))
   }

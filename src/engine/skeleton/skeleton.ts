@@ -71,6 +71,11 @@ export class Skeleton extends Picture {
     if (this._armature && skin) factory.replaceSkin(this._armature, skin)
   }
 
+  /** Resolves when nothing that it plays can be late to be seen. */
+  async prepare() {
+    await this._data?.show(this._armatureName, this._skin, true).catch(() => {})
+  }
+
   /** The running animation, or none. */
   get current() {
     return this._entry

@@ -153,6 +153,7 @@ export class LoadingView extends View {
 
   private showStart() {
     performance.mark('start-button')
+    this.curtain.onDone = ({ attachNode }) => attachNode!.getComponent(Skeleton)!.prepare()
     this.curtain.Url = 'effect/curtain'
     this.btnEnterGame.active = true
     tween(this.btnEnterGame)

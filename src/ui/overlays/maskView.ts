@@ -21,7 +21,12 @@ export class MaskView extends UIView {
   private quiet = 0
 
   override start() {
-    this.spine.onDone = () => this.close(this.spine.attachNode!.getComponent(Skeleton)!)
+    this.spine.onDone = async ({ attachNode }) => {
+      const curtain = attachNode!.getComponent(Skeleton)!
+      // Until then the title stays.
+      await curtain.prepare()
+      this.close(curtain)
+    }
     this.spine.Url = 'effect/curtain'
   }
 
