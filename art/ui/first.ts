@@ -4,7 +4,7 @@ const words = (text: string) => text.trim().split(/\s+/)
 export const FIRST: Record<string, string[]> = {
   'atlas-Kit': words(`
     window glass inner bubble title shadow capsule pad badge arrow plus power lock clock hand hand-ring
-    nav-bar nav-on nav-off btn-yellow btn-green btn-blue btn-red btn-grey cell-blue cell-add
+    nav-bar nav-on nav-off btn-yellow btn-green btn-blue btn-red btn-grey btn-steel cell-blue cell-add
     back bar-back bar-red thin-back thin-yellow thin-white thin-green thin-red`),
   'atlas-Icons': words(`
     gold cash battery chest_gold gear tongbantubiao_di04
