@@ -14,15 +14,13 @@ import { Amount, LangTitle } from './labels'
 import { List } from './lists'
 import { Piece } from './pictures'
 import { Stars } from './stars'
-import { kit } from './style'
+import { kit, PLATE } from './style'
 import { Title } from './text'
 
 const CELL = 96
 /** Room for the two lines of a name below a cell, which are larger on large ones. */
 const nameRoom = (size: number) => 44 * nameScale(size)
 const nameScale = (size: number) => Math.max(1, size / CELL)
-/** Ground of names: the colours of grades read best on it. */
-const PLATE = 0x271435
 /** Letters stay readable on the smallest cell. */
 const letters = (size: number) => Math.max(17, size)
 

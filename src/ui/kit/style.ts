@@ -9,6 +9,8 @@ export const GOLD = '#ffcf33'
 /** Of outlined numbers that grew or shrank. */
 export const GAIN = '#8df06a'
 export const LOSS = '#ff8a7a'
+/** Ground of names: the colours of grades read best on it. */
+export const PLATE = 0x271435
 
 /** Headlines, buttons and numbers. */
 export const TITLE_FONT = 'Lilita One, ZCOOL KuaiLe, sans-serif'

@@ -5,6 +5,7 @@ import { Icon } from '@/ui/kit/icons'
 import { LangTitle } from '@/ui/kit/labels'
 import { Piece } from '@/ui/kit/pictures'
 import { Stars } from '@/ui/kit/stars'
+import { PLATE } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
 import { SquadPlace } from './squadPlace'
 
@@ -26,7 +27,7 @@ const Place = ({ of: Slot = SquadPlace, empty, ...props }: PlaceProps) => (
       <LoadNode bind="model" />
     </node>
     <node bind="slotInfo">
-      <Shape y={FLOOR - 46} w={206} h={34} radius={12} color={0x271435} />
+      <Shape y={FLOOR - 46} w={206} h={34} radius={12} color={PLATE} />
       <LangTitle name="name" bind="partnerName" y={FLOOR - 46} w={194} h={28} size={20} edge={0} />
       <Piece piece="capsule" x={6} y={FLOOR - 18} w={98} h={30} />
       <Icon name="Job" bindNode="job" x={-34} y={FLOOR - 18} w={38} h={38} />

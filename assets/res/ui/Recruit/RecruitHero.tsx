@@ -9,7 +9,7 @@ import { Lesson } from '@/ui/kit/lesson'
 import { Page, Top } from '@/ui/kit/pages'
 import { Card } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
-import { QUIET } from '@/ui/kit/style'
+import { PLATE, QUIET } from '@/ui/kit/style'
 import { Confetti } from '@/ui/widgets/confetti'
 import { Entrance } from '@/ui/widgets/entrance'
 import { RotateAnim } from '@/ui/widgets/loops'
@@ -62,7 +62,7 @@ export default (
         <LoadNode bind="roleLoad" />
       </node>
       <node name="who" y={-176} use={<Entrance delay={0.55} />}>
-        <Shape w={520} h={124} radius={18} color={0x271435} strength={0.9} />
+        <Shape w={520} h={124} radius={18} color={PLATE} strength={0.9} />
         <LangTitle bind="grade" y={33} w={300} h={34} size={24} />
         <LangTitle bind="partnerName" y={-14} w={360} h={60} size={46} />
         <Icon name="jobIcon" bindNode="jobIcon" x={-218} w={72} h={72} />
