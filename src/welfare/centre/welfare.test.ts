@@ -53,6 +53,10 @@ test('a day before the television: every channel gives what it promises, and onc
   expect(await press(player, 'fund', 'claim', 'fundList')).toBe(true)
 
   expect(await press(player, 'vip', 'buy')).toBe(true)
+  await player.drag('levels', 0, 400)
+  await player.seconds(1)
+  const levels = player.find('levels').getComponent(player.client.List)!
+  expect(levels.hasDisplayItem(levels.numItems - 1)).toBe(true)
   // The payment came to nothing, so he tries again.
   vi.spyOn(app.net, 'ask').mockReturnValueOnce()
   await press(player, 'arena', 'purchase')

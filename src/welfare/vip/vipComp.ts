@@ -59,10 +59,13 @@ export class VIPComp extends View {
     return tables.vip_stencil.getDataList()[this.levels.selectedId ?? 0]
   }
 
+  override onLoad() {
+    this.levels.scrollView.onScroll.add(this.showArrows, this)
+  }
+
   override onEnable() {
     this.player.on(playerEvent.VIP_EXP_UPDATE, this.refresh, this)
     this.player.on(playerEvent.VIP_LV_UPDATE, this.refresh, this)
-    this.levels.scrollView.onScroll.set(this.showArrows, this)
     this.refresh()
   }
 
