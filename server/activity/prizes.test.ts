@@ -3,9 +3,10 @@ import * as MSG_ACTIVITY from '@/activity/messages'
 import { isClaimable } from '@/activity/rules'
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
-import { DAY } from '@/core/dates'
+import { DAY, HOUR } from '@/core/dates'
 import type { Drop, Message } from '@/net/messages'
 import { Deed } from '@/player/task/deed'
+import { CS_ARENA_INFO } from '@/pvp/localArena/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { CS_ActivityRankInfo, type SC_ActivityRankInfo } from '@/social/ranking/messages'
@@ -22,6 +23,7 @@ afterEach(() => {
 const RANKING = 9430500
 const LOTTERY = 9430501
 const LEFTOVERS = 9430502
+const SEASON = 9430103
 
 const lettersOf = (client: TestClient, template: number) =>
   client.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL()).mail.filter(({ cid }) => cid === template)
@@ -209,4 +211,12 @@ test('another time zone ends no pass and pays nothing twice', () => {
     expect(data.find(({ cid }) => cid === WAR_ORDER_TYPE.WOT_BOSS)!.stat).toBe(1)
     expect(taken()).toEqual(expect.arrayContaining(before))
   }
+  // Sunday's end comes later than in the zones before.
+  ann.ask(new CS_ARENA_INFO())
+  for (let hour = 0; hour < 6 * 24; hour++) {
+    server.turn(() => role.did(Deed.Recruit))
+    clock.time += HOUR
+    clock.move(1000)
+  }
+  for (const prize of [RANKING, SEASON]) expect(lettersOf(ann, prize)).toHaveLength(1)
 })

@@ -8,7 +8,7 @@ import { onDeed, onEnter, whilePlayed } from '../game/moments'
 import { kept } from '../game/role'
 import { sendMail } from '../social/mail'
 import { clearBoard, placesOf, rank } from '../social/places'
-import { eventsOn } from './calendar'
+import { eventsOn, isSameRun } from './calendar'
 import { runOf } from './runs'
 
 /** What each ranking counts, and how much of it the busiest computer player does in a day. */
@@ -60,10 +60,12 @@ function settleRankings(server: GameServer) {
   for (const ranking of rankings) {
     const { type, activity, pace } = ranking
     const contest = contests.find(server, type)
+    const period = eventsOn(midnight(now), server).get(activity)
+    // It lasts as long as its activity, also when that moves with the server's time zone.
+    if (contest && period && isSameRun(contest.start, period[0])) [contest.start, contest.end] = period
     if (contest && now >= contest.end) award(server, ranking)
     // One that is still to come began while the clock ran ahead. At midnight it may only stumble.
     if (contest && (now >= contest.end || now < contest.start - HOUR)) contests.remove(server, type)
-    const period = eventsOn(midnight(now), server).get(activity)
     if (!period) continue
     if (!contests.find(server, type)) clearBoard(server, `activity${type}`)
     const [start, end] = period

@@ -1,5 +1,5 @@
 import type { TableRecord } from '@/config/schema'
-import { DAY, HOUR } from '@/core/dates'
+import { DAY } from '@/core/dates'
 import type { ArenaPlayer } from '@/pvp/arena/arenaPlayer'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { isComputer, presence } from '../computerPlayers/presence'
@@ -251,8 +251,9 @@ function calendarOf(server: GameServer) {
       })
       order(standings)
     }
-    if (isSeason) dates.end = season(end + 1).t
-    else dates.day = season(day + 2 * HOUR).today_reward_time
+    // Half a day on it is the next one in any time zone: a server that got another would pay twice.
+    if (isSeason) dates.end = season(end + DAY / 2).t
+    else dates.day = season(day + DAY / 2).today_reward_time
   }
   return dates
 }
