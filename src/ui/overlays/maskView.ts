@@ -10,6 +10,8 @@ import { UIView } from '@/ui/uiView'
 
 /** Milliseconds that the curtain stays closed at most. */
 const LONGEST = 10_000
+/** Milliseconds that the title waits for the curtain. One that came later would close in front of somebody who plays. */
+const PATIENCE = 4000
 
 /** The curtain between the loading screen and the game. Nothing can be touched until it has opened. */
 export class MaskView extends UIView {
@@ -23,9 +25,14 @@ export class MaskView extends UIView {
   override start() {
     this.spine.onDone = async ({ attachNode }) => {
       const curtain = attachNode!.getComponent(Skeleton)!
+      const begun = host.now()
       // Until then the title stays.
-      await curtain.prepare()
+      await Promise.race([
+        curtain.prepare(),
+        new Promise<void>(done => this.addTimer(PATIENCE, 0, () => done())),
+      ])
       this.close(curtain)
+      if (host.now() - begun >= PATIENCE) this.open(curtain)
     }
     this.spine.Url = 'effect/curtain'
   }
