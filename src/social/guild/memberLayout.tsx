@@ -25,7 +25,7 @@ export const Member = ({ of: Row = MemberRow, children, w = 672, h = 116 }: Memb
     <Button name="head" x={-276} y={1} w={96} h={96} onClick="openProfile">
       <Icon bind="face" y={9} w={82} h={82} />
     </Button>
-    <Text bind="memberName" align="left" x={-212} y={25} w={250} h={34} size={27} fill={INK} />
+    <Text bind="memberName" align="left" x={-212} y={25} w={230} h={34} size={27} fill={INK} />
     <AmountText bind="power" align="left" x={-212} y={-3} w={230} h={26} size={20} />
     <AmountText bind="seen" align="left" x={-212} y={-29} w={230} h={26} size={20} />
     <Piece bindNode="postPlate" piece="btn-yellow" x={-276} y={-42} w={104} h={30}>
