@@ -2,6 +2,7 @@ import { logger } from '@/core/logger'
 import { EventTarget } from '@/engine/events'
 import { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
+import { setDrawn } from '@/engine/undrawn'
 import { Stretch } from '@/engine/widgets/stretch'
 import { sdk } from '@/net/sdk'
 import type { GroupName } from './groups'
@@ -14,13 +15,13 @@ export class UIModule extends EventTarget {
 
   /** The lowest layer first. */
   readonly groups: UIGroup[] = []
-  readonly root = newRoot('UIRoot')
   /** What stands here goes on without being drawn or touched. */
   readonly hideRoot = newRoot('hideRoot')
+  readonly root = newRoot('UIRoot')
 
   constructor() {
     super()
-    this.hideRoot.view.renderable = false
+    setDrawn(this.hideRoot, false)
     this.hideRoot.clip = () => false
   }
 

@@ -1,8 +1,7 @@
 import { NineSliceSprite, Sprite as PixiSprite } from 'pixi.js'
 import { assets, type SpriteAtlas, type SpriteFrame } from '../assets'
 import { director } from '../director'
-import type { Node } from '../node'
-import { FilePicture, shown } from './filePicture'
+import { shown } from './filePicture'
 import { Picture } from './picture'
 
 /**
@@ -144,14 +143,4 @@ function stretch(picture: NineSliceSprite, width: number, height: number) {
   const scale = Math.min(1, width / texture.width, height / texture.height) || 1
   picture.scale.set(scale)
   picture.setSize(width / scale, height / scale)
-}
-
-/** The graphics card keeps what a node shows, however long nobody sees it, until somebody calls what this gives. */
-export function keepPictures(node: Node) {
-  const sources = node.getComponentsInChildren(Sprite).map(({ spriteFrame }) => spriteFrame?.texture.source)
-  const kept = sources.filter(source => source instanceof FilePicture)
-  for (const picture of kept) picture.autoGarbageCollect = false
-  return () => {
-    for (const picture of kept) picture.autoGarbageCollect = true
-  }
 }

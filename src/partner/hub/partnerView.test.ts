@@ -48,14 +48,15 @@ test('cash goes into the drone first, then into the partners', async () => {
   await player.tap('partnerCard3/card')
   await player.until('the growth screen', () => player.shown('partnerName'))
   // The hub stays until its pictures are there, or the fight would flash up.
-  const isBare = () => !player.shown('droneCard') && !player.app.ui.getGroup('Box')!.isSeen
+  const isDrawn = () => player.app.ui.getGroup('UI')!.node.view.renderable
+  const isBare = () => !isDrawn() && !player.app.ui.getGroup('Box')!.isSeen
   for (let frame = 0; frame < 20; frame++) {
     expect(isBare()).toBe(false)
     await player.frames()
   }
-  expect([player.text('partnerName'), player.shown('droneCard')]).toEqual(['Gus Bolt', false])
+  expect([player.text('partnerName'), isDrawn()]).toEqual(['Gus Bolt', false])
   // A tap may come between the updates and the drawing of a frame.
   player.client.director.once(AFTER_UPDATE, () => player.app.ui.Back('Box'))
   await player.frames()
-  expect(player.shown('droneCard')).toBe(true)
+  expect(isDrawn()).toBe(true)
 })
