@@ -186,10 +186,11 @@ test('an event that an update has removed keeps nobody out', () => {
 })
 
 test('another time zone ends no pass and pays nothing twice', () => {
-  vi.stubEnv('TZ', 'UTC')
+  vi.stubEnv('TZ', 'Asia/Shanghai')
   const { server, clock } = testServer()
   const ann = new TestClient(server)
   ann.login('ann')
+  ann.ask(new CS_ARENA_INFO())
   const role = server.role(ann.pid)!
   server.turn(() => {
     role.did(Deed.ReachStage, 300)
@@ -203,7 +204,7 @@ test('another time zone ends no pass and pays nothing twice', () => {
   claimAll(ann)
   const before = taken()
   expect(before).not.toEqual([])
-  for (const zone of ['Asia/Shanghai', 'America/Los_Angeles']) {
+  for (const zone of ['UTC', 'America/Los_Angeles']) {
     vi.stubEnv('TZ', zone)
     clock.time += DAY
     clock.move(2000)
@@ -212,7 +213,6 @@ test('another time zone ends no pass and pays nothing twice', () => {
     expect(taken()).toEqual(expect.arrayContaining(before))
   }
   // Sunday's end comes later than in the zones before.
-  ann.ask(new CS_ARENA_INFO())
   for (let hour = 0; hour < 6 * 24; hour++) {
     server.turn(() => role.did(Deed.Recruit))
     clock.time += HOUR

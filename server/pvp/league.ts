@@ -251,8 +251,8 @@ function calendarOf(server: GameServer) {
       })
       order(standings)
     }
-    // Half a day on it is the next one in any time zone: a server that got another would pay twice.
-    if (isSeason) dates.end = season(end + DAY / 2).t
+    // A server that got another time zone since ends none twice.
+    if (isSeason) dates.end = season(end + WEEK / 2).t
     else dates.day = season(day + DAY / 2).today_reward_time
   }
   return dates

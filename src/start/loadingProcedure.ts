@@ -17,9 +17,6 @@ import { loadCode } from './gameCode'
 import { HotUpdate } from './hotUpdate'
 import { prepareFight } from './prepareFight'
 
-/** Milliseconds after which the picture leaves even without the curtain that should hide it. */
-const LONGEST_WAIT = 6000
-
 /** All that comes after the login. */
 const game = () => import('./mainProcedure')
 
@@ -40,7 +37,6 @@ export class LoadingProcedure extends BaseProcedure {
     const view = node.getComponent(LoadingView)!
     view.version.text = HotUpdate.version
     const leave = () => {
-      if (!node.isValid) return
       node.destroy()
       app.ui.emit(UIModule.event.ON_CLOSE, 'UI', UIID.LoadingView)
       prefab.decRef()
@@ -51,7 +47,6 @@ export class LoadingProcedure extends BaseProcedure {
       keepMessages()
       // On a slow line the picture stays until there is something behind it.
       loadCode(game).then(({ MainProcedure }) => {
-        view.addTimer(LONGEST_WAIT, 0, leave)
         done()
         app.procedure.Change(MainProcedure)
       }, showFailure)

@@ -25,6 +25,18 @@ test('the loading screen stays until the curtain hides it', async () => {
   expect(game.shown('dupTitle')).toBe(true)
 })
 
+test('whoever plays already sees no curtain any more', async () => {
+  const game = await openGame()
+  const { node } = game.app
+  const create = node.CreateNode.bind(node)
+  vi.spyOn(node, 'CreateNode').mockImplementation((path, callbacks) =>
+    path === 'effect/curtain' ? 0 : create(path, callbacks),
+  )
+  await game.tap('btnEnterGame')
+  await game.until('the game', () => !game.shown('Loading'))
+  expect([game.shown('maskNode'), game.shown('dupTitle')]).toEqual([false, true])
+})
+
 test.each([
   ['the region is refused', { err: 900043 }, 'Tips1'],
   ['the server is closed for maintenance', { err: 0, dat: { stat: 4 } }, 'Maintenance'],

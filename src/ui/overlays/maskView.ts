@@ -10,8 +10,8 @@ import { UIView } from '@/ui/uiView'
 
 /** Milliseconds that the curtain stays closed at most. */
 const LONGEST = 10_000
-/** Milliseconds that the title waits for the curtain. One that came later would close in front of somebody who plays. */
-const PATIENCE = 4000
+/** Milliseconds that the title waits for it. Later it would close in front of somebody who plays. */
+const PATIENCE = 6000
 
 /** The curtain between the loading screen and the game. Nothing can be touched until it has opened. */
 export class MaskView extends UIView {
@@ -23,16 +23,18 @@ export class MaskView extends UIView {
   private quiet = 0
 
   override start() {
+    const goWithout = this.addTimer(PATIENCE, 0, () => {
+      this.spine.Url = null
+      app.gameEvent.emit(GameEvent.CURTAIN)
+      this.showStage()
+    })
     this.spine.onDone = async ({ attachNode }) => {
       const curtain = attachNode!.getComponent(Skeleton)!
-      const begun = host.now()
       // Until then the title stays.
-      await Promise.race([
-        curtain.prepare(),
-        new Promise<void>(done => this.addTimer(PATIENCE, 0, () => done())),
-      ])
+      await curtain.prepare()
+      if (!curtain.isValid) return
+      this.delTimer(goWithout)
       this.close(curtain)
-      if (host.now() - begun >= PATIENCE) this.open(curtain)
     }
     this.spine.Url = 'effect/curtain'
   }
@@ -54,11 +56,15 @@ export class MaskView extends UIView {
 
   private open(curtain: Skeleton) {
     this.curtain = null
-    performance.mark('fight-visible')
-    app.gameEvent.emit(GameEvent.CURTAIN_OPENS)
+    this.showStage()
     const parting = curtain.setAnimation('002')
     if (parting) parting.onComplete = () => (this.maskNode.active = false)
     curtain.addAnimation('003', true)
+  }
+
+  private showStage() {
+    performance.mark('fight-visible')
+    app.gameEvent.emit(GameEvent.CURTAIN_OPENS)
   }
 
   /** Stands everything behind the curtain? */
