@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { CS_KillMonster } from '@/player/mainLine/messages'
 import { TestClient, testServer } from '../../testing/server'
 import { FIRST_STAGE } from '../player/mainLine'
-import { complain } from './complain'
+import { complain, suspect } from './complain'
 
 test('an outsider writes no lines of his own into the log', () => {
   const log = vi.spyOn(console, 'warn').mockReturnValue()
@@ -23,9 +23,11 @@ test('whose victory is refused stands in the log once a minute, whoever else che
   expect(lines.map(line => Number(/player (\d+)/.exec(line)![1]))).toEqual(pids)
 })
 
-test('however many cheat, they do not fill the disk with lines', () => {
+test('however many cheat, they neither fill the disk with lines nor hide what ails the server', () => {
   const log = vi.spyOn(console, 'warn').mockReturnValue()
   log.mockClear()
-  for (let pid = 0; pid < 1000; pid++) complain(`player ${pid} cheats`)
+  for (let pid = 0; pid < 1000; pid++) suspect(pid, 'cheats')
   expect(log.mock.calls.length).toBeLessThan(101)
+  complain('the disk is full')
+  expect(log.mock.lastCall).toContain('the disk is full')
 })

@@ -1,11 +1,13 @@
 import { MINUTE } from '@/core/dates'
 
-/** More lines a minute help nobody, whoever causes them. */
+/** Lines about players in a minute. More help nobody, whoever causes them. */
 const MOST = 100
-const quietUntil = new Map<string, number>()
+/** Until when lines of the server's own and those about players stay away. Neither hide the others. */
+const ofServer = new Map<string, number>()
+const ofPlayers = new Map<number, number>()
 
 /** The same comes once a minute: whoever causes it could fill the disk with it. */
-function isRepeated(about: string) {
+function isRepeated<Subject>(about: Subject, quietUntil: Map<Subject, number>) {
   const now = performance.now()
   for (const [known, until] of quietUntil) if (until <= now) quietUntil.delete(known)
   if (quietUntil.has(about)) return true
@@ -17,10 +19,16 @@ function isRepeated(about: string) {
 const inLine = (detail: unknown) =>
   typeof detail === 'string' ? detail.replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ') : detail
 
+const warn = (...what: unknown[]) => console.warn(new Date().toISOString(), ...what.map(inLine))
+
 /** Logs what outsiders can cause. */
 export function complain(about: string, ...details: unknown[]) {
-  if (isRepeated(about) || quietUntil.size > MOST) return
-  console.warn(new Date().toISOString(), about, ...details.map(inLine))
+  if (!isRepeated(about, ofServer)) warn(about, ...details)
+}
+
+/** The same about one player. */
+export function suspect(pid: number, ...what: unknown[]) {
+  if (!isRepeated(pid, ofPlayers) && ofPlayers.size <= MOST) warn(`player ${pid}:`, ...what)
 }
 
 /** The line of code that an error comes from. Its message may hold what a player wrote. */
@@ -29,6 +37,6 @@ const placeOf = ({ stack = '', message }: Error) => stack.replace(message, '').s
 /** Logs a fault of the game's own, which may concern one player. */
 export function report(player: { pid: number } | undefined, ...what: unknown[]) {
   const error = what.find(one => one instanceof Error)
-  if (isRepeated(error ? placeOf(error) : String(what[0]))) return
+  if (isRepeated(error ? placeOf(error) : String(what[0]), ofServer)) return
   console.error(new Date().toISOString(), ...(player ? [`player ${player.pid}:`] : []), ...what)
 }

@@ -4,7 +4,7 @@ import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { Attribute, attributeOf } from '@/player/attributes'
 import { battle } from '../battle/battle'
 import { monsters, squadOf } from '../battle/sides'
-import { complain } from '../game/complain'
+import { suspect } from '../game/complain'
 import type { Role } from '../game/role'
 import { formationOf } from '../partner/partners'
 import { punch } from '../partner/strength'
@@ -91,10 +91,6 @@ export function isCredible(role: Role, stage: number, time: number) {
   const { lv, battery } = drone(role)
   const squad = formationOf(role).map(({ cid, lv, star, ff }) => ({ cid, lv, star, ff }))
   const fight = { stage, ms: Math.round(time), power: role.info.ff, punch: punch(role), drone: lv, battery }
-  // Each player has lines of his own: a cheater's would hide those of the others.
-  complain(
-    `no squad as strong as that of player ${role.pid} can have won:`,
-    JSON.stringify({ ...fight, squad }),
-  )
+  suspect(role.pid, 'no squad as strong can have won:', JSON.stringify({ ...fight, squad }))
   return false
 }
