@@ -3,6 +3,7 @@ import { assets, SpriteAtlas, SpriteFrame } from '@/engine/assets'
 import { director } from '@/engine/director'
 import { host } from '@/engine/host'
 import { Node } from '@/engine/node'
+import { Label } from '@/engine/pictures/label'
 import { Sprite } from '@/engine/pictures/sprite'
 import { loadRemote, remote } from '@/engine/remotePicture'
 import { screen } from '@/engine/screen'
@@ -152,4 +153,24 @@ test('a picture is freed only when there was time to draw the next one', () => {
   director.step(0)
   director.step(0)
   expect(first.isFreed).toBe(true)
+})
+
+test('what stays in sight until there is time for the next picture is gone when it was hidden meanwhile', () => {
+  const { node, sprite } = add(LoadTexture)
+  const label = node.addComponent(Label)
+  const isDrawn = () => node.view.children.some(({ visible }) => visible)
+  const fill = (name: string) => {
+    sprite.spriteFrame = frameOf(name)
+    label.text = name
+  }
+  fill('cash')
+  director.step(0)
+  fill('gold')
+  expect(isDrawn()).toBe(true)
+  node.removeFromParent()
+  screen.scene.addChild(node)
+  fill('wrench')
+  expect(isDrawn()).toBe(false)
+  director.step(0)
+  expect(isDrawn()).toBe(true)
 })

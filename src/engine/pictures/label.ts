@@ -31,7 +31,7 @@ export class Label extends TextPicture {
     const text = String(value ?? '')
     if (text === this._text) return
     this._text = text
-    this.refresh()
+    this.change()
   }
 
   get overflow() {

@@ -1,5 +1,6 @@
 import type { Container, ContainerChild, Filter, Text, Texture } from 'pixi.js'
 import { Component } from '../component'
+import { director } from '../director'
 import { measureLater } from '../measure'
 import { NodeEvent } from '../node'
 
@@ -20,6 +21,10 @@ export abstract class Picture extends Component {
   private _object: ContainerChild | null = null
   private _gray = false
   private _tint = 0xffffff
+  /** The frame in which it came into sight. */
+  private shownAt = 0
+  /** What it draws is from before it was hidden, and means something else now. */
+  private isOutdated = false
 
   protected get object() {
     return this._object
@@ -33,7 +38,7 @@ export abstract class Picture extends Component {
     this.node.changePicture(last, object)
     last?.destroy({ children: true, context: true })
     if (!object) return
-    object.visible = this.isRunning
+    this.showObject()
     object.tint = this._tint
     if (this._gray) this.showGray()
   }
@@ -64,16 +69,33 @@ export abstract class Picture extends Component {
   }
 
   override onEnable() {
-    if (this._object) this._object.visible = true
+    this.shownAt = director.totalFrames
+    this.showObject()
   }
 
   override onDisable() {
-    if (this._object) this._object.visible = false
+    this.showObject()
   }
 
   override detached() {
     this.node.off(NodeEvent.SIZE_CHANGED, this.resized, this)
     this.object = null
+  }
+
+  private showObject() {
+    if (this._object) this._object.visible = this.isRunning && !this.isOutdated
+  }
+
+  /** Nobody has seen it yet since it was hidden. */
+  protected get isNew() {
+    return !this.isRunning || this.shownAt === director.totalFrames
+  }
+
+  /** It shows something else from now on. What is in sight stays until there is time for that. */
+  protected change() {
+    if (this.isNew) this.isOutdated = true
+    this.showObject()
+    this.refresh()
   }
 
   /** Something changed: brings the picture up to date when somebody needs it. */
@@ -87,7 +109,10 @@ export abstract class Picture extends Component {
   }
 
   private buildNow = () => {
-    if (!this.isGone) this.build()
+    if (this.isGone) return
+    this.build()
+    this.isOutdated = false
+    this.showObject()
   }
 
   /** Makes the object fit the fields. */

@@ -32,7 +32,7 @@ export class PictureText extends Picture {
   set text(text: string) {
     if (text === this._text) return
     this._text = text
-    this.refresh()
+    this.change()
   }
 
   /** How far the outlines of neighbours run into each other. */

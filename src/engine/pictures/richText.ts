@@ -41,7 +41,7 @@ export class RichText extends TextPicture {
   set text(value: string) {
     if (value === this._text) return
     this._text = value
-    this.refresh()
+    this.change()
   }
 
   get maxWidth() {

@@ -30,7 +30,7 @@ export class Sprite extends Picture {
     frame?.owner.addRef()
     this._frame?.owner.decRef()
     this._frame = frame
-    this.refresh()
+    this.change()
   }
 
   get sizeMode() {
@@ -42,7 +42,7 @@ export class Sprite extends Picture {
     this.refresh()
   }
 
-  /** A picture by its address: "bundle/path" or "bundle/path:frame". The last one stays until it can be seen. */
+  /** A picture by its address: "bundle/path" or "bundle/path:frame". What is in sight stays until it can be seen. */
   get image() {
     return this._image
   }
@@ -51,6 +51,7 @@ export class Sprite extends Picture {
     if (reference === this._image) return
     const found = reference ? assets.picture(reference) : null
     if (!(found instanceof Promise)) this.spriteFrame = found
+    else if (this.isNew) this.spriteFrame = null
     this._image = reference
     if (found instanceof Promise) this.await(found, reference)
   }
