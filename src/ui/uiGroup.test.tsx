@@ -72,7 +72,9 @@ class Jealous extends Noted {
   }
 }
 
-const street = new FilePicture({ width: 1, height: 1, resolution: 1, fetch: () => new Promise(() => {}) })
+let street: FilePicture
+/** Ends the download of its picture. */
+let arrive: (bitmap: ImageBitmap) => void
 
 class Page extends UIView {
   override onOpen() {
@@ -97,6 +99,7 @@ const prefabs: Record<string, Layout> = {
   shy: <Shy />,
   jealous: <Jealous />,
   page: <Page use={[<Sprite />, <Cover />]} />,
+  strip: <Page use={<Sprite />} />,
 }
 
 beforeEach(() => {
@@ -104,6 +107,8 @@ beforeEach(() => {
   host.now = () => 0
   log = []
   isWaiting = false
+  const fetch = () => new Promise<ImageBitmap>(done => (arrive = done))
+  street = new FilePicture({ width: 720, height: 200, resolution: 1, fetch })
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {})
   assets.clear()
   assets.addBundle('res', () => ({
@@ -268,15 +273,18 @@ test('a new page is seen with the answers to what it asked, a known one at once'
   expect(group.isSeen).toBe(true)
 })
 
-test('whoever waits long for pictures sees a page without some of them, but not without its background', async () => {
+test.each(['page', 'strip'])('whoever waits long sees no %s with a hole', async path => {
   const group = app.ui.getGroup('Box')!
-  FilePicture.coming++
-  open('page', false)
+  open(path, false)
+  street.show()
   await news()
   host.now = () => 2000
   await news()
   expect(group.isSeen).toBe(false)
-  street.isShown = true
+  arrive({ height: 0, close() {} } as ImageBitmap)
+  await news()
+  street.finish()
+  FilePicture.coming++
   await news()
   expect(group.isSeen).toBe(true)
   FilePicture.coming--

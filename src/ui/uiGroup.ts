@@ -14,7 +14,7 @@ import type { GroupName } from './groups'
 import { seeAnew } from './taps'
 import type { UIModule } from './uiModule'
 import { UIView } from './uiView'
-import { hasBackground } from './widgets/cover'
+import { hasHoles } from './widgets/cover'
 
 export const ScreenEvent = {
   ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
@@ -29,7 +29,7 @@ export const ScreenEvent = {
 const PATIENCE = 1200
 /** Of these, how many for answers of the server: on a slow line they may come into the open page. */
 const ANSWER_TIME = 400
-/** Milliseconds that it waits for its background. */
+/** Milliseconds that it waits for its large pictures. */
 const LONGEST = 10_000
 
 enum Status {
@@ -239,7 +239,7 @@ export class UIGroup {
     const waited = host.now() - unseen.since
     const isAsking = unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()
     unseen.quiet = isAsking || !isComplete() ? 0 : unseen.quiet + 1
-    return unseen.quiet >= QUIET || (waited >= PATIENCE && (waited >= LONGEST || hasBackground(view.node)))
+    return unseen.quiet >= QUIET || (waited >= PATIENCE && (waited >= LONGEST || !hasHoles(view.node)))
   }
 
   private load(info: UIInfo) {

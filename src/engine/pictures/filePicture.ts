@@ -51,6 +51,11 @@ export class FilePicture extends TextureSource {
     return this.coming
   }
 
+  /** Somebody looks there already. */
+  get isAwaited() {
+    return !!this.coming
+  }
+
   get isUploaded() {
     return this.lines === this.bitmap?.height
   }

@@ -1,7 +1,7 @@
 import { NineSliceSprite, Sprite as PixiSprite } from 'pixi.js'
 import { assets, type SpriteAtlas, type SpriteFrame } from '../assets'
 import { director } from '../director'
-import { shown } from './filePicture'
+import { FilePicture, shown } from './filePicture'
 import { Picture } from './picture'
 
 /**
@@ -31,6 +31,12 @@ export class Sprite extends Picture {
     this._frame?.owner.decRef()
     this._frame = frame
     this.change()
+  }
+
+  /** Does the player look at an empty place until it comes? */
+  get isAwaited() {
+    const source = this._frame?.texture.source
+    return this.drawn !== this._frame || (source instanceof FilePicture && source.isAwaited)
   }
 
   get sizeMode() {

@@ -3,6 +3,7 @@ import { Component } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { isShown } from '@/engine/pictures/filePicture'
 import { Sprite } from '@/engine/pictures/sprite'
+import { screen } from '@/engine/screen'
 import { setDrawn } from '@/engine/undrawn'
 import { type GroupName, groupNames } from '../groups'
 import { UIView } from '../uiView'
@@ -13,9 +14,18 @@ const HIDDEN: GroupName[] = ['Background', 'UI']
 /** Covers that can be seen, and their layers. */
 const shown = new Map<Cover, GroupName>()
 
-/** Would the battle show through this screen? */
-export const hasBackground = (screen: Node) =>
-  screen.getComponentsInChildren(Cover).every(cover => !cover.isRunning || cover.isThere)
+/** How much of a page may still be empty when it is seen, in square units of the design. */
+const MOST_EMPTY = 0.1 * screen.designWidth * screen.designHeight
+
+/** Some pictures may come later, but not many, and not the background, or the battle would show through. */
+export function hasHoles(page: Node) {
+  const isBare = (cover: Cover) => cover.isRunning && !cover.isThere
+  const empty = page
+    .getComponentsInChildren(Sprite)
+    .filter(({ isRunning, isAwaited }) => isRunning && isAwaited)
+    .reduce((sum, { node: { width, height } }) => sum + width * height, 0)
+  return empty > MOST_EMPTY || page.getComponentsInChildren(Cover).some(isBare)
+}
 
 function hideOthers() {
   const front = Math.max(...[...shown.values()].map(name => groupNames.indexOf(name)))
