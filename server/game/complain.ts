@@ -2,7 +2,7 @@ import { MINUTE } from '@/core/dates'
 
 /** Lines about players in a minute. More help nobody, whoever causes them. */
 const MOST = 100
-/** Until when lines of the server's own and those about players stay away. Neither hide the others. */
+/** Until when lines about the server and about players stay away: none of these hides one of the others. */
 const ofServer = new Map<string, number>()
 const ofPlayers = new Map<number, number>()
 

@@ -29,7 +29,7 @@ export const ScreenEvent = {
 const PATIENCE = 1200
 /** Of these, how many for answers of the server: on a slow line they may come into the open page. */
 const ANSWER_TIME = 400
-/** Milliseconds that it waits for its large pictures. */
+/** Milliseconds that it waits as long as it has holes. */
 const LONGEST = 10_000
 
 enum Status {
