@@ -89,8 +89,12 @@ export async function moveFiles(from: string, to: string) {
 function ask(painter: ChildProcess, task: string[]) {
   painter.send(task)
   return new Promise<void>((done, fail) => {
-    const over = (fault?: string) => (fault ? fail(new Error(fault)) : done())
-    painter.once('message', over)
-    painter.once('exit', () => over(`${task[0]} ended`))
+    const end = () => fail(new Error(`${task[0]} ended`))
+    painter.once('exit', end)
+    painter.once('message', (fault: string) => {
+      painter.off('exit', end)
+      if (fault) fail(new Error(fault))
+      else done()
+    })
   })
 }
