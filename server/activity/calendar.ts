@@ -1,5 +1,5 @@
 import type { Period } from '@/activity/messages'
-import { addDays, DAY } from '@/core/dates'
+import { addDays, DAY, dayOf } from '@/core/dates'
 import { daysBetween } from '@/player/rules'
 import type { GameServer } from '../game/gameServer'
 import type { Role } from '../game/role'
@@ -79,7 +79,7 @@ const known = new WeakMap<Role, { when: string; activities: ReadonlyMap<number, 
 /** What runs for a player today. All begins and ends at midnight. */
 export function activitiesOf(role: Role) {
   const { server, record, info } = role
-  const today = record.day
+  const today = dayOf(record.day)
   const when = [today, info.ct, server.world.opened].join()
   const last = known.get(role)
   if (last?.when === when) return last.activities

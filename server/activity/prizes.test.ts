@@ -219,4 +219,6 @@ test('another time zone ends no pass and pays nothing twice', () => {
     clock.move(1000)
   }
   for (const prize of [RANKING, SEASON]) expect(lettersOf(ann, prize)).toHaveLength(1)
+  // From the second to the ninth of March.
+  expect(server.role(ann.pid)!.info.day).toBe(8)
 })

@@ -1,6 +1,6 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
-import { DAY, midnight } from '@/core/dates'
+import { DAY, dayOf, midnight } from '@/core/dates'
 import * as MSG_WORLD_BOSS from '@/explore/worldBoss/messages'
 import { Attribute, attributeOf } from '@/player/attributes'
 import { Deed } from '@/player/task/deed'
@@ -38,7 +38,7 @@ const HURT = 4
 function bossOfDay(server: GameServer) {
   const day = midnight(server.now)
   const ranked = bossDay.get(server, 'now')
-  if (ranked.day !== day) {
+  if (dayOf(ranked.day) !== day) {
     ranked.day = day
     clearBoard(server, RANKING_TYPE.RT_WORLD_BOSS)
     for (const { pid, info } of computerPlayers(server)) {

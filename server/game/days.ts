@@ -1,4 +1,4 @@
-import { HOUR, midnight } from '@/core/dates'
+import { dayOf, HOUR, midnight } from '@/core/dates'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { MsgId_FriendInfo } from '@/social/friend/messages'
 import { msgID_GuildInfo } from '@/social/guild/messages'
@@ -11,16 +11,16 @@ const monday = (day: number) => {
 }
 const firstOfMonth = (day: number) => new Date(day).setDate(1)
 
-export const isNewDay = ({ record, server }: Role) => record.day < midnight(server.now)
+export const isNewDay = ({ record, server }: Role) => dayOf(record.day) < midnight(server.now)
 
 /** Begins the new day for a role, if there is one. */
 export function passDays(role: Role) {
   const { record } = role
   const { now } = role.server
   const today = midnight(now)
-  const last = record.day
+  const last = dayOf(record.day)
   // The clock ran ahead and was put right: today has begun already. At midnight it may only stumble.
-  if (last > now + HOUR) record.day = today
+  if (record.day > now + HOUR) record.day = today
   if (today <= last) return
   // What began while the clock ran ahead has had its first day. This waits for a midnight: a clock may also be wrong for a
   // moment, and nobody's first week ends by that.

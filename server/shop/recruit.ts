@@ -2,7 +2,7 @@ import { ConfigUtil } from '@/config/config'
 import * as goods from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
-import { addDays, DAY } from '@/core/dates'
+import { addDays, DAY, dayOf } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import { Deed } from '@/player/task/deed'
 import {
@@ -75,7 +75,7 @@ function untilSure({ time }: Recruiting, luck: Luck) {
 /** When a privilege card gives its next free recruit. */
 function cardDrawAt(role: Role, { cardDay }: Luck) {
   const today = role.record.day
-  const day = [today, addDays(today, 1)].find(
+  const day = [today, addDays(dayOf(today), 1)].find(
     day => day !== cardDay && cardsOf(role, day).some(({ freeDraw }) => freeDraw > 0),
   )
   return day ?? Number.MAX_SAFE_INTEGER

@@ -2,7 +2,7 @@ import type { Period } from '@/activity/messages'
 import { ConfigUtil } from '@/config/config'
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
-import { addDays } from '@/core/dates'
+import { addDays, dayOf } from '@/core/dates'
 import { BagDataType } from '@/player/bag/goods'
 import { Deed } from '@/player/task/deed'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
@@ -49,7 +49,8 @@ const lastPasses = part('lastPasses', () => ({}) as Record<number, Pass>)
 function periodOf({ server, record }: Role, activity: Period | undefined, resetDays: number): Period {
   if (activity) return activity
   if (!resetDays) return [0, 0]
-  const start = addDays(record.day, -(daysSince(server.world.opened, record.day) % resetDays))
+  const today = dayOf(record.day)
+  const start = addDays(today, -(daysSince(server.world.opened, today) % resetDays))
   return [start, addDays(start, resetDays)]
 }
 

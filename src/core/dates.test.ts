@@ -1,5 +1,9 @@
-import { expect, test } from 'vitest'
-import { formatDate, formatTime, getTimeDate } from './dates'
+import { afterEach, expect, test, vi } from 'vitest'
+import { dayOf, formatDate, formatTime, getTimeDate } from './dates'
+
+afterEach(() => {
+  vi.unstubAllEnvs()
+})
 
 const time = (d: number, h: number, m: number, s: number) => (((d * 24 + h) * 60 + m) * 60 + s) * 1000
 const grouped = '({d}d|, )({h}h|, )({m}m|, )({s}s)'
@@ -29,4 +33,21 @@ test('dates and split durations', () => {
   expect(formatDate(date, 'yy/M/d D h', true)).toBe('24/1/7 0 9')
   expect(getTimeDate(time(1, 2, 3, 4), 'h')).toEqual({ day: Number.NaN, hour: 26, minute: 3, second: 4 })
   expect(() => getTimeDate(1, 'w' as 'd')).toThrow('getTimeDate Error')
+})
+
+test('a day that was noted is the same in any time zone, and on days that clocks shorten', () => {
+  const zones = ['Pacific/Honolulu', 'America/Santiago', 'UTC', 'Asia/Beirut', 'Pacific/Auckland']
+  const days = ['2026-01-01', '2026-03-29', '2026-09-06', '2026-10-25']
+  const begin = (day: string) => Date.parse(`${day}T00:00`)
+  for (const zone of zones) {
+    vi.stubEnv('TZ', zone)
+    const noted = days.map(begin)
+    for (const other of zones) {
+      vi.stubEnv('TZ', other)
+      expect([zone, other, ...noted.map(dayOf)]).toEqual([zone, other, ...days.map(begin)])
+    }
+  }
+  // Nowhere a day begins earlier.
+  vi.stubEnv('TZ', 'Pacific/Kiritimati')
+  expect(dayOf(begin(days[0]))).toBe(begin(days[0]))
 })

@@ -14,6 +14,16 @@ export function addDays(day: number, count: number) {
   return date.setDate(date.getDate() + count)
 }
 
+/**
+ * The midnight by which this machine begins the day that a noted one began: it may have had another time zone then. Nearly
+ * everywhere a day begins at most 13 hours before it does by UTC.
+ */
+export function dayOf(noted: number) {
+  if (midnight(noted) === noted) return noted
+  const date = new Date(noted + 13 * HOUR)
+  return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate()).getTime()
+}
+
 /** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; `D` is the weekday, 0 for Sunday. */
 export function formatDate(date: Date, pattern: string, utc = false) {
   const part = {

@@ -1,7 +1,6 @@
 import * as goods from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
-import { midnight } from '@/core/dates'
 import { MsgID_OnChargeSuccess } from '@/net/loginMessages'
 import { Deed } from '@/player/task/deed'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
@@ -42,9 +41,8 @@ export function purchase(role: Role, chargeId: number, kind: number, id: number)
 
   const record = purchases(role)
   record.times[chargeId] = (record.times[chargeId] ?? 0) + 1
-  const today = midnight(role.server.now)
-  if (record.lastDay !== today) role.did(Deed.TopUpOnDays)
-  record.lastDay = today
+  if (record.lastDay !== role.record.day) role.did(Deed.TopUpOnDays)
+  record.lastDay = role.record.day
   const worth = worthOf(row)
   role.info.vexp += worth
   role.info.vip = tables.vip_stencil.getDataList().findLast(({ count }) => count <= role.info.vexp)!.id
