@@ -39,8 +39,9 @@ export abstract class TaskPage extends View {
   }
 
   onClickGoto(touch: Touch) {
-    this.node.getComponentInParent(UIView)!.Close()
-    Jump.JumpTo(TaskRow.of(touch).data.config.jumpId)
+    const { jumpId } = TaskRow.of(touch).data.config
+    if (Jump.HasJump(jumpId)) this.node.getComponentInParent(UIView)!.Close()
+    Jump.JumpTo(jumpId)
   }
 
   onClickReward(touch: Touch) {

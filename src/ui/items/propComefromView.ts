@@ -31,7 +31,7 @@ export class PropComefromView extends UIView {
       if (!way) return
       button.getChildByPathComponent('Label', LocalizationLable)?.SetLangId(way.name)
       RegClick(button, () => {
-        this.Close()
+        if (Jump.HasJump(way.id)) this.Close()
         Jump.JumpTo(way.id, item)
       })
     })

@@ -42,7 +42,7 @@ export class FundRow extends ListItem<FundInfo> {
   go() {
     const { jumpId } = this.data.config
     if (jumpId === NOWHERE) return
-    app.ui.Close('Box')
+    if (Jump.HasJump(jumpId)) app.ui.Close('Box')
     Jump.JumpTo(jumpId)
   }
 
