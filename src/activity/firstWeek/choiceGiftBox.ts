@@ -13,8 +13,11 @@ import { goodsRecord } from '@/ui/items/goodsRecord'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { UIView } from '@/ui/uiView'
 import { RegClick } from '@/ui/utils/content'
+import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
+
+const HINT = 'Activity.逐格选取'
 
 interface Choice {
   drop: Drop
@@ -61,6 +64,7 @@ export class ChoiceGiftBox extends UIView {
 
   /** Choices are kept by the server, one by one. */
   onClick_OK() {
+    if (!this.isFull) return tip(HINT)
     for (const { opt_cid, opt_drop_cid } of this.selectItems) {
       app.net.ask(new CS_SetOptionalGift(this.cid, opt_cid, opt_drop_cid))
     }
@@ -70,6 +74,10 @@ export class ChoiceGiftBox extends UIView {
   /** What each slot offers. */
   private get drops() {
     return tables.drop_c.get(tables.activity_buy.get(this.cid)!.dropId)!.item
+  }
+
+  private get isFull() {
+    return this.selectItems.length >= this.drops.length
   }
 
   private refresh() {
@@ -95,9 +103,7 @@ export class ChoiceGiftBox extends UIView {
       offered.map(drop => ({ drop, isChosen: drop.key === chosen, choose: () => this.choose(drop) })),
     )
     this.showDetail(offered.find(({ key }) => key === chosen))
-    const isFull = this.selectItems.length >= drops.length
-    this.confirm.gray = !isFull
-    this.confirm.interactable = isFull
+    this.confirm.gray = !this.isFull
   }
 
   /** Goes on to the next slot, and tells what went into this one. */
@@ -119,7 +125,7 @@ export class ChoiceGiftBox extends UIView {
   private showDetail(drop?: Drop) {
     const config = drop && goodsRecord(drop)?.config
     this.itemText.node.active = !!config
-    if (!config) return this.itemName.SetLangId('Activity.逐格选取')
+    if (!config) return this.itemName.SetLangId(HINT)
     this.itemName.Setl10Text(config.name)
     const { intro, desc } = config as { intro?: typeof config.name; desc?: typeof config.name }
     this.itemText.Setl10Text(intro ?? desc ?? null)
