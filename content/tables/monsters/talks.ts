@@ -105,8 +105,8 @@ const talks: Record<number, Line[]> = {
     [
       'dot',
       [
-        '我们被拍扁了！还好提款机今天白送三次钱。先拿钱，再升级，再报仇！',
-        'We got flattened! But the cash machine pays three times a day for nothing. Cash, levels, revenge!',
+        '被拍扁过吧？别怕，提款机每天白送三次钱。先拿钱，再升级，再报仇！',
+        'Ever been flattened? The cash machine pays three times a day for nothing. Cash, levels, revenge!',
       ],
     ],
   ],
