@@ -9,6 +9,7 @@ import { Button } from '@/engine/widgets/button'
 import { sdk } from '@/net/sdk'
 import { CS_GET_SHARE_REWARD } from '@/player/task/messages'
 import type { GroupName } from './groups'
+import { UIView } from './uiView'
 import { tip } from './utils/tip'
 
 /** What may lie over the target of a jump, the lowest first. */
@@ -55,6 +56,12 @@ export class Jump {
     for (const group of BOXES.slice(BOXES.indexOf(uigroup as GroupName) + 1)) ui.Close(group)
     if (!ui.IsOpen(uigroup as GroupName, targetui)) open(jump, item)
     gameEvent.emit(GameEvent.JUMP_EVENT, uigroup, targetui)
+  }
+
+  /** The same from a page that has done its work. Where the way is still locked, the player stays there. */
+  static leave({ node }: Component, jumpId: number, item?: { id: number }) {
+    if (Jump.HasJump(jumpId)) node.getComponentInParent(UIView)!.Close()
+    Jump.JumpTo(jumpId, item)
   }
 }
 

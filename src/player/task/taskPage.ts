@@ -3,7 +3,6 @@ import { View } from '@/engine/component'
 import type { Touch } from '@/engine/touch'
 import { Jump } from '@/ui/jump'
 import { showRewards } from '@/ui/reward/showRewards'
-import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import * as MSG_TASK from './messages'
@@ -39,9 +38,7 @@ export abstract class TaskPage extends View {
   }
 
   onClickGoto(touch: Touch) {
-    const { jumpId } = TaskRow.of(touch).data.config
-    if (Jump.HasJump(jumpId)) this.node.getComponentInParent(UIView)!.Close()
-    Jump.JumpTo(jumpId)
+    Jump.leave(this, TaskRow.of(touch).data.config.jumpId)
   }
 
   onClickReward(touch: Touch) {

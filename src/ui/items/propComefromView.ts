@@ -30,10 +30,7 @@ export class PropComefromView extends UIView {
       button.active = !!way
       if (!way) return
       button.getChildByPathComponent('Label', LocalizationLable)?.SetLangId(way.name)
-      RegClick(button, () => {
-        if (Jump.HasJump(way.id)) this.Close()
-        Jump.JumpTo(way.id, item)
-      })
+      RegClick(button, () => Jump.leave(this, way.id, item))
     })
   }
 }

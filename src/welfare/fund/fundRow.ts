@@ -41,9 +41,7 @@ export class FundRow extends ListItem<FundInfo> {
 
   go() {
     const { jumpId } = this.data.config
-    if (jumpId === NOWHERE) return
-    if (Jump.HasJump(jumpId)) app.ui.Close('Box')
-    Jump.JumpTo(jumpId)
+    if (jumpId !== NOWHERE) Jump.leave(this, jumpId)
   }
 
   claim() {

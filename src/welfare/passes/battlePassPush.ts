@@ -69,8 +69,7 @@ export class BattlePassPush extends UIView {
   }
 
   onGotoClicked() {
-    this.Close()
-    Jump.JumpTo(this.jump)
+    Jump.leave(this, this.jump)
   }
 
   private showRewards(type: WAR_ORDER_TYPE, chargeLevel: number) {
