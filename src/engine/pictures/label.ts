@@ -58,7 +58,12 @@ export class Label extends TextPicture {
     return this._text && this.object instanceof Text ? this.object.height : 0
   }
 
-  private style(scale = 1, wraps = this._overflow === 'wrap', room = this.node.width) {
+  private style(
+    scale = 1,
+    wraps = this._overflow === 'wrap',
+    room = this.node.width,
+    breaks = this._overflow === 'wrap' && room === this.node.width,
+  ) {
     return textStyle({
       ...this.font(this.size * scale),
       align: this.align,
@@ -67,7 +72,7 @@ export class Label extends TextPicture {
       ...(wraps && {
         wordWrap: true,
         wordWrapWidth: Math.max(1, room),
-        breakWords: CHINESE.test(this._text) || (this._overflow === 'wrap' && room === this.node.width),
+        breakWords: CHINESE.test(this._text) || breaks,
       }),
     })
   }
@@ -102,13 +107,14 @@ export class Label extends TextPicture {
     this.place()
   }
 
-  /** Several lines, if they leave the letters larger than one line would. */
-  private wrapped(worst: number) {
-    for (let scale = 1; scale > worst; scale -= 0.05) {
-      const style = this.style(scale, true)
+  /** Several lines, if they leave the letters larger than one line would. A word that nobody could read so is broken. */
+  private wrapped(worst: number, breaks = false): TextStyle | undefined {
+    for (let scale = 1; scale > (breaks ? worst : Math.max(worst, SMALLEST)); scale -= 0.05) {
+      const style = this.style(scale, true, this.node.width, breaks)
       const { width, height } = CanvasTextMetrics.measureText(this._text, style)
       if (height <= this.node.height && width <= this.node.width) return this.even(style, scale)
     }
+    if (!breaks && worst < SMALLEST) return this.wrapped(worst, true)
   }
 
   /** Centred lines share their words, so that none is left alone in the last one. */

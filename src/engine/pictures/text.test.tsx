@@ -92,3 +92,11 @@ test('no word is left alone in the last of centred lines', () => {
   const { text, style } = node.view.children[0] as Text
   expect(CanvasTextMetrics.measureText(text, style as TextStyle).lines).toEqual(['four', 'four a'])
 })
+
+test('a word far too long for its box is broken rather than tiny', () => {
+  const node = show(<Label w={110} h={60} size={20} text={'four'.repeat(7)} overflow="shrink" />)
+  director.step(0)
+  const { text, style } = node.view.children[0] as Text
+  const { width, height } = CanvasTextMetrics.measureText(text, style as TextStyle)
+  expect([width <= 110, height]).toEqual([true, 60])
+})
