@@ -50,6 +50,7 @@ export const CharterTable = (props: NodeProps) => (
       bind="noticeBox"
       placeholder="Guild.SummaryEdit"
       multiline
+      foot={20}
       y={-192}
       w={600}
       h={104}

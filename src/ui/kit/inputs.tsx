@@ -12,6 +12,8 @@ interface InputProps extends NodeProps {
   /** Display width: wide letters count two. */
   maxLength?: number
   multiline?: boolean
+  /** Height that the words leave free at the lower edge, for what counts them. */
+  foot?: number
   digitsOnly?: boolean
   /** Gets the text. */
   onChange?: HandlerName
@@ -19,23 +21,16 @@ interface InputProps extends NodeProps {
 }
 
 /** Where the player types. `bind` gives the `EditBox`. */
-export const Input = ({ placeholder, maxLength = -1, w = 360, h = 62, ...props }: InputProps) => (
-  <EditBox w={w} h={h} label="@text:Label" placeholder="@placeholder" maxLength={maxLength} {...props}>
-    <Piece piece="input" w={w} h={h} />
-    <Text name="text" align="left" x={22 - w / 2} y={-2} w={w - 44} h={h - 16} size={23} />
-    <Text
-      name="placeholder"
-      langId={placeholder}
-      align="left"
-      x={22 - w / 2}
-      y={-2}
-      w={w - 44}
-      h={h - 16}
-      size={23}
-      fill={QUIET}
-    />
-  </EditBox>
-)
+export const Input = ({ placeholder, maxLength = -1, w = 360, h = 62, foot = 0, ...props }: InputProps) => {
+  const room = { x: 22 - w / 2, y: foot / 2 - 2, w: w - 44, h: h - 16 - foot }
+  return (
+    <EditBox w={w} h={h} label="@text:Label" placeholder="@placeholder" maxLength={maxLength} {...props}>
+      <Piece piece="input" w={w} h={h} />
+      <Text name="text" align="left" size={23} {...room} />
+      <Text name="placeholder" langId={placeholder} align="left" size={23} fill={QUIET} {...room} />
+    </EditBox>
+  )
+}
 
 const STEPS = [
   { step: -10, x: -226, name: 'decTen' },
