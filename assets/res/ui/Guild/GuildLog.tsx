@@ -13,7 +13,7 @@ const Line = () => (
       <Part part="GuildDiary:frame" x={-284} />
       <Icon bind="face" x={-284} w={50} h={50} />
       <Part bind="sticker" part="GuildDiary:join" x={-256} y={-18} w={38} h={38} />
-      <Text bind="words" align="left" x={-226} w={530} h={40} size={23} />
+      <Text bind="words" align="left" x={-226} w={530} h={60} size={23} lineHeight={27} />
     </node>
     <node bindNode="top">
       <Part part="GuildDiary:top" />
