@@ -6,7 +6,7 @@ export function textWidth(text: string) {
 }
 
 /** What a reader takes for one. Browsers that can't tell cut joined emoji into those they are made of. */
-const characters = (text: string) =>
+export const characters = (text: string) =>
   'Segmenter' in Intl ? Array.from(new Intl.Segmenter().segment(text), ({ segment }) => segment) : [...text]
 
 /** Cuts whole characters from the end, never half an emoji. */

@@ -2,6 +2,7 @@ import { app } from '@/core/app'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
+import { characters } from '@/engine/textWidth'
 import { Tween, tween } from '@/engine/tween'
 import { type ChatData, ChatDataModel } from '@/social/chat/chatDataModel'
 
@@ -24,7 +25,8 @@ export class ChatBubble extends View {
   private onChatReceived({ pid, cont }: ChatData) {
     if (pid === app.datamodel.Get('Player').playerData.pid) return
     const { talk, words } = this
-    words.text = cont.length > LENGTH ? `${cont.slice(0, LENGTH)}...` : cont
+    const said = characters(cont)
+    words.text = said.length > LENGTH ? `${said.slice(0, LENGTH).join('')}...` : cont
     Tween.stopAll(talk)
     const fadeIn = talk.opacity === 0 ? 0.2 : 0
     tween(talk).to(fadeIn, { opacity: 255 }).delay(1.5).to(0.5, { opacity: 0 }).unTimeScale().start()
