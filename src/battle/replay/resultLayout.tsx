@@ -156,7 +156,7 @@ export const ArenaLoseBox = ({ onClose = 'Hide' }: ArenaBoxProps) => (
 
 export const BossRecordBox = () => (
   <WorldBossNewRecordBoxView bind="worldBossNewRecordBoxView" active={false} use={<FullScreen />}>
-    <SouvenirPage mood="happy" word="WorldBoss.WorldBossNewRecordBox.MaxDamage" size={92}>
+    <SouvenirPage mood="happy" word="WorldBoss.WorldBossNewRecordBox.MaxDamage" size={86}>
       <Amount bind="damageLable" y={70} w={680} h={150} size={120} />
       <CloseTips y={-130} />
     </SouvenirPage>
