@@ -35,7 +35,7 @@ const Kinds = () => (
         <Piece piece="row" w={192} h={180} />
         <Piece piece="row-on" name="Checkmark" w={192} h={180} active={false} />
         <Icon name="icon" icon={`atlas-Icons:${icon}`} y={20} w={112} h={112} />
-        <Amount name="LabelNum" bind="counts" y={-60} w={160} h={36} size={29} />
+        <Amount name="LabelNum" bind="counts" y={-60} w={96} h={36} size={29} />
         <PieceButton
           piece="plus"
           name={`buy${kind + 1}`}
