@@ -247,6 +247,7 @@ test.each<[string, Layout, [number, number], string]>([
   ['up a list', <Rows name="inner" />, [0, 40], 'inner 0 40'],
   ['up a list in pages', <Pages />, [0, 40], 'inner 0 40'],
   ['across a list in pages', <Pages />, [-40, 0], 'outer 40 0'],
+  ['across a list in pages, and a little up', <Pages />, [-40, 20], 'outer 40 0'],
   ['up a list in a longer one', <Pages vertical />, [0, 40], 'inner 0 40'],
   ['up a short list in a longer one', <Pages vertical h={100} />, [0, 40], 'outer 0 40'],
 ])('a finger moves %s', (_, layout, [x, y], effect) => {

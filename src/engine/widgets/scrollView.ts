@@ -152,11 +152,11 @@ export class ScrollView extends Component {
     if (touch.owner && touch.owner !== this.node) return
     const max = this.getMaxScrollOffset()
     if (!this.dragging) {
-      const dx = this.horizontal ? Math.abs(touch.point.x - touch.start.x) : 0
-      const dy = this.vertical ? Math.abs(touch.point.y - touch.start.y) : 0
-      if (Math.max(dx, dy) < THRESHOLD) return
-      // One that has nothing to scroll leaves the touch to the one around it.
-      const hasRoom = dx > dy ? max.x > 0 : max.y > 0
+      const dx = Math.abs(touch.point.x - touch.start.x)
+      const dy = Math.abs(touch.point.y - touch.start.y)
+      if (Math.max(this.horizontal ? dx : 0, this.vertical ? dy : 0) < THRESHOLD) return
+      // One that has nothing to scroll that way leaves the touch to the one around it. Few swipes are straight.
+      const hasRoom = dx > dy ? this.horizontal && max.x > 0 : this.vertical && max.y > 0
       if (!hasRoom && this.node.parent?.getComponentInParent(ScrollView)) return
       this.dragging = true
       touch.steal(this.node)
