@@ -63,8 +63,8 @@ export default (
           <Amount bind="num_max_lable" x={14} w={104} h={32} size={23} />
         </Piece>
       </Top>
-      <Fill top={186} bottom={182}>
-        <List bind="friendList" fill spacing={0} padding={6} item={<Line />} entrance={false} />
+      <Fill top={168} bottom={240}>
+        <List bind="friendList" fill spacing={0} padding={24} item={<Line />} entrance={false} />
         <Piece bindNode="nobody" piece="tag" w={440} h={56}>
           <Text langId="FriendView.nobody" w={410} h={40} size={24} fill="#ffffff" />
         </Piece>
