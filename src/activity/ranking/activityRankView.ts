@@ -91,7 +91,9 @@ export class ActivityRankView extends UIView {
 
   onChoose(_: unknown, index: number) {
     const next = contests[index]
-    if (next !== this.shown) this.show(next)
+    if (next === this.shown) return
+    this.ranks.scrollTo(0)
+    this.show(next)
   }
 
   OnJumpClicked() {

@@ -27,6 +27,7 @@ export class GemSelectView extends UIView {
     const gems = worn ? [{ cid: worn, worn, isWorn: true }, ...inBag] : inBag
     this.noGems.active = !gems.length
     this.gemList.fill(GemRow, gems)
+    this.gemList.scrollTo(0)
   }
 
   onReplace(touch: Touch) {

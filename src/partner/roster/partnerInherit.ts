@@ -49,6 +49,7 @@ export class PartnerInherit extends UIView {
     this.raceFliter = null
     this.toggles.toggles[0].setIsCheckedWithoutNotify(true)
     this.RefreshPartnerList()
+    this.PartnerList.scrollTo(0)
   }
 
   onPartnerItemSelected(_: Node | null, index: number) {
@@ -65,6 +66,7 @@ export class PartnerInherit extends UIView {
   onProfessionToggleCheck({ node }: Toggle) {
     this.raceFliter = raceOf(node.name)
     this.RefreshPartnerList()
+    this.PartnerList.scrollTo(0)
   }
 
   onInheritBtnClick() {

@@ -40,6 +40,7 @@ export class OfflineDup extends UIView {
   override onOpen({ drop, num, dup_from, dup_to }: SC_OfflineDup) {
     this.flown = 0
     this.itemList.fill(GoodItem, drop)
+    this.itemList.scrollTo(0)
     this.dupNumLable.SetParams(num)
     this.startDupTitle.Setl10Text(tables.main_dup.get(dup_from)!.name)
     this.endDupTitle.Setl10Text(tables.main_dup.get(dup_to)!.name)

@@ -34,6 +34,7 @@ export class ProfitBoxView extends UIView {
 
   override onOpen() {
     this.chest.empty()
+    this.itemList.scrollTo(0)
     app.net.hear(MsgId_Recheck, this.ask, this)
     this.ask()
     this.Profit.on(ProfitDataModel.event.PROFIT_INFO_UPDATE, this.profit_info_update, this)

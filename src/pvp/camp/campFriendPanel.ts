@@ -106,6 +106,7 @@ export class CampFriendComponent extends CampPanel {
   }
 
   Toggle_Selectd_Callback() {
+    this.playerList.scrollTo(0)
     this.camp.RefreshExploreCamp()
   }
 

@@ -55,6 +55,11 @@ export class FriendView extends UIView {
     this.delTimer(this.timer)
   }
 
+  chooseTab() {
+    this.on_refresh_friend_info()
+    this.friendList.scrollTo(0)
+  }
+
   on_refresh_friend_info() {
     const info = this.friends.friend_info
     if (!info) return

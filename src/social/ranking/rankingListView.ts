@@ -76,12 +76,14 @@ export class RankingListView extends UIView {
   }
 
   private show({ id, num, val }: SC_RankingInfos) {
+    const isOther = id !== this.board
     this.board = this.chosen = id
     const { rows } = this
     this.noData.active = !rows.length
     this.list.fill(RankingRow, rows.slice(WINNERS), ({ member, guildMember }, _, i) =>
       this.showPlace(member, guildMember, i + WINNERS),
     )
+    if (isOther) this.list.scrollTo(0)
     this.players.forEach((place, i) => {
       this.showPlace(place, this.guilds[i], i)
     })

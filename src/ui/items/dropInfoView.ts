@@ -24,5 +24,6 @@ export class DropInfoView extends UIView {
       })
       cell.setClick(goods, 'RewardBox')
     })
+    this.itemList.scrollTo(0)
   }
 }

@@ -35,6 +35,7 @@ export class MsgBoxRewardView extends UIView {
       cell.setStyle(ITEM_STYLE.NAME | ITEM_STYLE.NUM)
       cell.setItem(cid, num, typ)
     })
+    this.rewardList.scrollTo(0)
   }
 
   onOKBtnClicked() {

@@ -75,6 +75,7 @@ export class LineUp extends View {
   onRaceToggleChecked({ node }: Toggle) {
     this.raceFliter = raceOf(node.name)
     this.draw()
+    this.heroList.scrollTo(0)
   }
 
   onHeroListItemClick(_: Node | null, index: number) {

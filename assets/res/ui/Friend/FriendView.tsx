@@ -70,7 +70,7 @@ export default (
         </Piece>
       </Fill>
       <Top top={74} h={126}>
-        <Shirts bind="toggleContainer" tabs={TABS} onChoose="on_refresh_friend_info" />
+        <Shirts bind="toggleContainer" tabs={TABS} onChoose="chooseTab" />
       </Top>
       <Bottom h={260}>
         <Part part="Alley:terrace" y={-4} w={728} h={268} />
