@@ -38,7 +38,7 @@ export class ScrollView extends Component {
   private held = false
   private dragging = false
   /** The way that code lets it go. */
-  private way: { part: number; goal: Point } | null = null
+  private way: { part: number; from: Point; goal: Point } | null = null
 
   get isScrolling() {
     return this.dragging || !!this.way || this.speed.x !== 0 || this.speed.y !== 0
@@ -84,7 +84,7 @@ export class ScrollView extends Component {
     const goal = this.within(offset)
     if (seconds <= 0) return this.place(goal)
     const from = this.getScrollOffset()
-    const way = { part: 0, goal }
+    const way = { part: 0, from, goal }
     this.way = way
     tween(way)
       .to(
@@ -98,6 +98,14 @@ export class ScrollView extends Component {
       )
       .call(() => this.stop())
       .start()
+  }
+
+  /** The content grew by so much before what is in sight, which stays where it is. */
+  grew(length: number) {
+    const axis = this.horizontal ? 'x' : 'y'
+    if (this.way) for (const point of [this.way.from, this.way.goal]) point[axis] += length
+    const offset = this.getScrollOffset()
+    this.place({ ...offset, [axis]: offset[axis] + length })
   }
 
   scrollToTop(seconds = 0) {

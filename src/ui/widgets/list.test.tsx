@@ -157,6 +157,12 @@ test('rows of different heights and cells side by side find their places', () =>
   expect(view.list.hasDisplayItem(39)).toBe(true)
   const last = view.list.getItemByListId(39)!
   expect(last.worldPosition.y - last.height / 2).toBeCloseTo(-200)
+  // On the way back, rows that come in above push nothing away.
+  const { scrollView } = view.list
+  const first = view.list.displayData.reduce((a, b) => (a.id < b.id ? a : b)).node
+  const { y } = first.worldPosition
+  scrollView.scrollToOffset({ x: 0, y: scrollView.getScrollOffset().y - 200 })
+  expect(first.worldPosition.y).toBeCloseTo(y - 200)
 
   screen.clear()
   show(

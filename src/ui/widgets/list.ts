@@ -418,18 +418,25 @@ export class List extends Component {
       starts.findLastIndex(start => start <= from),
     )
     let hasChanged = false
+    /** By how much rows that came in above others are longer than they seemed. */
+    let growth = 0
     for (let id = firstLine * perLine; id < this.count; id++) {
-      if (this.starts[Math.floor(id / perLine)] >= to) break
+      const line = Math.floor(id / perLine)
+      if (this.starts[line] >= to) break
       const known = this.shown.find(shown => shown.id === id)
       if (!known && !hasTime()) {
         this.isPartial = true
         continue
       }
+      const isAbove = !known && !isStale && this.shown.some(other => other.id > id)
+      const end = this.starts[line + 1]
       const shown = known ?? this.take(id)
       if (!known || isStale) hasChanged = this.render(shown) || hasChanged
+      if (isAbove) growth += this.starts[line + 1] - end
       this.place(shown)
     }
     if (hasChanged) for (const shown of this.shown) this.place(shown)
+    if (growth) this.scrollView.grew(growth)
   }
 
   private take(id: number) {
