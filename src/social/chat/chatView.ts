@@ -137,7 +137,8 @@ export class ChatView extends UIView {
     for (const message of news) message.isShow = true
     // Whoever comes back to his guild is told its history again.
     const unread = news.filter(message => !this.lines[i].some(line => isSame(line, message)))
-    this.lines[i] = [...this.lines[i], ...unread].slice(-MAX_CONTENT_LENTH)
+    const lines = [...this.lines[i], ...unread]
+    this.lines[i] = isAtEnd ? lines.slice(-MAX_CONTENT_LENTH) : lines
     list.fill(ChatRow, this.lines[i])
     if (isAtEnd) this.showNewest(channel)
   }
