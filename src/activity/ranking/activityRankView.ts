@@ -91,9 +91,7 @@ export class ActivityRankView extends UIView {
 
   onChoose(_: unknown, index: number) {
     const next = contests[index]
-    if (next === this.shown) return
-    this.ranks.scrollTo(0)
-    this.show(next)
+    if (next !== this.shown) this.show(next)
   }
 
   OnJumpClicked() {
@@ -134,6 +132,7 @@ export class ActivityRankView extends UIView {
     this.panel.color = contest.float.color
     this.parade.show(contest.float, false)
     this.goLabel.SetLangId(contest.float.title)
+    this.ranks.scrollTo(0)
     this.ask()
   }
 

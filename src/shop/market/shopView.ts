@@ -89,6 +89,7 @@ export class ShopView extends UIView {
     this.chocolateCount.active = shop !== ST_BLACK
     this.openShutter(0)
     this.draw()
+    this.shelves.scrollTo(0)
   }
 
   /** The keeper was busy below his counter. */
