@@ -70,12 +70,12 @@ export class WarOrderComp extends View {
   override onEnable() {
     if (this.welfare.IsWarOrderExpired(this.warOrderType)) return
     const { datamodel } = app
-    datamodel.Get('Player').on(playerEvent.WAR_ORDER_PURCHASED, this.refresh, this)
+    datamodel.Get('Player').on(playerEvent.WAR_ORDER_PURCHASED, this.begin, this)
     for (const event of events[this.warOrderType]) this.welfare.on(event, this.refresh, this)
     app.net.hear(msgID_WarOrderInfo, this.refresh, this)
     datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, this.SetOrderInfo, this)
     this.passTitle?.Setl10Text(this.row.title)
-    this.refresh()
+    this.begin()
     this.SetOrderCDTime()
   }
 
@@ -92,7 +92,7 @@ export class WarOrderComp extends View {
       return tip(nothingYet[warOrderType] ?? 'Welfare.WarOrderNoReward')
     }
     app.net.ask(new CS_REWARD_WARORDER(warOrderType), ({ drop }) => {
-      this.refresh()
+      this.begin()
       app.timer.addTimer(this.applause, 0, () => showRewards(drop))
     })
   }
@@ -101,6 +101,19 @@ export class WarOrderComp extends View {
     if (this.welfare.IsWarOrderExpired(this.warOrderType)) return tip('Activity.Expired', '')
     const { productId, id } = tables.charge_money.get(this.row.recharge)!
     RECHARGE.PaymentBySDK(productId, id, CHARGE_GOODS_TYPE.CGT_WAR_ORDER, this.warOrderType)
+  }
+
+  /** At the reward that was claimed last. */
+  private begin() {
+    const { welfare, warOrderType } = this
+    this.refresh()
+    const last = welfare.GetWarOrderLastRewardLv(warOrderType, welfare.IsWarOrderOwned(warOrderType))
+    this.orderList.scrollTo(
+      Math.max(
+        0,
+        levelsOf(warOrderType).findIndex(({ level }) => level === last),
+      ),
+    )
   }
 
   private refresh() {
@@ -145,20 +158,11 @@ export class WarOrderComp extends View {
     this.labelProg!.SetLangId('Pubiic.Prog', exp, need)
   }
 
-  /** Begins at the reward that was claimed last. */
   private SetOrderList() {
     const { welfare, warOrderType } = this
     this.rewardBtnReddot.active = welfare.CanWarOrderReward(warOrderType)
     this.rewardBtn.gray = !this.rewardBtnReddot.active
-    const levels = levelsOf(warOrderType)
-    this.orderList.fill(PassRow, levels)
-    const last = welfare.GetWarOrderLastRewardLv(warOrderType, welfare.IsWarOrderOwned(warOrderType))
-    this.orderList.scrollTo(
-      Math.max(
-        0,
-        levels.findIndex(({ level }) => level === last),
-      ),
-    )
+    this.orderList.fill(PassRow, levelsOf(warOrderType))
   }
 
   private SetOrderInfo() {
