@@ -46,8 +46,9 @@ export class FirmwareBagView extends UIView {
       cell.setStyle(ITEM_STYLE.NAME)
       cell.setItem(cid, 1, BagDataType.BT_FIRMWARE)
     })
-    this.lastSelectID = firmwareList.selectedId ?? -1
-    if (this.lastSelectID === -1 && chips.length) firmwareList.selectedId = 0
+    this.lastSelectID = -1
+    firmwareList.selectedId = -1
+    if (chips.length) firmwareList.selectedId = 0
     firmwareList.scrollTo(0)
     this.empty.active = !chips.length
     this.equipBtn.node.parent!.getComponent(Sprite)!.image = kit(chips.length ? 'btn-green' : 'btn-grey')
