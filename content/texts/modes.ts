@@ -28,6 +28,7 @@ export const texts: Texts = {
   // Skyscraper
   'Tower.Item.floorTitle': ['第{0}层', 'Floor {0}'],
   'Tower.Reward.title': ['通关奖励', 'Behind this door'],
+  'Tower.Top': ['你已经登上楼顶！', 'You made it to the top!'],
   'Welfare.BattlePassTower': ['摩天楼战令', 'Skyscraper Pass'],
   'Help.Tower': [
     '一层一层往上打，每次挑战消耗一把钥匙。\n每十层有一个宝箱，打开后才能继续。\n钥匙会随时间恢复。',

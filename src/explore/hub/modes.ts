@@ -16,7 +16,9 @@ const myRank = (type: RANKING_TYPE) => app.datamodel.Get('Ranking').GetMyRankDat
 
 function showTower(item: ExploreItem) {
   const rank = myRank(RANKING_TYPE.RT_TOWER)
-  item.step.SetLangId('public.TowerStepEx', (rank?.val ?? 0) + 1)
+  const floor = (rank?.val ?? 0) + 1
+  const isTop = floor > tables.endless_duplication_stencil.last.floorCount
+  item.step.SetLangId(isTop ? 'Tower.Top' : 'public.TowerStepEx', floor)
   item.showRank(rank?.num)
   item.call(Jump.HasJump(item.jumpId) ? RedDotConfig.ExploreTower() : '')
 }

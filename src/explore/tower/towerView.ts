@@ -48,6 +48,8 @@ export class TowerView extends UIView {
   prizes!: Node
   power!: Node
   fight!: Node
+  /** What stands on the sheet when no floor is left. */
+  top!: Node
   /** The floor that was shown last. */
   private shown = 0
   /** One tap is enough until the house is shown anew. */
@@ -120,6 +122,7 @@ export class TowerView extends UIView {
     const { guardsdropIds } = tables.duplication_stencil.get(this.floor.dupcid)!
     this.rewardList.fill(GoodItem, ConfigUtil.get_drop_items(guardsdropIds))
     for (const part of [this.prizes, this.power]) part.active = !isOpen
+    this.top.active = isOpen
     this.fight.active = !isBeaten
     tween(this.sheet)
       .to(0.3, { y: isBeaten ? -SUNK : 0 }, { easing: 'quadOut' })

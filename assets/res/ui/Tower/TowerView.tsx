@@ -207,6 +207,7 @@ export default (
             <Icon icon="atlas-Kit:power" x={-77} w={50} h={50} />
             <Amount bind="ff_lable" x={24} w={136} h={40} size={24} fill={INK} edge={0} />
           </Panel>
+          <LangText bindNode="top" active={false} langId="Tower.Top" y={32} w={640} h={50} size={32} />
           <node x={-226} y={-86}>
             <Piece piece="capsule" w={214} h={60} y={16} />
             <Icon icon="atlas-Icons:key" x={-78} y={18} w={66} h={66} />
