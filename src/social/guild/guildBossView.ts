@@ -8,6 +8,7 @@ import type { LoadNode } from '@/core/res/loadNode'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
+import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { askFight, watchFight } from '@/ui/fights'
 import { watchItem } from '@/ui/items/watchItem'
@@ -54,6 +55,7 @@ export class GuildBossView extends UIView {
   free!: Node
   cost!: Node
   price!: LocalizationCurrency
+  fightButton!: Button
 
   private get guild() {
     return app.datamodel.Get('Guild')
@@ -106,6 +108,7 @@ export class GuildBossView extends UIView {
     this.cost.active = price > 0
     SetGoodNumber(this.price.node, this.player.playerData.tre, price, true)
     this.times.SetProgressNumber(this.fights, this.most)
+    this.fightButton.gray = this.fights >= this.most
   }
 
   onChanllengeBtnClicked() {

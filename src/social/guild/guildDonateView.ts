@@ -5,6 +5,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Sprite } from '@/engine/pictures/sprite'
+import type { Button } from '@/engine/widgets/button'
 import type { ADButton } from '@/ui/ad/adButton'
 import { watchItem } from '@/ui/items/watchItem'
 import { UIView } from '@/ui/uiView'
@@ -35,6 +36,7 @@ export class GuildDonateView extends UIView {
   clip!: Donation
   price!: LocalizationCurrency
   goldCount!: LocalizationLable
+  goldButton!: Button
   adButton!: ADButton
 
   override onOpen() {
@@ -56,7 +58,9 @@ export class GuildDonateView extends UIView {
     const { donationCost, donationExp, donationReward, donationTimes } = guildConstants()
     SetGoodNumber(this.price.node, this.owned, donationCost, true)
     this.goldCount.SetParams(this.times, donationTimes)
-    this.gold.show(donationExp, donationReward, this.times >= donationTimes)
+    const isDone = this.times >= donationTimes
+    this.gold.show(donationExp, donationReward, isDone)
+    this.goldButton.gray = isDone
   }
 
   onGoldDonateClicked() {

@@ -97,7 +97,7 @@ export default (
         </Bottom>
       </Sheet>
       <Bottom bottom={14} h={112}>
-        <GreenButton name="fight" x={-60} w={420} h={110} onClick="onChanllengeBtnClicked">
+        <GreenButton name="fight" bind="fightButton" x={-60} w={420} h={110} onClick="onChanllengeBtnClicked">
           <Title langId="Arena.challenge" y={20} w={340} h={54} size={46} />
           <Title langId="GuildBoss.Free" bindNode="free" y={-26} w={200} h={34} size={26} fill={GOLD} />
           <node bindNode="cost" y={-26}>

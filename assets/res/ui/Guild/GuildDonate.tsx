@@ -54,7 +54,14 @@ export default (
       <Part part="Guild:donate" y={190} w={336} h={400} />
       <Kind bind="gold" x={-166} langId="Guild.LuxuryDonate">
         <LangText bind="goldCount" langId="Guild.LuxuryTime" y={-58} w={260} h={30} size={21} />
-        <GreenButton name="donateGold" y={-128} w={272} h={92} onClick="onGoldDonateClicked">
+        <GreenButton
+          name="donateGold"
+          bind="goldButton"
+          y={-128}
+          w={272}
+          h={92}
+          onClick="onGoldDonateClicked"
+        >
           <Picture icon="atlas-Icons:gold" x={-40} y={4} w={54} h={54} />
           <Amount bind="price" align="left" x={-6} y={4} w={100} h={42} size={34} />
         </GreenButton>
