@@ -44,6 +44,8 @@ export class FreeRecruitView extends UIView {
   private on_refresh_free_recruit_info() {
     const { info, goal } = this
     if (!info) return
+    // The last one was taken home.
+    if (info.stat) return this.Back()
     const hasCard = app.datamodel.Get('WelFare').IsPrivilegeCardOwened(PRIVILEGE_CARD.P_MOON_CARD)
     this.cardMark.active = !hasCard
     const heading = this.canClaim ? 'Activity.freePickNow' : 'Activity.freePickGoal'
