@@ -10,15 +10,14 @@ import { RedDotConfig } from '@/ui/redDotConfig'
 import { systemOpen } from '@/ui/systemOpen'
 import { CS_ResouceGrabInfo } from '../resourceGrab/messages'
 import { triesOfDay } from '../resourceGrab/rules'
+import { isOnTop } from '../tower/rules'
 import type { ExploreItem } from './exploreItem'
 
 const myRank = (type: RANKING_TYPE) => app.datamodel.Get('Ranking').GetMyRankData(type)
 
 function showTower(item: ExploreItem) {
   const rank = myRank(RANKING_TYPE.RT_TOWER)
-  const floor = (rank?.val ?? 0) + 1
-  const isTop = floor > tables.endless_duplication_stencil.last.floorCount
-  item.step.SetLangId(isTop ? 'Tower.Top' : 'public.TowerStepEx', floor)
+  item.step.SetLangId(isOnTop() ? 'Tower.Top' : 'public.TowerStepEx', (rank?.val ?? 0) + 1)
   item.showRank(rank?.num)
   item.call(Jump.HasJump(item.jumpId) ? RedDotConfig.ExploreTower() : '')
 }

@@ -1,5 +1,6 @@
 import { Feature } from '@/config/feature'
 import { app } from '@/core/app'
+import { isOnTop } from '@/explore/tower/rules'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { updateFirstChargeBadge, updateTowerBadge } from '@/player/playerBadges'
@@ -30,7 +31,6 @@ const gates: [path: string, feature: Feature][] = [
   [RedDotConfig.FirstCharge(), Feature.FIRST_CHARGE],
   ...slots.map((slot): [string, Feature] => [RedDotConfig.GemRoot(slot), Feature.GEMS]),
   ...slots.map((slot): [string, Feature] => [RedDotConfig.GeneRoot(slot), Feature.GENES]),
-  [RedDotConfig.ExploreTower(), Feature.TOWER],
   [RedDotConfig.WorldBoss(), Feature.WORLD_BOSS],
   [RedDotConfig.ArenaLocal(), Feature.LOCAL_ARENA],
   [RedDotConfig.BaseVehicleRoot(), Feature.VEHICLE],
@@ -52,6 +52,9 @@ const reminders: [feature: Feature, remind: () => void][] = [
 /** Nothing calls for the player in a feature that is still locked. */
 export function gateBadges() {
   for (const [path, feature] of gates) app.reddot.addCondition(path, systemOpen.Check, systemOpen, feature)
+  // At the top there is no use for keys.
+  const mayClimb = () => systemOpen.Check(Feature.TOWER) && !isOnTop()
+  app.reddot.addCondition(RedDotConfig.ExploreTower(), mayClimb, null)
   let locked = reminders
   app.datamodel.Get('MainLine').on(MainLineDataModel.event.REFRESH_MAIN_LINE_INFO, () => {
     const isLocked = new Set(locked.filter(([feature]) => !systemOpen.Check(feature)))
