@@ -422,8 +422,8 @@ export class GuildDataModel extends DataModel {
     const bag = app.datamodel.Get('Bag')
     for (const skill of this.guildSkills.values()) {
       const { cid, lv, cfg } = skill
-      const isPaid = priceOf(cid, lv + 1).every(([item, num]) => bag.GetGoodsNum(item) >= num)
-      const calls = lv < cfg.maxLevel && isPaid && this.SkillCanLvUp(skill)
+      const isPayable = () => priceOf(cid, lv + 1).every(([item, num]) => bag.GetGoodsNum(item) >= num)
+      const calls = lv < cfg.maxLevel && this.SkillCanLvUp(skill) && isPayable()
       app.reddot.setValue(RedDotConfig.GuildJobSkill(cfg.job, cid), calls ? 1 : 0)
     }
   }
