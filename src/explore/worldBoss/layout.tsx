@@ -48,7 +48,7 @@ const Scene = () => (
 
 const Prize = (
   <BossPrize w={PRIZE} h={142}>
-    <node bind="way" y={-22} use={<ProgressBar totalLength={PRIZE} bar="@bar" />}>
+    <node y={-22} use={<ProgressBar bind="way" totalLength={PRIZE} bar="@bar" />}>
       <Piece piece="bar-back" w={PRIZE + 8} h={24} />
       <Piece piece="bar-yellow" name="bar" ax={0} x={-PRIZE / 2} w={PRIZE} h={16} />
     </node>
