@@ -260,6 +260,26 @@ test.each<[string, Layout, [number, number], string]>([
   expect(log.join(', ')).toBe(effect)
 })
 
+test('two fingers scroll a list no faster than one, tap nothing, and either goes on when the other one leaves', () => {
+  const list = show(
+    <Screen>
+      <Rows name="list" h={1000} />
+    </Screen>,
+  ).getComponentInChildren(ScrollView)!
+  const at = (y: number) => ({ x: screen.center.x, y: screen.center.y + y })
+  const scroll = (id: number, y: number) => {
+    touchMove(id, at(y))
+    return list.getScrollOffset().y
+  }
+  touchStart(1, at(0))
+  touchStart(2, at(0))
+  const together = [scroll(1, 30), scroll(2, 30), scroll(1, 50), scroll(2, 50)]
+  touchEnd(2, at(50))
+  expect([...together, scroll(1, 80)]).toEqual([30, 60, 60, 80, 110])
+  touchEnd(1, at(0))
+  expect(log).toEqual([])
+})
+
 test('a wheel scrolls the list under the mouse, and at its end the one around it', () => {
   const root = show(
     <Screen>

@@ -35,7 +35,8 @@ export class ScrollView extends Component {
   touchable = true
   readonly onScroll = new Handlers()
   private speed: Point = { x: 0, y: 0 }
-  private held = false
+  /** Of several that are down, the last one to land or to begin to scroll. */
+  private finger: Touch | null = null
   private dragging = false
   /** The way that code lets it go. */
   private way: { part: number; from: Point; goal: Point } | null = null
@@ -149,17 +150,16 @@ export class ScrollView extends Component {
   private began(touch: Touch) {
     const isRunning = Math.hypot(this.speed.x, this.speed.y) > FAST
     this.stop()
-    this.held = true
+    this.finger = touch
     if (!isRunning || !this.touchable) return
     touch.steal(this.node)
     touch.propagationStopped = true
   }
 
   private moved(touch: Touch) {
-    if (!this.held || !this.touchable) return
-    if (touch.owner && touch.owner !== this.node) return
+    if (!this.touchable || (touch.owner && touch.owner !== this.node)) return
     const max = this.getMaxScrollOffset()
-    if (!this.dragging) {
+    if (!this.dragging || !touch.owner) {
       const dx = Math.abs(touch.point.x - touch.start.x)
       const dy = Math.abs(touch.point.y - touch.start.y)
       if (Math.max(this.horizontal ? dx : 0, this.vertical ? dy : 0) < THRESHOLD) return
@@ -167,8 +167,10 @@ export class ScrollView extends Component {
       const hasRoom = dx > dy ? this.horizontal && max.x > 0 : this.vertical && max.y > 0
       if (!hasRoom && this.node.parent?.getComponentInParent(ScrollView)) return
       this.dragging = true
+      this.finger = touch
       touch.steal(this.node)
     }
+    if (touch !== this.finger) return
     const scale = this.node.worldMatrix.a || 1
     const step = { x: -touch.delta.x / scale, y: touch.delta.y / scale }
     const offset = this.getScrollOffset()
@@ -179,7 +181,7 @@ export class ScrollView extends Component {
 
   /** The wheel of a mouse turns up and down, also where a list runs sideways. */
   private rolled(turn: Turn) {
-    if (!this.touchable || this.held) return
+    if (!this.touchable || this.finger) return
     const { x, y } = turn.step
     const from = this.way?.goal ?? this.getScrollOffset()
     const goal = this.within({
@@ -192,15 +194,16 @@ export class ScrollView extends Component {
     this.scrollToOffset(goal, ROLL)
   }
 
-  private released() {
-    this.held = false
+  private released(touch = this.finger) {
+    if (touch !== this.finger) return
+    this.finger = null
     this.dragging = false
   }
 
   /** Runs on after a swipe and springs back from beyond the ends. */
   override update() {
     const { speed } = this
-    if (this.held) {
+    if (this.finger) {
       // A finger that rests before it lifts throws nothing.
       speed.x *= HOLD
       speed.y *= HOLD
