@@ -177,12 +177,16 @@ function listen(canvas: HTMLCanvasElement) {
     return screen.toWorld({ x: event.clientX - box.left, y: event.clientY - box.top })
   }
   canvas.addEventListener('pointerdown', event => {
+    // Only a mouse has other buttons.
+    if (event.button) return
     canvas.setPointerCapture(event.pointerId)
     touchStart(event.pointerId, at(event))
   })
   canvas.addEventListener('pointermove', event => touchMove(event.pointerId, at(event)))
   canvas.addEventListener('pointerup', event => touchEnd(event.pointerId, at(event)))
   canvas.addEventListener('pointercancel', event => touchCancel(event.pointerId))
+  // While a menu is open, the page doesn't hear of a release.
+  canvas.addEventListener('contextmenu', event => event.preventDefault())
   canvas.addEventListener(
     'wheel',
     event => {
