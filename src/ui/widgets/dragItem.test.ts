@@ -52,6 +52,14 @@ test('a drag lifts the node, drops it on what it covers most and brings it home'
   expect(dropped).toHaveBeenLastCalledWith('click')
 })
 
+test('it comes home also when its home has moved, as with the size of the window', () => {
+  const line = slots[1].parent!
+  lift()
+  line.setPosition(0, 300)
+  touchEnd(1, { x: 390, y: 5 })
+  expect(slots[1].worldPosition).toEqual({ x: 200, y: 300 })
+})
+
 test('a second finger on it changes nothing', () => {
   lift()
   touchStart(2, { x: 390, y: 5 })
@@ -78,6 +86,15 @@ test.each([
     () => {
       layer.active = false
       layer.active = true
+    },
+  ],
+  [
+    'a screen that closes without a place for what is dragged',
+    () => {
+      touchCancel(1)
+      drag.rootView = null
+      lift()
+      slots[1].active = false
     },
   ],
 ])('%s brings it home too', (_, end) => {

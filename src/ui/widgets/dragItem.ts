@@ -33,7 +33,8 @@ export class DragItem extends Component {
   onDragCancel: Callback = null
   /** The finger that has it; others don't count. */
   private finger: Touch | null = null
-  private touchStartPos: Point = { x: 0, y: 0 }
+  /** Where it belongs in its parent. */
+  private home: Point = { x: 0, y: 0 }
   private offset = 0
   private dragFlag = false
   private parentFlag: Node | null = null
@@ -49,8 +50,8 @@ export class DragItem extends Component {
 
   override onDisable() {
     this.node.targetOff(this)
+    if (this.finger) this.putBack()
     this.finger = null
-    if (this.parentFlag) this.putBack()
   }
 
   private began(touch: Touch) {
@@ -58,7 +59,7 @@ export class DragItem extends Component {
     this.finger = touch
     this.offset = 0
     this.dragFlag = false
-    this.touchStartPos = this.node.worldPosition
+    this.home = this.node.position
   }
 
   private moved(touch: Touch) {
@@ -117,7 +118,7 @@ export class DragItem extends Component {
 
   private putBack() {
     this.putDown()
-    this.node.worldPosition = this.touchStartPos
+    this.node.position = this.home
   }
 
   private findTarget() {
