@@ -10,6 +10,7 @@ import { director } from '@/engine/director'
 import type { Layout } from '@/engine/layout'
 import { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
+import { RESIZE, screen } from '@/engine/screen'
 import { tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { UIView } from '@/ui/uiView'
@@ -133,6 +134,7 @@ export class BattleUI extends UIView implements Ground {
     director.timeScale = app.user_storage.getNumber(SPEED_KEY, this.baseSpeed)
     this.update_x_state()
     app.gameEvent.on(GameEvent.JUMP_EVENT, this.Close, this)
+    screen.on(RESIZE, this.regroup, this)
     this.background.Url = options.background ?? STREET
     for (const label of [this.title, this.bossTitle]) label.SetLangId(options.title ?? 'empty', '')
     this.title.node.parent!.active = !!options.title
@@ -143,6 +145,7 @@ export class BattleUI extends UIView implements Ground {
   }
 
   override onClose() {
+    screen.off(RESIZE, this.regroup, this)
     this.asyncUtil.Clear()
     director.timeScale = this.lastTimeScale
     this.finshCallback?.(this.close_type)
@@ -187,13 +190,12 @@ export class BattleUI extends UIView implements Ground {
     const node = new Node(isVehicle(unit) ? 'MCV' : String(unit.cid))
     const actor = node.addComponent(ActorNode)
     actor.ground = this
+    const place = this.placeOf(unit)
     if (isVehicle(unit)) {
-      const place = isLeft ? this.selfMCV : this.enemyMCV
       place.addChild(node)
       actor.BornPoint = node.worldPosition = place.worldPosition
     } else {
       this.dynamic_draw.addChild(node)
-      const place = (isLeft ? this.self : this.enemy).children[unit.pos]
       const { x, y } = place.worldPosition
       node.scale = place.scale
       actor.isGiant = place.scale === this.giant.scale
@@ -203,6 +205,20 @@ export class BattleUI extends UIView implements Ground {
     }
     actor.initialization(unit)
     this.actionNodes.set(unit.pid, actor)
+  }
+
+  private placeOf(unit: Character) {
+    const isLeft = unit.tid === 1
+    if (isVehicle(unit)) return isLeft ? this.selfMCV : this.enemyMCV
+    return (isLeft ? this.self : this.enemy).children[unit.pos]
+  }
+
+  /** Another screen size moves the places. */
+  private regroup() {
+    for (const actor of this.actionNodes.values()) {
+      actor.BornPoint = this.placeOf(actor.character).worldPosition
+      if (!actor.isMoving) actor.node.worldPosition = actor.BornPoint
+    }
   }
 
   /** A boss who fights alone is larger than life, and stands where there is room for that. */

@@ -101,6 +101,20 @@ test('a place that is missing holds no fight up', async () => {
   report.mockRestore()
 })
 
+test('everybody stands on his place again when the window gets another size', async () => {
+  const { screen } = await watch()
+  await player.until('the first round', () => screen.roundTitle.text === '1/20')
+  const { screen: window } = player.client
+  const { width, height } = window
+  const places = () =>
+    [...screen.actionNodes.values()].map(({ BornPoint: { x, y } }) => [x, y].map(Math.round))
+  const before = places()
+  window.resize(width, 1700)
+  expect(places()).not.toEqual(before)
+  window.resize(width, height)
+  expect(places()).toEqual(before)
+})
+
 test('a restart in the middle ends it quietly', async () => {
   await watch()
   await player.seconds(4)
