@@ -80,3 +80,14 @@ test('a newcomer gets a role, keeps it while the server restarts, and finds it a
   expect(found).toEqual({ ...role, key: expect.any(String) })
   expect(errors).toEqual([])
 })
+
+test('the game fits the window also when the browser zooms the page', async () => {
+  const page = await browser.newPage({ viewport: { width: 720, height: 1280 } })
+  await page.goto(`http://127.0.0.1:${(front.address() as AddressInfo).port}`)
+  await reached(page, 'start-button')
+  const zoom = await page.context().newCDPSession(page)
+  const metrics = { width: 360, height: 640, deviceScaleFactor: 2, mobile: false }
+  await zoom.send('Emulation.setDeviceMetricsOverride', metrics)
+  const height = () => page.evaluate(() => document.querySelector('#game canvas:last-child')!.clientHeight)
+  await expect.poll(height).toBe(640)
+})

@@ -71,6 +71,8 @@ export async function startScreen(page: HTMLElement) {
     screen.resize(page.clientWidth, height, above)
     const { pixels } = screen
     const ratio = Math.min(MAX_RATIO, devicePixelRatio)
+    // The browser's zoom leaves the number of pixels as it is, and PixiJS would leave all the rest too.
+    if (ratio !== renderer.resolution) renderer.resize(1, 1)
     renderer.resize(screen.width * pixels, page.clientHeight, ratio)
     stage.scale.set(pixels)
     stage.y = above + height
