@@ -192,6 +192,8 @@ function listen(canvas: HTMLCanvasElement) {
   canvas.addEventListener(
     'wheel',
     event => {
+      // Then it zooms the page.
+      if (event.ctrlKey) return
       const { pixels } = screen
       turnWheel(at(event), { x: event.deltaX / pixels, y: event.deltaY / pixels })
     },
