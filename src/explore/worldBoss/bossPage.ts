@@ -7,7 +7,6 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import { screen } from '@/engine/screen'
 import type { Id, Message } from '@/net/messages'
 import { SkillActiveType, type SkillInfo } from '@/partner/info/skillInfo'
 import { askFight, watchFight } from '@/ui/fights'
@@ -24,7 +23,6 @@ type Monster = TableRecord<'monster_stencil'>
 
 /** From the first threshold to the last. */
 const CHESTS = ['wood', 'iron', 'blue', 'purple', 'red', 'gold']
-const SHORTEST_SCREEN = 1280
 
 /** Where the boss of a page comes from. */
 interface BossSource {
@@ -59,7 +57,6 @@ function skillsOfMonster({ initWeapons: [, angry], passiveSkill }: Monster): Ski
 export class BossPage extends View {
   /** The way to a battle pass, where a page has one. */
   warOrderButton: Node | null = null
-  scene!: Node
   bossPoint!: LoadNode
   squad: LoadNode[] = []
   bossTitle!: LocalizationLable
@@ -78,7 +75,6 @@ export class BossPage extends View {
     // Another boss has other prizes.
     this.worldBossRewardBox.Hide()
     if (!this.boss_cfg) showEach(this.skills, [])
-    this.scene.scale = Math.max(1, screen.height / SHORTEST_SCREEN)
     this.showSquad()
     this.refresh()
   }

@@ -19,6 +19,7 @@ import { GOLD } from '@/ui/kit/style'
 import { TitlePlate, Window } from '@/ui/kit/windows'
 import { Countdown } from '@/ui/widgets/countdown'
 import { FullScreen } from '@/ui/widgets/fullScreen'
+import { Grow, TALL } from '@/ui/widgets/grow'
 import { FloatAnim } from '@/ui/widgets/loops'
 import { BossPage } from './bossPage'
 import { BossPrize } from './bossPrize'
@@ -30,8 +31,9 @@ const PRIZE = 112
 /** Scenery counts from the upper left corner of the shortest screen. */
 const at = (x: number, y: number) => ({ x: x - 360, y: 640 - y })
 
+/** As much larger as the screen is taller. */
 const Scene = () => (
-  <node bind="scene">
+  <node use={<Grow above={0.5} zoom={TALL / 1280} />}>
     <Piece piece="shadow" {...at(388, 848)} w={430} h={64} />
     <LoadNode bind="bossPoint" {...at(388, 848)} scale={2.5} />
     <Picture
