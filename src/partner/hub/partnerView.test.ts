@@ -60,3 +60,17 @@ test('cash goes into the drone first, then into the partners', async () => {
   await player.frames()
   expect(isDrawn()).toBe(true)
 })
+
+test('whoever comes back from better gear finds the new power on the card', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  await player.seconds(2)
+  await player.tap('g_anniu004')
+  await player.tap('partnerCard1/card')
+  await player.tap('Equip')
+  await player.tap('enhanceAll')
+  await player.seconds(1)
+  const force = player.text('force')
+  player.app.ui.Back('Box')
+  await player.seconds(1)
+  expect(player.text('partnerCard1/LabelFF')).toBe(force)
+})
