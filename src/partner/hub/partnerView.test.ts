@@ -74,3 +74,18 @@ test('whoever comes back from better gear finds the new power on the card', asyn
   await player.seconds(1)
   expect(player.text('partnerCard1/LabelFF')).toBe(force)
 })
+
+test('a drone that has grown on its own page asks for its breakthrough on the card, too', async () => {
+  const player = await newPlayer()
+  await player.seconds(2)
+  await player.command('setProp', 'mny', 100_000)
+  await player.tap('g_anniu004')
+  await player.tap('droneCard/card')
+  for (let step = 0; step < 2; step++) {
+    await player.tap('lvUpBtn')
+    await player.seconds(1)
+  }
+  player.app.ui.Back('Box')
+  await player.frames(2)
+  expect(player.text('droneCard/BtnUpLv/labelLvUp')).toBe('Break through')
+})

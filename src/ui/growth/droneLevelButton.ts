@@ -24,7 +24,7 @@ export class DroneLevelButton extends LevelButton {
   }
 
   override onEnable() {
-    this.drones.on(DroneEvent.LV_BREAK, this.refresh, this)
+    for (const event of [DroneEvent.LV_UP, DroneEvent.LV_BREAK]) this.drones.on(event, this.refresh, this)
     super.onEnable()
   }
 
