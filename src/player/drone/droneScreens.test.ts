@@ -28,7 +28,7 @@ test('cash makes the drone grow up to its breakthrough', async () => {
 
   // Cash that comes in meanwhile counts at once.
   await player.command('setProp', 'mny', '1000')
-  expect(player.text('labelLvUp')).toBe('Level +10')
+  expect([player.text('labelLvUp'), player.text('clickDmg/Gain')]).toEqual(['Level +10', '+16'])
 
   await player.command('setProp', 'lv', '100')
   await player.ask(new CS_DRONE_INFO())

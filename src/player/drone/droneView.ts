@@ -5,6 +5,7 @@ import { playSound } from '@/core/sounds'
 import type { Node } from '@/engine/node'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { Attribute, attributeList } from '@/player/attributes'
+import { playerEvent } from '@/player/playerEvents'
 import type { DroneStage } from '@/ui/figures/droneStage'
 import { jolt, nameValue, showValue } from '@/ui/growth/showValue'
 import { UIView } from '@/ui/uiView'
@@ -41,6 +42,8 @@ export class DroneView extends UIView {
 
   override onOpen() {
     this.drones.on(DroneEvent.LV_BREAK, this.SetDroneView, this)
+    // The next step is as large as the cash allows.
+    app.datamodel.Get('Player').on(playerEvent.FOOD_UPDATE, () => this.setValues(), this)
     this.SetDroneView()
   }
 
@@ -73,7 +76,7 @@ export class DroneView extends UIView {
     else this.toBreak.SetLangId('pView.MaxLv')
   }
 
-  private setValues(lastLv: number) {
+  private setValues(lastLv = this.drones.GetDroneLv()) {
     const { lv } = this.drones.GetDrone()
     const { NextUpLevel = lv } = this.drones.GetNextCanLevelUp()
     const [was, is, willBe] = [lastLv, lv, NextUpLevel].map(level => tables.player_level.get(level)!)
