@@ -2,6 +2,7 @@ import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { DAY, dayOf, midnight } from '@/core/dates'
 import * as MSG_WORLD_BOSS from '@/explore/worldBoss/messages'
+import { FIGHTS_A_DAY } from '@/explore/worldBoss/rules'
 import { Attribute, attributeOf } from '@/player/attributes'
 import { Deed } from '@/player/task/deed'
 import { RANKING_TYPE } from '@/social/ranking/messages'
@@ -18,9 +19,6 @@ import { kept, part, type Role } from '../game/role'
 import { clearBoard, rank } from '../social/places'
 
 type Boss = TableRecord<'world_boss'>
-
-/** Against each boss. With so many a day the month's pass is full before its end. */
-const FIGHTS_A_DAY = 3
 
 /** Fights of today and the best damage in them. */
 const today = part('worldBoss', () => ({ times: 0, best: 0 }))

@@ -37,7 +37,7 @@ export class RaidStage extends ListItem<TableRecord<'resource_grab'>> {
   prizes!: List
   fight!: Button
   lock!: Node
-  sweep!: Node
+  sweep!: Button
 
   private get raids() {
     return app.datamodel.Get('ResourceGrab')
@@ -45,13 +45,16 @@ export class RaidStage extends ListItem<TableRecord<'resource_grab'>> {
 
   show({ id, name, firstPass, drops }: TableRecord<'resource_grab'>) {
     const isCleared = this.raids.has_finish_dup(id)
+    const isSpent = !this.raids.data?.remain
     const tints = ConfigUtil.get_discrete_data_to_strings(TINTS)
     this.node.name = `stage${this.listId + 1}`
     this.stageName.Setl10Text(name)
     this.emblem.color = Number.parseInt(tints[this.listId % tints.length].slice(1), 16)
-    this.sweep.active = isCleared
+    this.sweep.node.active = isCleared
     this.fight.node.active = !isCleared
-    this.fight.gray = this.lock.active = !this.raids.has_challage_dup(id)
+    this.lock.active = !this.raids.has_challage_dup(id)
+    this.fight.gray = this.lock.active || isSpent
+    this.sweep.gray = isSpent
     const prizes = (dropIds: number[], isFirst: boolean) =>
       ConfigUtil.get_drop_items(dropIds).map(drop => ({ drop, isFirst }))
     const usual = prizes(drops, false)

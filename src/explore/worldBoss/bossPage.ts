@@ -7,6 +7,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
 import type { Id, Message } from '@/net/messages'
 import { SkillActiveType, type SkillInfo } from '@/partner/info/skillInfo'
 import { askFight, watchFight } from '@/ui/fights'
@@ -18,6 +19,7 @@ import type { List } from '@/ui/widgets/list'
 import { BossPrize, type Threshold } from './bossPrize'
 import type { WorldBossRewardBoxView } from './bossRewardBox'
 import type { BossFight, BossInfo } from './messages'
+import { FIGHTS_A_DAY } from './rules'
 
 type Monster = TableRecord<'monster_stencil'>
 
@@ -64,6 +66,7 @@ export class BossPage extends View {
   MaxDamage!: LocalizationCurrency
   skills: SkillButton[] = []
   prizes!: List
+  fight!: Button
   worldBossRewardBox!: WorldBossRewardBoxView
   private source!: BossSource
   private boss_cfg?: TableRecord<'world_boss'>
@@ -98,6 +101,7 @@ export class BossPage extends View {
     this.dup_cfg = tables.duplication_stencil.get(this.boss_cfg.dupid)!
     this.bossTitle.Setl10Text(this.boss_cfg.name)
     this.MaxDamage.SetCurrencyNum(info.dmg)
+    this.fight.gray = info.times >= FIGHTS_A_DAY
     this.timeLable.until(info.t, source.onGone)
     showMonster(this.bossPoint, this.boss)
     showEach(this.skills, skillsOfMonster(this.boss))

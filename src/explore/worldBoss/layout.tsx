@@ -143,6 +143,7 @@ export const BossPlace = ({ bottom = 0, children, ...props }: PlaceProps) => (
           />
           <GreenButton
             name="challenge"
+            bind="fight"
             langId="WorldBoss.挑战"
             x={60}
             y={-104}

@@ -82,14 +82,7 @@ const Stage = (
     >
       <Piece piece="lock" bindNode="lock" x={58} y={31} w={36} h={42} />
     </GreenButton>
-    <BlueButton
-      bindNode="sweep"
-      langId="SurvivorChallenge.item.rush"
-      x={240}
-      w={148}
-      h={76}
-      onClick="onSweep"
-    />
+    <BlueButton bind="sweep" langId="SurvivorChallenge.item.rush" x={240} w={148} h={76} onClick="onSweep" />
   </RaidStage>
 )
 
