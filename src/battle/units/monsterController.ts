@@ -43,6 +43,7 @@ export class MonsterController extends Controller {
 
   override onCure(_caster: Fighter, amount: number) {
     this.figure.headBar?.cure_tips(String(amount))
+    this.owner.refresh_enemy_hp()
   }
 
   override onDeath() {
