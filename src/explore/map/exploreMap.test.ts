@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { tables } from '@/core/app'
-import { DAY } from '@/core/dates'
+import { DAY, HOUR } from '@/core/dates'
 import type { SC_Base } from '@/net/messages'
 import type { GameServer } from '../../../server/game/gameServer'
 import { newPlayer } from '../../../testing/player'
@@ -177,4 +177,12 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
   await player.ask(new CS_EnterExplorePoint(pos))
   for (let step = 0; step < 3; step++) await player.ask(new CS_FinishExplorePoint(pos, 0))
   expect(app.ui.hasGroupOpen('RewardBox')).toBe(true)
+
+  // Whoever leaves the map open and comes back has rested.
+  app.ui.Close('RewardBox')
+  await player.open('EXPLORE_MAP')
+  const strength = () => Number(player.text('energyLable'))
+  const before = strength()
+  await player.lookAway(HOUR)
+  await player.until('new strength', () => strength() > before)
 })

@@ -122,7 +122,8 @@ export class ExploreMapDataModel extends DataModel {
   private forgetOldPoint() {
     const { enterMapPoint } = this
     const point = enterMapPoint && this.pointAt(enterMapPoint.pos)
-    if (point?.event.curr_event !== enterMapPoint?.event.curr_event) this.enterMapPoint = null
+    const isSame = point?.event.curr_event === enterMapPoint?.event.curr_event
+    this.enterMapPoint = (isSame && point) || null
   }
 
   private addPoints(points: MSG_EXPLORE.ExploreNode[], guides?: boolean) {

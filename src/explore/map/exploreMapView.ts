@@ -10,6 +10,7 @@ import type { Sprite } from '@/engine/pictures/sprite'
 import type { Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { MsgId_Recheck } from '@/net/messages'
 import { askFight, isFighting, watchFight } from '@/ui/fights'
 import { TalkView } from '@/ui/guide/talkView'
 import { Jump } from '@/ui/jump'
@@ -119,9 +120,16 @@ export class ExploreMapView extends UIView {
     this.model.on(event.ENERGY_UPDATE, this.showEnergy, this)
     this.model.on(event.FINISH_EVENT_POINT, this.onEventDone, this)
     this.model.on(event.START_EXPLORE, this.showFirstCloud, this)
+    app.net.hear(MsgId_Recheck, this.comeBack, this)
     this.hideTalk()
     this.finger.active = false
     app.net.ask(new CS_ExploreMapInfo())
+  }
+
+  /** Whoever was away has rested. What he is in the middle of goes on. */
+  private comeBack() {
+    const panels = [this.talkRoot, this.eliteExploreView.node, this.exploreTheLineup.node]
+    if (!isFighting() && !panels.some(({ active }) => active)) app.net.ask(new CS_ExploreMapInfo())
   }
 
   /** Who comes back from a map that began with a talk is shown again how to fight. */
