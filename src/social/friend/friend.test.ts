@@ -98,10 +98,8 @@ test('on the friends screen a new face is asked, a guest accepted and all gifts 
     befriend(me, friend)
     give(friend, me)
     apply(guest, me)
-    me.pushAnswer(new MSG_FRIEND.CS_FriendInfo())
     return [guest.pid, friend.pid]
   })
-  await ann.frames()
   await ann.open('Friend')
   expect(ann.text('num_max_lable')).toBe('1/50')
   await ann.tap('one_give_gift_btn')

@@ -49,6 +49,8 @@ export class FriendView extends UIView {
   override onOpen() {
     this.friends.on(FriendDataModel.event.REFRESH_FRIEND_INFO, this.on_refresh_friend_info, this)
     this.on_refresh_friend_info()
+    // Others came and went since.
+    app.net.ask(new MSG_FRIEND.CS_FriendInfo())
   }
 
   override onClose() {
