@@ -66,7 +66,7 @@ export class ShopView extends UIView {
     const { MONEY_UPDATE, CHOCOLATE_UPDATE } = playerEvent
     app.datamodel.Get('Shop').on(ShopDataModel.event.Refresh, this.draw, this)
     for (const event of [MONEY_UPDATE, CHOCOLATE_UPDATE]) {
-      app.datamodel.Get('Player').on(event, this.showGoods, this)
+      app.datamodel.Get('Player').on(event, this.showPrices, this)
     }
     this.bubble.opacity = 0
     this.tabs.choose(this.tabs.toggles[0], true)
@@ -107,9 +107,14 @@ export class ShopView extends UIView {
   // ---- what it shows
 
   private draw() {
+    this.showPrices()
+    this.countDown()
+  }
+
+  /** The player may have more to pay with by now. */
+  private showPrices() {
     this.showGoods()
     this.showRestocking()
-    this.countDown()
   }
 
   private showGoods() {
