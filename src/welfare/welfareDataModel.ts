@@ -89,8 +89,9 @@ export class WelfareDataModel extends WarOrderModel {
   private onSigned({ times }: MSG_WELFARE.SC_SIGNIN) {
     if (this.signInData) this.signInData.SignDays = times
     app.reddot.setValue(RedDotConfig.Sign(), 0)
-    // Days may wait in the next calendar.
-    if (times >= SignInData.SIGNIN_CIRCLE) app.net.ask(new MSG_WELFARE.CS_SIGNIN_INFO())
+    // Others may wait, also in the next calendar.
+    if (this.signInData?.isWaiting || times >= SignInData.SIGNIN_CIRCLE)
+      app.net.ask(new MSG_WELFARE.CS_SIGNIN_INFO())
   }
 
   // ---- privilege cards

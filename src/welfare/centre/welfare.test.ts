@@ -74,8 +74,12 @@ test('a day before the television: every channel gives what it promises, and onc
   expect(await press(player, 'topUps', 'claim')).toBe(false)
 })
 
-test('the last day of the calendar uncovers those that wait in the next', async () => {
+test('a day that was signed uncovers those that wait behind it, also in the next calendar', async () => {
   const player = await newPlayer()
+  await player.command('setLoginDay', 2)
+  await player.ask(new CS_SIGNIN())
+  await player.frames(3)
+  expect(player.app.reddot.getAllValue('WelFare/Sign')).toBe(1)
   await player.command('setLoginDay', 32)
   await player.command('setSignDay', 29)
   await player.ask(new CS_SIGNIN())
