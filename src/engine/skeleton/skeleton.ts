@@ -264,6 +264,7 @@ function follow({ node, bone }: Socket) {
   const { a, b, tx, ty } = bone.globalTransformMatrix
   node.setPosition(tx, -ty)
   node.angle = -Math.atan2(b, a) / radians(1)
+  node.scale = Math.hypot(a, b)
 }
 
 const playing = new Set<Skeleton>()
