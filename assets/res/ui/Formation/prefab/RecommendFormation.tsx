@@ -8,20 +8,20 @@ import { Row } from '@/ui/kit/rows'
 import { Window } from '@/ui/kit/windows'
 
 const Idea = () => (
-  <Row of={IdeaRow} w={652} h={252}>
+  <Row of={IdeaRow} w={632} h={252}>
     <Piece piece="ribbon-blue" y={88} w={430} h={58} />
     <LangTitle name="title" bindNode="title" y={92} w={340} h={38} size={27} />
     {[0, 1, 2, 3, 4].map(place => (
-      <HeadCell bind="heads" x={-256 + 128 * place} y={-32} size={108} named />
+      <HeadCell bind="heads" x={-248 + 124 * place} y={-32} size={104} named />
     ))}
-    <PieceButton name="detailInfoBtn" piece="info" x={284} y={92} w={54} h={54} onClick="showDetails" />
+    <PieceButton name="detailInfoBtn" piece="info" x={274} y={92} w={54} h={54} onClick="showDetails" />
   </Row>
 )
 
 export default (
   <RecommendFormationView>
-    <Window title="Formation.recommand" onClose="Back" w={704} h={1120}>
-      <List bind="formationList" y={-12} w={664} h={1044} item={<Idea />} />
+    <Window title="Formation.recommand" onClose="Back" w={680} h={1120}>
+      <List bind="formationList" y={-12} w={644} h={1044} item={<Idea />} />
     </Window>
   </RecommendFormationView>
 )
