@@ -6,12 +6,13 @@ import { tables } from '@/core/app'
 import { DAY, HOUR } from '@/core/dates'
 import type { Drop, Message } from '@/net/messages'
 import { Deed } from '@/player/task/deed'
-import { CS_ARENA_INFO } from '@/pvp/localArena/messages'
+import { CS_TASK_INFO, type SC_TASK_INFO } from '@/player/task/messages'
+import { CS_ARENA_INFO, type SC_ARENA_INFO } from '@/pvp/localArena/messages'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
 import { CS_ActivityRankInfo, type SC_ActivityRankInfo } from '@/social/ranking/messages'
-import { CS_WAR_ORDER_INFO, type SC_WAR_ORDER_INFO } from '@/welfare/messages'
-import { WAR_ORDER_TYPE } from '@/welfare/rules'
+import { CS_PURCHASE_PRIVILEGE_CARD, CS_WAR_ORDER_INFO, type SC_WAR_ORDER_INFO } from '@/welfare/messages'
+import { PRIVILEGE_CARD, WAR_ORDER_TYPE } from '@/welfare/rules'
 import { TestClient, testServer } from '../../testing/server'
 import { merge } from '../game/drops'
 import { purchase } from '../shop/pay/purchases'
@@ -221,4 +222,25 @@ test('another time zone ends no pass and pays nothing twice', () => {
   for (const prize of [RANKING, SEASON]) expect(lettersOf(ann, prize)).toHaveLength(1)
   // From the second to the ninth of March.
   expect(server.role(ann.pid)!.info.day).toBe(8)
+})
+
+test('where clocks skip a midnight, each day and each week still comes once', () => {
+  vi.stubEnv('TZ', 'Asia/Beirut')
+  const { server, clock } = testServer()
+  const visit = (day: string) => {
+    clock.time = Date.parse(`${day}T12:00`)
+    const ann = new TestClient(server)
+    ann.login('ann')
+    const { quest } = ann.ask<SC_TASK_INFO>(new CS_TASK_INFO())
+    const logins = quest.find(({ cid }) => cid === 5050000)!.tgt
+    const { code } = ann.ask(new CS_PURCHASE_PRIVILEGE_CARD(PRIVILEGE_CARD.P_DAY_CARD))
+    return [logins, code, ann.ask<SC_ARENA_INFO>(new CS_ARENA_INFO()).t]
+  }
+  const [end, next] = ['2026-03-30T00:00', '2026-04-06T00:00'].map(Date.parse)
+  // Sunday, the 29th, begins at one o'clock.
+  expect(['2026-03-23', '2026-03-29', '2026-03-30'].map(visit)).toEqual([
+    [1, 0, end],
+    [2, 0, end],
+    [1, 0, next],
+  ])
 })

@@ -1,6 +1,6 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
-import { DAY, dayOf, midnight } from '@/core/dates'
+import { addDays, DAY, dayOf, midnight } from '@/core/dates'
 import * as MSG_WORLD_BOSS from '@/explore/worldBoss/messages'
 import { FIGHTS_A_DAY } from '@/explore/worldBoss/rules'
 import { Attribute, attributeOf } from '@/player/attributes'
@@ -50,8 +50,6 @@ function bossOfDay(server: GameServer) {
 // Its board is new in the morning, whether or not somebody asks for the boss.
 whilePlayed(bossOfDay)
 
-const tomorrow = (now: number) => new Date(midnight(now)).setDate(new Date(now).getDate() + 1)
-
 /** It is so large that every blow lands several times. */
 const SOFT = -40_000
 /** Share of a partner's health that a blow of the boss takes. */
@@ -97,7 +95,7 @@ on(MSG_WORLD_BOSS.CS_WorldBossInfo, role => {
   const boss = bossOfDay(server)
   const { times, best } = today(role)
   const ff = powerOf(guardsOf(boss.dupid))
-  return { cid: boss.id, hp: 1, ff, dmg: best, t: tomorrow(server.now), times }
+  return { cid: boss.id, hp: 1, ff, dmg: best, t: addDays(server.now, 1), times }
 })
 
 on(MSG_WORLD_BOSS.CS_ChallageWorldBoss, role => {

@@ -1,15 +1,12 @@
-import { dayOf, HOUR, midnight } from '@/core/dates'
+import { addDays, dayOf, HOUR, midnight } from '@/core/dates'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { MsgId_FriendInfo } from '@/social/friend/messages'
 import { msgID_GuildInfo } from '@/social/guild/messages'
 import { everyDay } from './moments'
 import type { Role } from './role'
 
-const monday = (day: number) => {
-  const date = new Date(day)
-  return date.setDate(date.getDate() - ((date.getDay() + 6) % 7))
-}
-const firstOfMonth = (day: number) => new Date(day).setDate(1)
+const monday = (day: number) => addDays(day, -((new Date(day).getDay() + 6) % 7))
+const firstOfMonth = (day: number) => addDays(day, 1 - new Date(day).getDate())
 
 export const isNewDay = ({ record, server }: Role) => dayOf(record.day) < midnight(server.now)
 

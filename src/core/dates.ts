@@ -8,10 +8,10 @@ export const DAY = 24 * HOUR
 /** When the day of a moment began, by the clock of this machine. */
 export const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 
-/** Midnight so many days later. */
+/** Midnight so many days later. Where clocks skip one, that day begins at one o'clock, and no other does. */
 export function addDays(day: number, count: number) {
   const date = new Date(day)
-  return date.setDate(date.getDate() + count)
+  return midnight(date.setDate(date.getDate() + count))
 }
 
 /**
