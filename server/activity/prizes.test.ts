@@ -222,6 +222,11 @@ test('another time zone ends no pass and pays nothing twice', () => {
   for (const prize of [RANKING, SEASON]) expect(lettersOf(ann, prize)).toHaveLength(1)
   // From the second to the ninth of March.
   expect(server.role(ann.pid)!.info.day).toBe(8)
+
+  const takeCard = () => ann.ask(new CS_PURCHASE_PRIVILEGE_CARD(PRIVILEGE_CARD.P_DAY_CARD)).code
+  const codes = [takeCard()]
+  vi.stubEnv('TZ', 'UTC')
+  expect([...codes, takeCard()]).toEqual([0, 0])
 })
 
 test('where clocks skip a midnight, each day and each week still comes once', () => {

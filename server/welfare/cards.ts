@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { addDays } from '@/core/dates'
+import { addDays, dayOf } from '@/core/dates'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import { CS_RECRUIT_INFO, RecruitType } from '@/shop/recruit/messages'
 import * as MSG_WELFARE from '@/welfare/messages'
@@ -21,7 +21,8 @@ interface Card {
 
 const cards = part('cards', () => ({}) as Record<number, Card>)
 
-const runs = (card: Card | undefined, day: number) => !!card && (card.end === NO_END || card.end > day)
+const runs = (card: Card | undefined, day: number) =>
+  !!card && (card.end === NO_END || dayOf(card.end) > dayOf(day))
 
 /** The rows of all cards that the player has today, or on a day to come. */
 export const cardsOf = (role: Role, day = role.record.day) =>
@@ -52,7 +53,7 @@ on(MSG_WELFARE.CS_GET_PRIVILEGE_CARD_REWARD, (role, { cid }) => {
 function hand(role: Role, cid: PRIVILEGE_CARD) {
   const { duration, buyReward } = tables.vip_card.get(cid)!
   const old = cards(role)[cid]
-  const from = Math.max(role.record.day, old?.end ?? 0)
+  const from = dayOf(Math.max(role.record.day, old?.end ?? 0))
   cards(role)[cid] = { paid: old?.paid ?? 0, end: duration === NO_END ? NO_END : addDays(from, duration) }
   role.push(MSG_WELFARE.msgID_PrivilegeCardOwned, { cid, drop: role.giveDrop(buyReward) })
   role.pushAnswer(new CS_RECRUIT_INFO(RecruitType.RT_PARTNER))
