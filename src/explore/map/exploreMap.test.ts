@@ -147,6 +147,7 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
     await player.seconds(0.7)
   }
   const [point] = model.exploreMapInfo!.info
+  expect(player.find('finger').worldPosition).toEqual(player.find(`point${point.pos}`).worldPosition)
   await player.tap('pet4')
   await player.tapRow('heroList', 0)
   await player.tap('leave')

@@ -214,9 +214,11 @@ export class ExploreMapView extends UIView {
     this.addTimer(250, 0, () => {
       for (const point of points) {
         const shown = this.addPoint(point)
-        shown?.land()
-        if (shown) this.newcomers.add(shown)
-        if (shown && guides && this.isFirstToday()) this.set_guide_explore(shown.node)
+        if (!shown) continue
+        this.newcomers.add(shown)
+        // Before it drops in: the finger shows where it will stand.
+        if (guides && this.isFirstToday()) this.set_guide_explore(shown.node)
+        shown.land()
       }
     })
   }
