@@ -4,9 +4,11 @@ import { LocalizationParams } from '@/core/localization'
 import { gblen } from '@/core/text'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
+import type { Button } from '@/engine/widgets/button'
 import type { EditBox } from '@/engine/widgets/editBox'
 import { Toggle, type ToggleGroup } from '@/engine/widgets/toggle'
 import { urlConfig } from '@/net/urlConfig'
+import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { playerEvent } from '@/player/playerEvents'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
@@ -38,6 +40,7 @@ export class ChatView extends UIView {
   channels!: ToggleGroup
   lists: List[] = []
   words!: EditBox
+  send!: Button
   faceBox!: Node
   faces!: List
   private channel = CT_SERVER
@@ -62,6 +65,8 @@ export class ChatView extends UIView {
     this.player.on(playerEvent.GUILD_ENTER, this.showGuildTab, this)
     this.player.on(playerEvent.GUILD_EXIT, this.onGuildExit, this)
     app.gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.Close, this)
+    app.datamodel.Get('MainLine').on(MainLineDataModel.event.NEXT_MAIN_LINE, this.showSend, this)
+    this.showSend()
     this.CloseFaceBox()
     this.showGuildTab()
     this.chooseWorld()
@@ -149,6 +154,14 @@ export class ChatView extends UIView {
 
   // ---- speaking
 
+  private get maySpeak() {
+    return maySpeak(app.datamodel.Get('MainLine').dup_cid, this.player.playerData.vexp)
+  }
+
+  private showSend() {
+    this.send.gray = !this.maySpeak
+  }
+
   onChatTextChange(text: string) {
     this.words.string = withoutBlanks(text) && shorten(text)
   }
@@ -169,7 +182,7 @@ export class ChatView extends UIView {
 
   onSendClicked() {
     const { string } = this.words
-    if (!maySpeak(app.datamodel.Get('MainLine').dup_cid, this.player.playerData.vexp)) {
+    if (!this.maySpeak) {
       const { name } = tables.main_dup.get(microphoneStage() - 1)!
       return tip('Chat.limit', new LocalizationParams(name))
     }

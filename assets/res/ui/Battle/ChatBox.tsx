@@ -136,7 +136,7 @@ export default (
           <Part part="Cans:face" w={50} h={50} />
         </PieceButton>
         <GreenButton
-          name="send"
+          bind="send"
           langId="Chat.send"
           x={270}
           y={-18}
