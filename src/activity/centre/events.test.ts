@@ -57,6 +57,17 @@ test('a way to the market of last week says that its time is up', async () => {
   expect(player.text('TipsUI')).toBe('<b>Time is up! Megaphone Market</b>')
 })
 
+test('a tap on a contest in its last second tells that it is closed', async () => {
+  const player = await onDay(1, 'veteran')
+  const { app, client, world } = player
+  await player.open('ActivityRankView')
+  app.ui.Close('Box')
+  world.clock.time += 6 * DAY
+  app.ui.Open('Box', client.UIID.ActivityRankView, false)
+  await player.seconds(1)
+  expect(player.text('TipsUI')).toBe('<b>Closed</b>')
+})
+
 test('a task of the street leads out of the event', async () => {
   const player = await onDay(8, 'veteran')
   await player.open('Activity', 'Box', 7)

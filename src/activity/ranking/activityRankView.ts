@@ -13,6 +13,7 @@ import { GetRewardIndex, RankLine, SetGoodList, TierLine, type Tiers } from '@/u
 import type { GoodItem } from '@/ui/items/goodItem'
 import { Jump } from '@/ui/jump'
 import { UIView } from '@/ui/uiView'
+import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
 import { ActivityRankType } from '../activityDataModel'
 
@@ -81,12 +82,19 @@ export class ActivityRankView extends UIView {
 
   override onOpen() {
     this.preview.active = false
-    if (!this.activity.hasActivityOpenTime(tables.operating_activities.get(RANKING)!.group))
+    if (!this.activity.hasActivityOpenTime(tables.operating_activities.get(RANKING)!.group)) {
+      tip('Activity.未开放')
       return this.Close()
+    }
     this.parade.clock.ended = () => this.Close()
     this.tabs.toggles[0].setIsCheckedWithoutNotify(true)
     this.show(contests[0])
     app.net.hear(MsgId_Recheck, this.ask, this)
+  }
+
+  /** When the page wakes up next, its time may be over. */
+  override onClose() {
+    this.parade.clock.group = 0
   }
 
   onChoose(_: unknown, index: number) {
