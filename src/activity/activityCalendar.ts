@@ -7,6 +7,7 @@ import { MsgID_ZeroUpdate } from '@/net/messages'
 import { sdk } from '@/net/sdk'
 import { afterFight } from '@/ui/fights'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
 import { welfareEvent } from '@/welfare/welfareEvents'
 import { activityEvent } from './activityEvents'
@@ -210,8 +211,9 @@ export class ActivityCalendar extends DataModel {
     app.net.ask(new MSG_ACTIVITY.CS_ActivityInfo(), close, close)
   }
 
+  /** A newcomer sees the story only once. */
   private closeYesterday() {
-    app.ui.Close('Box')
+    if (!app.ui.IsOpen('Box', UIID.StoryView)) app.ui.Close('Box')
     this.isDayBeginning = false
     this.emit(activityEvent.DAY_BEGUN)
   }

@@ -53,3 +53,11 @@ test('an offer waits until the new day has closed what was open', async () => {
   const offers = [client.UIID.PushGift, client.UIID.FirstCharge]
   expect([opened.length, offers.some(offer => app.ui.IsOpen('Box', offer))]).toEqual([1, true])
 })
+
+test('a newcomer reads the story to its end, also over midnight', async () => {
+  const world = testServer({}, new TestClock(Date.parse('2026-03-02T23:59:50')))
+  const player = await newPlayer({ world, isGuided: true })
+  await until(player, '23:59:59')
+  await player.seconds(5)
+  expect(player.app.ui.IsOpen('Box', player.client.UIID.StoryView)).toBe(true)
+})
