@@ -6,6 +6,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
+import { ADDataModel } from '@/shop/ad/adDataModel'
 import type { ADButton } from '@/ui/ad/adButton'
 import { watchItem } from '@/ui/items/watchItem'
 import { UIView } from '@/ui/uiView'
@@ -40,10 +41,10 @@ export class GuildDonateView extends UIView {
   adButton!: ADButton
 
   override onOpen() {
-    const { advExp, advReward } = guildConstants()
     this.drawGold()
     watchItem(goods.gold, this.drawGold, this)
-    this.clip.show(advExp, advReward, this.adButton.hasMax())
+    this.drawClip()
+    app.datamodel.Get('AD').on(ADDataModel.event.REFRESH_AD_COUNT, this.drawClip, this)
   }
 
   private get times() {
@@ -61,6 +62,11 @@ export class GuildDonateView extends UIView {
     const isDone = this.times >= donationTimes
     this.gold.show(donationExp, donationReward, isDone)
     this.goldButton.gray = isDone
+  }
+
+  private drawClip() {
+    const { advExp, advReward } = guildConstants()
+    this.clip.show(advExp, advReward, this.adButton.hasMax())
   }
 
   onGoldDonateClicked() {
