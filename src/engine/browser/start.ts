@@ -12,7 +12,7 @@ import {
   WebGLRenderer,
 } from 'pixi.js'
 import { audioDevice } from '../audio'
-import { director } from '../director'
+import { BEFORE_UPDATE, director } from '../director'
 import { FilePicture } from '../pictures/filePicture'
 import { drawing } from '../pictures/picture'
 import { TextPicture } from '../pictures/textPicture'
@@ -65,12 +65,14 @@ export async function startScreen(page: HTMLElement) {
       resolution: drawing.textResolution,
     })
   const stage = new Container()
+  let fitted = 0
   const fit = () => {
+    fitted = devicePixelRatio
     const { above, below } = covered(page)
     const height = page.clientHeight - above - below
     screen.resize(page.clientWidth, height, above)
     const { pixels } = screen
-    const ratio = Math.min(MAX_RATIO, devicePixelRatio)
+    const ratio = Math.min(MAX_RATIO, fitted)
     // The browser's zoom leaves the number of pixels as it is, and PixiJS would leave all the rest too.
     if (ratio !== renderer.resolution) renderer.resize(1, 1)
     renderer.resize(screen.width * pixels, page.clientHeight, ratio)
@@ -84,6 +86,8 @@ export async function startScreen(page: HTMLElement) {
   }
   fit()
   addEventListener('resize', fit)
+  // A window that moves to a screen with finer pixels keeps its size.
+  director.on(BEFORE_UPDATE, () => fitted !== devicePixelRatio && fit())
 
   document.fonts.addEventListener('loadingdone', () => {
     forgetTexts()
