@@ -43,10 +43,15 @@ export class PageEditor implements TextEditor {
     field.focus()
   }
 
-  /** Writing the same text again would move the cursor. */
+  /** The keys may have made a text that is too long, or has what doesn't belong there. The cursor stays where it was. */
   update({ string }: EditBox) {
     const { field, isComposing } = this
-    if (field && !isComposing && field.value !== string) field.value = string
+    if (!field || isComposing || field.value === string) return
+    const { value, selectionEnd } = field
+    const before = value.slice(0, selectionEnd!)
+    const cursor = string.startsWith(before) ? before.length : before.length + string.length - value.length
+    field.value = string
+    field.setSelectionRange(cursor, cursor)
   }
 
   close(box: EditBox) {
