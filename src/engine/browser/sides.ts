@@ -26,6 +26,8 @@ export class Sides {
   refresh({ canvas }: Renderer) {
     const now = performance.now()
     if (this.copy.hidden || now < this.next) return
+    // While the page still shows its own title, there may be nothing but black below.
+    if (document.querySelector('#first:not(.gone)')) return
     this.context.globalAlpha = this.next ? NEW_PART : 1
     this.next = now + PERIOD
     this.context.drawImage(canvas, 0, 0, SIZE.width, SIZE.height)
