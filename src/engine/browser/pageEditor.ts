@@ -37,7 +37,8 @@ export class PageEditor implements TextEditor {
       // 229 is a key that the keyboard needs itself, such as to end a word.
       if (key === 'Enter' && keyCode !== 229 && !box.multiline) field.blur()
     })
-    field.addEventListener('blur', () => box.blur())
+    // Whoever fetches a code from another window goes on where he was.
+    field.addEventListener('blur', () => document.activeElement !== field && box.blur())
     document.body.append(field)
     if (box.label) box.label.enabled = false
     field.focus()
