@@ -4,7 +4,7 @@ import { Deed } from '@/player/task/deed'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
-import { onDeed, onEnter, whilePlayed } from '../game/moments'
+import { onDeed, onEnter, onReturn, whilePlayed } from '../game/moments'
 import { kept } from '../game/role'
 import { sendMail } from '../social/mail'
 import { clearBoard, placesOf, rank } from '../social/places'
@@ -81,4 +81,5 @@ function settleRankings(server: GameServer) {
 }
 
 onEnter(({ server }) => settleRankings(server))
+onReturn(({ server }) => settleRankings(server))
 whilePlayed(settleRankings)
