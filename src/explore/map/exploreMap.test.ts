@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { tables } from '@/core/app'
-import { DAY, HOUR } from '@/core/dates'
+import { DAY, HOUR, MINUTE } from '@/core/dates'
 import type { SC_Base } from '@/net/messages'
 import type { GameServer } from '../../../server/game/gameServer'
 import { newPlayer } from '../../../testing/player'
@@ -165,7 +165,7 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
   // The talk waits for him on this map, and on no other.
   await player.ask(new CS_ExploreMapInfo())
   expect(model.enterMapPoint?.pos).toBe(point.pos)
-  const { server } = player.world
+  const { server, clock } = player.world
   server.turn(() => Object.assign(player.role.record.parts.journey, { points: [] }))
   await player.ask(new CS_ExploreMapInfo())
   expect(model.enterMapPoint).toBeNull()
@@ -179,11 +179,13 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
   for (let step = 0; step < 3; step++) await player.ask(new CS_FinishExplorePoint(pos, 0))
   expect(app.ui.hasGroupOpen('RewardBox')).toBe(true)
 
-  // Whoever leaves the map open and comes back has rested.
+  // The map tells how he rests, whether or not he looks on.
   app.ui.Close('RewardBox')
   await player.open('EXPLORE_MAP')
   const strength = () => Number(player.text('energyLable'))
   const before = strength()
+  clock.time += 5 * MINUTE
+  await player.until('a little strength', () => strength() === before + 1, 3)
   await player.lookAway(HOUR)
-  await player.until('new strength', () => strength() > before)
+  await player.until('more', () => strength() > before + 1, 3)
 })

@@ -44,6 +44,8 @@ const END = -1
 
 const TILE = { width: 80, height: 54 }
 const ROWS = 18
+/** How often an open map asks what strength has come back, in ms. */
+const REST = 60_000
 /** The finger showed a new point today. */
 const SHOWN_AT = 'explore_guide_time'
 /** The tap lock of a cloud or point, in ms, and of a point that came while the player looked on. */
@@ -120,14 +122,15 @@ export class ExploreMapView extends UIView {
     this.model.on(event.ENERGY_UPDATE, this.showEnergy, this)
     this.model.on(event.FINISH_EVENT_POINT, this.onEventDone, this)
     this.model.on(event.START_EXPLORE, this.showFirstCloud, this)
-    app.net.hear(MsgId_Recheck, this.comeBack, this)
+    app.net.hear(MsgId_Recheck, this.refresh, this)
+    this.addTimer(REST, REST, () => this.refresh())
     this.hideTalk()
     this.finger.active = false
     app.net.ask(new CS_ExploreMapInfo())
   }
 
-  /** Whoever was away has rested. What he is in the middle of goes on. */
-  private comeBack() {
+  /** The player rests, here or elsewhere. What he is in the middle of goes on. */
+  private refresh() {
     const panels = [this.talkRoot, this.eliteExploreView.node, this.exploreTheLineup.node]
     if (!isFighting() && !panels.some(({ active }) => active)) app.net.ask(new CS_ExploreMapInfo())
   }
@@ -141,15 +144,22 @@ export class ExploreMapView extends UIView {
   // ---- the map
 
   private build() {
+    const { cloud, info } = this.map
+    const isNew = !this.mapNodes.size
+    if (isNew) this.layGround()
+    const taken = new Set([...cloud, ...info.map(({ pos }) => pos)])
+    for (const tile of this.mapNodes.keys()) if (!taken.has(tile)) this.clear(tile)
+    this.addClouds(cloud)
+    for (const point of info) this.addPoint(point)
+    if (isNew) this.check_enter_point()
+  }
+
+  private layGround() {
     const { map, homePos, type } = this.row
     for (const node of this.ordinary) node.active = type !== STORY
     this.ground.image = `res/map/${map}/ground`
-    for (const tile of this.mapNodes.keys()) this.clear(tile)
     for (let tile = 0; tile < ROWS * WIDTH; tile++) this.coverWithSea(tile)
     this.stand(this.home, homePos)
-    this.addClouds(this.map.cloud)
-    for (const point of this.map.info) this.addPoint(point)
-    this.check_enter_point()
   }
 
   private stand(node: Node, tile: number) {
@@ -205,7 +215,8 @@ export class ExploreMapView extends UIView {
   private addPoint(point: ExploreNode) {
     const event = tables.dup_explorer_event.find(point.event.init_event)
     if (!event) return logger.error(format('找不到事件ID: {0}', point.event.init_event))
-    const shown = this.place(this.pointTile, point.pos).getComponent(MapPoint)!
+    const known = this.mapNodes.get(point.pos)?.getComponent(MapPoint)
+    const shown = known ?? this.place(this.pointTile, point.pos).getComponent(MapPoint)!
     shown.show(point, event.icon)
     return shown
   }
