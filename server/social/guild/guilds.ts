@@ -2,6 +2,7 @@ import { tables } from '@/core/app'
 import { deleteItem } from '@/core/lists'
 import type { Id, Message, SC_Base } from '@/net/messages'
 import { CS_APPLY_LIST, GuildPos, type GuildSettings, msgID_ApplierDelete } from '@/social/guild/messages'
+import { roomOf } from '@/social/guild/rules'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GameServer } from '../../game/gameServer'
 import type { Fields } from '../../game/handlers'
@@ -77,7 +78,6 @@ export function guildRunBy(role: Role, lowest: GuildPos) {
   return guild
 }
 
-export const roomOf = ({ lv }: Guild) => tables.legion_level.get(lv)!.member
 export const isFull = (guild: Guild) => guild.members.length >= roomOf(guild)
 
 export const rolesOf = (server: GameServer, { members }: Guild) => members.map(({ pid }) => server.role(pid)!)

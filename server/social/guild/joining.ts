@@ -1,6 +1,6 @@
 import * as goods from '@/config/goods'
 import * as MSG_GUILD from '@/social/guild/messages'
-import { guildConstants, mayJoin } from '@/social/guild/rules'
+import { guildConstants, mayJoin, roomOf } from '@/social/guild/rules'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GameServer } from '../../game/gameServer'
 import { on } from '../../game/handlers'
@@ -17,7 +17,6 @@ import {
   guilds,
   isFull,
   measureGuild,
-  roomOf,
 } from './guilds'
 import { guildRecord } from './hall'
 import { note } from './log'

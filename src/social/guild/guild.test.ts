@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { findGuild } from '../../../server/social/guild/guilds'
 import { newPlayer } from '../../../testing/player'
 import { TestClient } from '../../../testing/server'
 import * as MSG_GUILD from './messages'
@@ -84,11 +85,20 @@ test('the leader runs his guild', async () => {
   expect(veteran.text('lines')).toMatch(/left the guild|ordinary member/)
   await back()
 
+  const { server } = veteran.world
+  const { lv } = guild.GetMyGuild()!
+  server.turn(() => {
+    findGuild(server, role.legion)!.exp = app.tables.legion_level.get(lv)!.exp - 1
+  })
   await veteran.tap('donate')
   await veteran.until('the pig', () => veteran.shown('donateGold'))
   await veteran.tap('donateGold')
   await veteran.until('thanks', () => veteran.shown('closeTips'))
   expect([guild.GoldDonateTime, role.tre]).toEqual([1, 95_950])
+  await veteran.tap('closeTips')
+  await back()
+  const room = app.tables.legion_level.get(lv + 1)!.member
+  expect(veteran.text('members')).toBe(`${guild.GetMembers()!.length}/${room}`)
 
   // Applicants call for officers only.
   const calls = () => app.reddot.getAllValue('Guild/Info/Apply')

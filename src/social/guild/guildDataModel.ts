@@ -23,6 +23,7 @@ import {
   priceOf,
   REJOIN_AFTER,
   refundOf,
+  roomOf,
   type TechnologyType,
   technologiesOf,
 } from './rules'
@@ -205,7 +206,7 @@ export class GuildDataModel extends DataModel {
       stat: 0,
       boss_time: record.boss_times,
       mem_size: data.length,
-      mem_max_size: tables.legion_level.get(lv)!.member,
+      mem_max_size: roomOf(record),
     }
     this.myGuildMember = []
     for (const row of data) this.AddMember(row)
@@ -344,14 +345,14 @@ export class GuildDataModel extends DataModel {
       showRewards(drop)
       app.reddot.setValue(RedDotConfig.GuildSign(), 0)
     })
-    this.hear(MSG_GUILD.msgID_GoldDonate, ({ drop, lv, exp }) => {
+    this.hear(MSG_GUILD.msgID_GoldDonate, reply => {
       this.GoldDonateTime++
-      if (this.myGuild) Object.assign(this.myGuild, { lv, exp })
-      showRewards(drop)
+      this.grow(reply)
+      showRewards(reply.drop)
     })
-    this.hear(MSG_GUILD.msgID_AdvDonate, ({ lv, exp }) => {
+    this.hear(MSG_GUILD.msgID_AdvDonate, reply => {
       this.AdvDonateTime++
-      if (this.myGuild) Object.assign(this.myGuild, { lv, exp })
+      this.grow(reply)
     })
     this.hear(MSG_GUILD.msgID_BossList, ({ data, info }) => {
       const rank = [...info.rank].sort((a, b) => b.dmg - a.dmg)
@@ -373,6 +374,10 @@ export class GuildDataModel extends DataModel {
       for (const skill of this.GetSkillDatas(job)) skill.lv = 0
       if (this.myGuild) this.myGuild.skill_reset++
     })
+  }
+
+  private grow({ lv, exp }: MSG_GUILD.SC_GUILD_DONATE) {
+    if (this.myGuild) Object.assign(this.myGuild, { lv, exp, mem_max_size: roomOf({ lv }) })
   }
 
   SetBossReddot() {

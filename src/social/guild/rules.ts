@@ -9,6 +9,9 @@ export const REJOIN_AFTER = 43_200_000
 
 export const guildConstants = () => tables.legion_const.get(1)!
 
+/** How many members a guild of this level has room for. */
+export const roomOf = ({ lv }: { lv: number }) => tables.legion_level.get(lv)!.member
+
 /** `leftAt` is 0 for those who need not wait. The clock may have run ahead then. */
 export const mayJoin = (leftAt: number, now: number) => leftAt === 0 || Math.abs(now - leftAt) > REJOIN_AFTER
 
