@@ -69,10 +69,17 @@ test('a day in both arenas', async () => {
   await player.command('setProp', 'local_arena_times', 0)
   await player.tap('rival1/fight')
   expect(tips).toEqual(['Local Ticket: not enough'])
+  const isGrey = (name: string) => player.find(name).getComponent(player.client.Sprite)!.gray
+  expect([isGrey('rival1/fight'), isGrey('refreshBtn')]).toEqual([true, false])
 
   await player.tap('ranking')
   await player.until('the best', () => player.shown('top1'))
   app.ui.Close('Box')
+  // The last fights of the day count until eleven in the evening.
+  await player.command('setProp', 'local_arena_times', 1)
+  player.world.clock.time = new Date(player.world.clock.time).setHours(22, 59, 50)
   await player.open('ArenaLocalView')
-  expect(player.shown('top1')).toBe(false)
+  expect([player.shown('top1'), isGrey('rival1/fight')]).toEqual([false, false])
+  await player.seconds(10)
+  expect([isGrey('rival1/fight'), isGrey('refreshBtn')]).toEqual([true, true])
 })

@@ -22,8 +22,8 @@ import type { ArenaLog } from './arenaLog'
 import type { ArenaBattle, ArenaPlayer } from './arenaPlayer'
 import type { ArenaRanking } from './arenaRanking'
 import type { ArenaRewardView } from './arenaRewardView'
-import { type ArenaRow, RivalCell } from './arenaRow'
-import type { ArenaKind } from './kind'
+import { type ArenaRow, type Rival, RivalCell } from './arenaRow'
+import { type ArenaKind, hasFight } from './kind'
 
 const SCORE_ICONS = 5
 /** He or the other one has grown since the list was made. */
@@ -46,6 +46,8 @@ export abstract class ArenaHall extends UIView {
   /** Trophies that fly to the own score. */
   flyer!: FlyerComp
   scoreTips!: CommonTipsComp
+  private challengers: Rival[] = []
+  private dayTimer = 0
 
   private get player() {
     return app.datamodel.Get('Player').playerData
@@ -80,6 +82,11 @@ export abstract class ArenaHall extends UIView {
     const { name, ff, head_pic, pid, lv } = this.player
     const me = this.kind.me() ?? { idx: 0, score: 0, sid: 0, pid, lv, ff, name, head_pic }
     this.myNode.show({ ...me, head_pic })
+    this.showFights()
+    this.delTimer(this.dayTimer)
+    // From then on nobody can fight today.
+    const left = this.kind.dayEnd() - GetServerTime()
+    if (left > 0) this.dayTimer = this.addTimer(left, 0, () => this.onInfo())
   }
 
   private showSeason() {
@@ -92,6 +99,7 @@ export abstract class ArenaHall extends UIView {
 
   private showTickets() {
     for (const count of this.tickets) count.SetCurrencyNum(this.player[this.kind.ticket.field])
+    this.showFights()
   }
 
   buyTickets() {
@@ -99,12 +107,13 @@ export abstract class ArenaHall extends UIView {
   }
 
   protected showRivals(players: ArenaPlayer[], own?: number) {
-    const isFree = this.kind.freeFights() > 0
-    const calls = isFree && this.kind.isOpen() && own !== undefined
-    this.rivals.fill(
-      RivalCell,
-      players.map(player => ({ player, isFree, calls, own })),
-    )
+    this.challengers = players.map(player => ({ player, kind: this.kind, own }))
+    this.showFights()
+  }
+
+  /** Whether the player can fight them changes with his tickets and the time. */
+  private showFights() {
+    this.rivals.fill(RivalCell, this.challengers)
   }
 
   // ---- fights
@@ -118,10 +127,9 @@ export abstract class ArenaHall extends UIView {
   }
 
   onFight(touch: Touch) {
-    const { kind, player } = this
     if (this.isClosed()) return
-    if (kind.freeFights() <= 0 && player[kind.ticket.field] <= 0) {
-      const { name } = tables.currency.get(kind.ticket.item)!
+    if (!hasFight(this.kind)) {
+      const { name } = tables.currency.get(this.kind.ticket.item)!
       return tip('Public.NotEnoughItem', new LocalizationParams(name))
     }
     this.attack(RivalCell.of(touch).data.player.pid)

@@ -4,12 +4,14 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import type { Node } from '@/engine/node'
+import type { Button } from '@/engine/widgets/button'
 import { showFigure } from '@/ui/figures/showFigure'
 import { WHITE } from '@/ui/kit/style'
 import { UIID } from '@/ui/uiid'
 import { GetHeadIcon } from '@/ui/utils/heads'
 import { ListItem } from '@/ui/widgets/listItem'
 import type { ArenaPlayer } from './arenaPlayer'
+import { type ArenaKind, hasFight } from './kind'
 
 /** Gold, silver, bronze. */
 const MEDALS = ['#ffd84a', '#dfe8ff', '#ffb27a']
@@ -55,11 +57,9 @@ const WEAKER = '#3f8f2e'
 const STRONGER = '#c8372d'
 
 /** Somebody who may be attacked. */
-interface Rival {
+export interface Rival {
   player: ArenaPlayer
-  isFree: boolean
-  /** Is a free fight waiting for somebody? */
-  calls: boolean
+  kind: ArenaKind
   /** Power of the player, where halls show ranks and who is stronger. */
   own?: number
 }
@@ -74,10 +74,13 @@ export class RivalCell extends ListItem<Rival> {
   playerName!: LocalizationLable
   ff!: LocalizationCurrency
   score!: LocalizationCurrency
+  fight!: Button
   price!: LocalizationLable
   reddot!: Node
 
-  show({ player, isFree, calls, own }: Rival) {
+  show({ player, kind, own }: Rival) {
+    const isFree = kind.freeFights() > 0
+    const isOpen = kind.isOpen()
     const { idx, head_pic, name, ff, score } = player
     this.node.name = `rival${this.listId + 1}`
     this.cabins.forEach((cabin, k) => {
@@ -87,7 +90,8 @@ export class RivalCell extends ListItem<Rival> {
     this.playerName.SetLangId('empty', name)
     this.score.SetCurrencyNum(score)
     this.price.SetLangId(isFree ? 'Arena.freeChallenge' : 'Arena.challenge')
-    this.reddot.active = calls
+    this.fight.gray = !isOpen || !hasFight(kind)
+    this.reddot.active = isFree && isOpen && own !== undefined
     this.plate.active = own !== undefined && idx > 0
     this.rank.SetParams(idx)
     if (own === undefined) return this.ff.SetFF(ff)

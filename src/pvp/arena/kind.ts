@@ -45,6 +45,10 @@ export enum ArenaPeriod {
   ART_SEASON = 2,
 }
 
+/** Is there a free fight, or a ticket? */
+export const hasFight = ({ freeFights, ticket }: ArenaKind) =>
+  freeFights() > 0 || app.datamodel.Get('Player').playerData[ticket.field] > 0
+
 const cross = () => app.datamodel.Get('Arena')
 const local = () => app.datamodel.Get('ArenaLocal')
 

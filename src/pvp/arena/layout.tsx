@@ -115,7 +115,7 @@ export const Cabin = (
       <Picture icon="atlas-Icons:feature_arena" x={28} y={-14} w={28} h={28} />
       <AmountText bind="score" align="left" x={44} y={-14} w={60} h={24} size={18} fill={INK} />
     </Piece>
-    <GreenButton name="fight" y={-198} w={204} h={68} onClick="onFight">
+    <GreenButton bind="fight" y={-198} w={204} h={68} onClick="onFight">
       <LangTitle bind="price" langId="Arena.challenge" y={3} w={184} h={44} size={28} />
       <Piece piece="badge" bindNode="reddot" x={96} y={28} w={30} h={30} />
     </GreenButton>

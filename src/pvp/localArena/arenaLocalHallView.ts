@@ -1,5 +1,5 @@
 import { app } from '@/core/app'
-import { RedDotConfig } from '@/ui/redDotConfig'
+import type { Button } from '@/engine/widgets/button'
 import { tip } from '@/ui/utils/tip'
 import { ArenaHall } from '../arena/arenaHall'
 import { ownServer } from '../arena/kind'
@@ -7,15 +7,11 @@ import { ownServer } from '../arena/kind'
 /** The cabins of the own server: everybody there may be challenged. */
 export class AreanLocalHallView extends ArenaHall {
   protected readonly kind = ownServer
-
-  override onOpen() {
-    super.onOpen()
-    // At the end of the day nobody is waiting for a fight any more.
-    app.reddot.on(RedDotConfig.ArenaLocal(), this.onInfo, this)
-  }
+  refreshBtn!: Button
 
   protected override showInfo() {
     super.showInfo()
+    this.refreshBtn.gray = !this.kind.isOpen()
     this.showOpponents()
   }
 

@@ -34,7 +34,7 @@ export default (
       <Bottom bottom={156} h={84}>
         <Checkbox bind="skipBattle" langId="Battle.跳过战斗" x={-200} w={260} />
         <YellowButton
-          name="refreshBtn"
+          bind="refreshBtn"
           langId="ArenaLocal.更换对手"
           x={176}
           w={304}
