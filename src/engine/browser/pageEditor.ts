@@ -48,9 +48,9 @@ export class PageEditor implements TextEditor {
   update({ string }: EditBox) {
     const { field, isComposing } = this
     if (!field || isComposing || field.value === string) return
-    const { value, selectionEnd } = field
-    const before = value.slice(0, selectionEnd!)
-    const cursor = string.startsWith(before) ? before.length : before.length + string.length - value.length
+    const before = field.value.slice(0, field.selectionEnd!)
+    let cursor = 0
+    for (const sign of before) if (string.startsWith(sign, cursor)) cursor += sign.length
     field.value = string
     field.setSelectionRange(cursor, cursor)
   }
