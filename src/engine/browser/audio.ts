@@ -70,10 +70,11 @@ async function loadLibrary() {
   document.addEventListener('visibilitychange', () =>
     document.hidden ? audioContext.suspend() : audioContext.resume(),
   )
-  // An iPhone takes the sound away for a call and gives it back to those who ask while they are touched.
-  document.addEventListener('touchend', () => {
+  const wake = () => {
     if (audioContext.state !== 'running') audioContext.resume().catch(() => {})
-  })
+  }
+  // A system may take the sound away, an iPhone for a call, and gives it back to those who ask while they are touched.
+  for (const gesture of ['touchend', 'click', 'keydown']) document.addEventListener(gesture, wake)
   return { Sound, audioContext }
 }
 
