@@ -30,11 +30,15 @@ test('a button takes the word that the keyboard of a phone still works on', asyn
     await enterCity(page)
     await openScreen(page, 'ReNameBox', 'UserInfo')
     await tap('editName')
+    // The name is full: each key cuts its end, and the next one goes on behind it.
+    await page.keyboard.insertText('1234567890123456')
+    await page.keyboard.press('Home')
+    await page.keyboard.type('Anna')
     const keyboard = await page.context().newCDPSession(page)
-    await keyboard.send('Input.imeSetComposition', { text: 'Annabelle', selectionStart: 9, selectionEnd: 9 })
+    await keyboard.send('Input.imeSetComposition', { text: 'belle', selectionStart: 5, selectionEnd: 5 })
     await tap('btnCheck')
     const name = () => page.evaluate(() => player.app.datamodel.Get('Player').playerData.name)
-    await expect.poll(name).toBe('Annabelle')
+    await expect.poll(name).toBe('Annabelle1234567')
   } finally {
     await browser.close()
     await server.close()
