@@ -69,9 +69,15 @@ test('a player reads, writes, and hears what he missed once', async () => {
   await ann.command('setProp', 'vexp', 0)
   const chat = ann.app.datamodel.Get('Chat')
   const before = chat.GetChatContent(CT_SERVER)!.length
+  const { screen } = ann.client
+  screen.resize(720, 1600)
   await ann.open('ChatView')
   const list = ann.find('lists').getComponent(ann.client.List)!
   const showsNewest = () => list.hasDisplayItem(list.numItems - 1)
+  expect(showsNewest()).toBe(true)
+  // A shorter window still shows it.
+  screen.resize(720, 1280)
+  await ann.frames(3)
   expect(showsNewest()).toBe(true)
   list.scrollTo(0)
   expect(ann.shown('guild')).toBe(false)

@@ -65,6 +65,7 @@ export class ChatView extends UIView {
     this.player.on(playerEvent.GUILD_ENTER, this.showGuildTab, this)
     this.player.on(playerEvent.GUILD_EXIT, this.onGuildExit, this)
     app.gameEvent.on(GameEvent.NAVIGATION_BAR_SELECTED, this.Close, this)
+    this.player.on(playerEvent.VIP_EXP_UPDATE, this.showSend, this)
     app.datamodel.Get('MainLine').on(MainLineDataModel.event.NEXT_MAIN_LINE, this.showSend, this)
     this.showSend()
     this.CloseFaceBox()

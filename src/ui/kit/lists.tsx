@@ -38,6 +38,8 @@ interface ListProps extends NodeProps {
   entrance?: boolean
   /** Seconds between two rows that come in. */
   pace?: number
+  /** Whoever sees the last row keeps it in sight when the list becomes shorter. */
+  keepsEnd?: boolean
 }
 
 /** Any number of rows or cells. `bind` gives the `List`: `fill` it. */

@@ -53,6 +53,8 @@ export class List extends Component {
   entrance = false
   /** Seconds between two of them. */
   pace = 0.05
+  /** Whoever sees the last row keeps it in sight when the list becomes shorter. */
+  keepsEnd = false
   /** In single mode a tap on the selected row calls the handler again. */
   repeatEventSingle = false
   /** Gets the node of a row and its index, for every row that comes into view or must be drawn anew. */
@@ -85,6 +87,8 @@ export class List extends Component {
   /** Rows that are still to come pop in like the first ones. */
   private comesIn = false
   private offset: Point = { x: 0, y: 0 }
+  /** The longest offset before its size changes. */
+  private end: Point = { x: 0, y: 0 }
 
   get scrollView() {
     return this.getComponent(ScrollView)!
@@ -308,6 +312,7 @@ export class List extends Component {
     const width = along === 'width' ? Math.max(length, node.width) : node.width
     const height = along === 'height' ? Math.max(length, node.height) : node.height
     content.setContentSize(width, height)
+    this.end = this.scrollView.getMaxScrollOffset()
   }
 
   private place({ id, node }: Shown) {
@@ -371,10 +376,11 @@ export class List extends Component {
   }
 
   private resized() {
-    const { content, node, scrollView } = this
+    const { content, node, scrollView, offset, end } = this
+    const isAtEnd = offset.x > end.x - 1 && offset.y > end.y - 1
     content.setPosition(-node.anchorX * node.width, (1 - node.anchorY) * node.height)
     this.measure()
-    scrollView.scrollToOffset(this.offset)
+    scrollView.scrollToOffset(this.keepsEnd && isAtEnd ? this.end : offset)
     this.show()
   }
 

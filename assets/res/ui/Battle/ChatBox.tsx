@@ -69,7 +69,7 @@ const Message = () => (
 
 const Channel = () => (
   <Fill top={104} bottom={ROOF}>
-    <List bind="lists" fill spacing={0} padding={8} item={<Message />} entrance={false} />
+    <List bind="lists" fill spacing={0} padding={8} item={<Message />} entrance={false} keepsEnd />
   </Fill>
 )
 
