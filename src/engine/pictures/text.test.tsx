@@ -35,7 +35,7 @@ test.each<[string, Layout, [width: number, height: number]]>([
     [50, 90],
   ],
   ['keeps a stop with its word', <Label w={50} size={20} text="你好，你好。" overflow="wrap" />, [50, 80]],
-  ['keeps a number whole', <Label w={50} size={20} text="第100关" overflow="wrap" />, [50, 60]],
+  ['keeps a number whole', <Label w={50} size={20} text="共1.5万人" overflow="wrap" />, [50, 60]],
   [
     'breaks what has too many digits',
     <Label w={50} size={20} text={'好'.padEnd(15, '6')} overflow="wrap" />,
