@@ -1,6 +1,6 @@
 import { ConfigUtil } from '@/config/config'
 import { tables } from '@/core/app'
-import { HOUR } from '@/core/dates'
+import { addDays, HOUR } from '@/core/dates'
 
 const SUNDAY = 7
 const TRIES = 9000730
@@ -23,11 +23,9 @@ const ALWAYS = -2
 /** When the group closes: the first midnight that begins a day on which it is shut. */
 export function endOfOpening(group: number, now: number) {
   if (!openWeekday(group, now)) return CLOSED
-  const midnight = new Date(now)
-  midnight.setHours(0, 0, 0, 0)
   for (let k = 1; k <= 7; k++) {
-    midnight.setDate(midnight.getDate() + 1)
-    if (!openWeekday(group, midnight.getTime())) return midnight.getTime()
+    const day = addDays(now, k)
+    if (!openWeekday(group, day)) return day
   }
   return ALWAYS
 }
