@@ -16,7 +16,7 @@ const CHINESE = /[\u3000-\u9fff]/
 // Lines may break anywhere in Chinese, but no stop begins one, and a number stays whole, unless it is far too long.
 CanvasTextMetrics.canBreakChars = (char, next, word) =>
   !'、。》」』】！），：；？'.includes(next) &&
-  (!/\d[\d.%万亿]|\.\d/.test(char + next) || /\d{13}/.test(word))
+  (!/\d[\d.%万亿]|\.\d/.test(char + next) || /[\d.]{13}/.test(word))
 
 /** Shows plain text; no markup in it ever counts. */
 export class Label extends TextPicture {

@@ -38,7 +38,7 @@ test.each<[string, Layout, [width: number, height: number]]>([
   ['keeps a number whole', <Label w={50} size={20} text="共1.5万人" overflow="wrap" />, [50, 60]],
   [
     'breaks what has too many digits',
-    <Label w={50} size={20} text={'好'.padEnd(15, '6')} overflow="wrap" />,
+    <Label w={50} size={20} text={'好'.padEnd(15, '1.')} overflow="wrap" />,
     [50, 80],
   ],
   [
