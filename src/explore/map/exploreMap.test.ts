@@ -189,3 +189,21 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
   await player.lookAway(HOUR)
   await player.until('more', () => strength() > before + 1, 3)
 })
+
+test('whoever goes to the midnight kitchen while the line breaks still gets on there', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { app } = player
+  const model = app.datamodel.Get('ExploreMap')
+  await player.ask(new CS_ExploreMapInfo())
+  await player.ask(new MSG_EXPLORE.CS_StartExplore())
+  const kitchen = () => model.exploreMapInfo!.info.find(({ typ }) => typ === MSG_EXPLORE.ELITE)
+  while (!kitchen()) await player.ask(new CS_OpenCloud(model.exploreMapInfo!.cloud[0]))
+  const { pos } = kitchen()!
+  await player.open('EXPLORE_MAP')
+  app.net.node.closeSocket()
+  await player.tap(`point${pos}/picture`)
+  await player.until('its doors', () => player.shown('exploreLable'))
+  await player.seconds(1)
+  await player.ask(new CS_FinishExplorePoint(pos, 0))
+  expect(player.text('exploreLable')).toBe('50%')
+})
