@@ -51,25 +51,28 @@ function suffering(role: Role, stage: number, power: number) {
   return harm / health
 }
 
-/** Would the squad clear this stage alone, without the drone? */
-export const wouldClear = (role: Role, stage: number) => suffering(role, stage, punch(role).now) < 1
+/** A rough guess: would the squad clear this stage alone, without the drone? Most get a little further. */
+export const isEasy = (role: Role, stage: number) => suffering(role, stage, punch(role).now) < 1
 
-/** A real fight, wave after wave, against monsters that are far weaker than they were. */
-function survives(role: Role, stage: number, power: number) {
-  const { now, most } = punch(role)
+/** A real fight, wave after wave, against monsters with such a share of their attack and health. */
+function fight(role: Role, stage: number, attack = 1, health = 1) {
   const squad = squadOf(role)
-  return wavesOf(stage).every(({ monsterId, monsterLevel, attrTimes }) => {
-    const [attack, armor, health, ...others] = attrTimes
-    // Whoever won may have made room for somebody weaker. Drone and battery did their part of the harm.
-    const times = [(attack * now) / most / WEAKER, armor, (health * now) / power / WEAKER, ...others]
-    const { teams } = battle(squad, monsters(monsterId, monsterLevel, times), role.server.random)
+  const waves = wavesOf(stage).map(({ monsterId, monsterLevel, attrTimes }) => {
+    if (!squad.fighters.length) return false
+    const [attacks, armor, healths, ...others] = attrTimes
+    const times = [attacks * attack, armor, healths * health, ...others]
+    const { isWon, teams } = battle(squad, monsters(monsterId, monsterLevel, times), role.server.random)
     squad.fighters = squad.fighters.flatMap((fighter, i) => {
       const { hp, isDeath } = teams[0][i]
       return isDeath ? [] : { ...fighter, hp }
     })
-    return squad.fighters.length > 0
+    return isWon
   })
+  return { isWon: waves.every(Boolean), survives: squad.fighters.length > 0 }
 }
+
+/** Does the squad clear this stage alone, as it would before an open page? */
+export const clears = (role: Role, stage: number) => fight(role, stage).isWon
 
 /** Whether the squad can have won a stage in that time. There is no cap on rounds: slow wins are honest. */
 function canHaveWon(role: Role, stage: number, time: number) {
@@ -82,7 +85,10 @@ function canHaveWon(role: Role, stage: number, time: number) {
   const health = wavesOf(stage).reduce((sum, wave) => sum + crowdOf(wave).health, 0)
   if (time < SHORTEST_STAGE || health > mostHarm) return false
   const power = attack + SHOTS * clickDmg
-  return suffering(role, stage, power) < DOUBTFUL || survives(role, stage, power)
+  if (suffering(role, stage, power) < DOUBTFUL) return true
+  // Whoever won may have made room for somebody weaker. Drone and battery did their part of the harm.
+  const { now, most } = punch(role)
+  return fight(role, stage, now / most / WEAKER, now / power / WEAKER).survives
 }
 
 /** The same, and no refusal stays unseen: should it ever hit somebody honest, the operator finds here what he won with. */

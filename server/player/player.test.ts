@@ -182,6 +182,13 @@ test('time away brings profit and stages, each once', () => {
   expect(claim().code).toBe(Code.NotClaimable)
 })
 
+test('also a squad whose fights are even goes on while its player sleeps', () => {
+  player.login('veteran')
+  clock.move(8 * HOUR)
+  player.login('veteran')
+  expect(player.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup()).num).toBeGreaterThan(20)
+})
+
 test('who only lost his line was there all the time', () => {
   command('dup', 6100060)
   command('superMan')

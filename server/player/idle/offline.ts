@@ -5,7 +5,7 @@ import { on } from '../../game/handlers'
 import { onEnter, onReturn } from '../../game/moments'
 import { part, type Role } from '../../game/role'
 import { advance, clearDrops, FIRST_STAGE, lastStage, mainLine } from '../mainLine'
-import { wouldClear } from '../odds'
+import { clears, isEasy } from '../odds'
 
 /** Time away that the squad did not use yet, in ms. */
 export const offline = part('offline', () => ({ time: 0 }))
@@ -23,17 +23,18 @@ const MOST_STAGES = 100
 /** Until here the tutorials need the player on every stage. */
 const TAUGHT = FIRST_STAGE + 30
 
-/** The first stage that is too hard for the squad. */
-export function farthestStage(role: Role) {
-  let low = FIRST_STAGE
-  let high = lastStage()
+/** The first of these stages that a squad doesn't clear, else the last. Each is harder than the one before. */
+function firstLost(low: number, high: number, isCleared: (stage: number) => boolean) {
   while (low < high) {
     const middle = Math.floor((low + high) / 2)
-    if (wouldClear(role, middle)) low = middle + 1
+    if (isCleared(middle)) low = middle + 1
     else high = middle
   }
   return low
 }
+
+/** Where somebody stands who never plays. */
+export const farthestStage = (role: Role) => firstLost(FIRST_STAGE, lastStage(), stage => isEasy(role, stage))
 
 /** New features are announced to a player who reaches their stage himself. */
 const opensFeatures = (stage: number) =>
@@ -43,11 +44,12 @@ on(CS_OfflineDup, role => {
   const from = mainLine(role).dup
   const most = Math.min(MOST_STAGES, Math.floor(offline(role).time / STAGE_TIME))
   offline(role).time %= STAGE_TIME
-  const last = lastStage()
+  const last = Math.min(lastStage(), from + most)
+  let end = from
+  while (end < last && !opensFeatures(end + 1)) end++
+  const to = from < TAUGHT ? from : firstLost(from, end, stage => clears(role, stage))
   const drops = []
-  let to = from
-  while (from >= TAUGHT && to < last && to - from < most && !opensFeatures(to + 1) && wouldClear(role, to))
-    drops.push(...clearDrops(role, to++))
+  for (let stage = from; stage < to; stage++) drops.push(...clearDrops(role, stage))
   if (to > from) advance(role, to - from)
   return { dup_from: from, dup_to: to, num: to - from, drop: role.give(merge(drops)) }
 })
