@@ -55,6 +55,7 @@ export class PartnerGrow extends UIView {
   stage!: PartnerStage
   partnerName!: LocalizationLable
   starLabel!: Node
+  starNum!: LocalizationLable
   force!: LocalizationCurrency
   inFormationMark!: Node
   goldMark!: Node
@@ -220,6 +221,8 @@ export class PartnerGrow extends UIView {
     const { id, quality, star, ff } = partner
     namePartner(this.partnerName, partner)
     SetStarText(this.starLabel, star, true)
+    this.starNum.node.active = star > 0
+    this.starNum.SetParams(star)
     const last = this.shown?.id === id ? this.shown.ff : ff
     this.shown = { id, ff }
     rollNumber(this.force.node, last, ff, force => this.force.SetCurrencyNum(force))
