@@ -34,7 +34,7 @@ const foreignServer = 3
 const squadSize = 5
 
 /** Floors of the skyscraper that somebody climbs while he clears a stage of the street. */
-const CLIMB = 0.25
+const CLIMB = 0.7
 
 /** Players without an account. Features meet them as they meet anybody else. A world may be older than their guilds. */
 export function populate(server: GameServer) {
