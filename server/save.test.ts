@@ -23,10 +23,12 @@ test('a world in a folder is found again, and belongs to one server', async () =
     new Map([
       ['role/1', 'ann'],
       ['role/2', 'bob'],
+      ['guildName/𠮷野家', '3'],
     ]),
   )
   await store.write(new Map([['role/2', undefined]]))
   expect([store.keys('role/'), store.get('role/1')]).toEqual([['role/1'], 'ann'])
+  expect(store.keys('guildName/')).toEqual(['guildName/𠮷野家'])
   await expect(openSave(folder)).rejects.toThrow('Another server')
 })
 

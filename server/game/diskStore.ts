@@ -4,7 +4,7 @@ import { open } from 'lmdb'
 import type { Store } from './store'
 
 /** Follows every key that can stand in a text. */
-const LAST = '\uffff'
+const LAST = '\u{10ffff}'
 
 /** A database in a folder that is there. A thread of its own waits for the disk, and nobody with it. */
 export function diskStore(folder: string): Store {
