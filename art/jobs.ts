@@ -34,6 +34,9 @@ interface Drawn {
   files: string[]
 }
 
+/** Its own for each run: a test may draw the same while a server does. */
+const STUDIO = `studio-${process.pid}`
+
 /** The painters share the cores already. */
 const PAINTER = { ...process.env, VIPS_CONCURRENCY: '1' }
 
@@ -51,7 +54,7 @@ export async function drawAll(out: string) {
 
   const draw = async (painter: ChildProcess) => {
     for (let job = waiting.shift(); job; job = waiting.shift()) {
-      const studio = join(out, 'studio', job.name)
+      const studio = join(out, STUDIO, job.name)
       await rm(studio, { recursive: true, force: true })
       await mkdir(studio, { recursive: true })
       await ask(painter, [job.module, studio])
@@ -62,7 +65,7 @@ export async function drawAll(out: string) {
   }
   const painters = Math.min(count, availableParallelism())
   await Promise.all(Array.from({ length: painters }, () => draw(fork('art/painter.ts', { env: PAINTER }))))
-  await rm(join(out, 'studio'), { recursive: true, force: true })
+  await rm(join(out, STUDIO), { recursive: true, force: true })
 
   // What is no longer drawn would stay in the bundle for ever.
   const kept = new Set(Object.values(now).flatMap(({ files }) => files))
