@@ -47,6 +47,8 @@ test('only who plays is kept', () => {
     return client.ask(new MSG_LOGIN.CS_CreateRole(0, uid)).code
   }
   expect([enter(one), enter(other), login()]).toEqual([0, Code.NotLoggedIn, one])
+  // He looked at the title in two windows.
+  expect(enter(one)).toBe(Code.RoleExists)
 })
 
 test('nobody gets in with what the login did not give him', () => {

@@ -71,6 +71,16 @@ test('nobody pays a price that he did not see', () => {
   expect([buy(look().id), info.tre]).toEqual([0, 880])
 })
 
+test('the shop of an event sells no more than it says', () => {
+  const player = new TestClient(testServer().server)
+  player.login('ann')
+  player.server.role(player.pid)!.bag.add(goods.heroCoin, 5000)
+  const isChocolate = ({ rewardId }: { rewardId: number }) => rewardId === goods.chocolate
+  const { id, buyTime } = tables.limit_time_cfg.getDataList().find(isChocolate)!
+  const buy = (times: number) => player.ask(new CS_LimitTimeBuy(id, times)).code
+  expect([buy(buyTime - 1), buy(2), buy(1), buy(1)]).toEqual([0, Code.TooMany, 0, Code.SoldOut])
+})
+
 test('nobody buys or wins clothes that he has', () => {
   const { server, clock } = testServer({ random: () => 0 })
   const player = new TestClient(server)
