@@ -2,6 +2,7 @@ import { once } from 'node:events'
 import { type AddressInfo, connect, createServer } from 'node:net'
 import { pipeline } from 'node:stream'
 import type { Browser, Page } from 'playwright-core'
+import sharp from 'sharp'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { launchBrowser } from '../scripts/chromium'
 import { serve } from '../scripts/serve'
@@ -35,17 +36,22 @@ afterAll(async () => {
 const reached = (page: Page, mark: string) =>
   page.waitForFunction(name => performance.getEntriesByName(name).length > 0, mark)
 
-/** Opens the page and presses start. */
-async function play(page: Page) {
+async function openTitle(page: Page) {
+  // A busy machine takes its time.
+  page.setDefaultTimeout(0)
   await page.goto(`http://127.0.0.1:${(front.address() as AddressInfo).port}`)
   await reached(page, 'start-button')
+}
+
+/** Opens the page and presses start. */
+async function play(page: Page) {
+  await openTitle(page)
   await page.mouse.click(360, 1070)
   await reached(page, 'role-entered')
 }
 
 test('a newcomer gets a role, keeps it while the server restarts, and finds it after a reload', async () => {
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 } })
-  page.setDefaultTimeout(0)
   const errors: string[] = []
   page.on('pageerror', error => errors.push(String(error)))
   // Exceptions that the game itself caught.
@@ -81,10 +87,19 @@ test('a newcomer gets a role, keeps it while the server restarts, and finds it a
   expect(errors).toEqual([])
 })
 
+test('the title shows its pictures', async () => {
+  const page = await browser.newPage({ viewport: { width: 720, height: 1280 } })
+  await openTitle(page)
+  // The blurred title of the page itself has to be gone.
+  await page.waitForFunction(() => getComputedStyle(document.getElementById('first')!).opacity === '0')
+  // Words on an empty screen have next to no entropy, the title has 7.
+  const { entropy } = await sharp(await page.screenshot()).stats()
+  expect(entropy).toBeGreaterThan(5)
+})
+
 test('the game fits the window also when the browser zooms the page', async () => {
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 } })
-  await page.goto(`http://127.0.0.1:${(front.address() as AddressInfo).port}`)
-  await reached(page, 'start-button')
+  await openTitle(page)
   const zoom = await page.context().newCDPSession(page)
   const metrics = { width: 360, height: 640, deviceScaleFactor: 2, mobile: false }
   await zoom.send('Emulation.setDeviceMetricsOverride', metrics)
