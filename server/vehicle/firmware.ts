@@ -3,11 +3,17 @@ import { type AttributeCfgData, bonuses, sumUp } from '@/gear/attributes'
 import { Attribute } from '@/player/attributes'
 import { BagDataType } from '@/player/bag/goods'
 import * as MSG_VEHICLE from '@/vehicle/messages'
-import { type FirmwareData, MOST_CHIP_TOUGHNESS, type VehicleData } from '@/vehicle/vehicleData'
+import {
+  type FirmwareData,
+  type FirmwareSkill,
+  MOST_CHIP_TOUGHNESS,
+  type VehicleData,
+} from '@/vehicle/vehicleData'
 import { makes } from '../game/bag'
 import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
+import { plain } from '../game/watched'
 import { strengthen, strengthensBy } from '../partner/strength'
 import { carWith } from './cars'
 import { learn } from './learn'
@@ -27,7 +33,7 @@ export const chipWith = (role: Role, id: number) =>
 const qualityOf = ({ cid }: FirmwareData) => tables.firmware.get(cid)!.quality
 
 /** What the skills of chips raise, each skill once in the whole garage. */
-function skillBonuses(chips: FirmwareData[]): AttributeCfgData[] {
+function skillBonuses(chips: readonly { info: readonly FirmwareSkill[] }[]): AttributeCfgData[] {
   const skills = new Set(chips.flatMap(({ info }) => info.map(({ cid }) => cid)))
   const all = [...skills].flatMap(id => tables.skill_stencil.get(id)!.params)
   const sums = sumUp(all.map(([attType, attValue]) => ({ attType, attValue, attValueType: 0 })))
@@ -38,7 +44,7 @@ function skillBonuses(chips: FirmwareData[]): AttributeCfgData[] {
 
 /** Chips help in every car, not only in the one in use. */
 strengthensBy((sum, _, role) => {
-  const chips = chipsOf(role).filter(({ car_id }) => car_id)
+  const chips = plain(chipsOf(role)).filter(({ car_id }) => car_id)
   for (const { cid } of chips) {
     const { attTypes, attValues, attValueTypes } = tables.firmware.get(cid)!
     sum.add(bonuses(attTypes, attValues, attValueTypes))
