@@ -32,6 +32,15 @@ test('a world in a folder is found again, and belongs to one server', async () =
   await expect(openSave(folder)).rejects.toThrow('Another server')
 })
 
+test('what the disk refuses is not called saved, nor is what came with it, and the world goes on', async () => {
+  const store = await openSave(newFolder())
+  const tooLong = 'role/'.padEnd(3000, '2')
+  const write = (...keys: string[]) => store.write(new Map(keys.map(key => [key, 'ann'])))
+  await expect(write('role/1', tooLong)).rejects.toThrow()
+  await write('role/3')
+  expect(store.keys('role/')).toEqual(['role/3'])
+})
+
 test('of several servers that begin at once one gets the world', async () => {
   const folder = newFolder()
   const begun = await Promise.allSettled(Array.from({ length: 5 }, () => openSave(folder)))
