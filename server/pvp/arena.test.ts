@@ -189,14 +189,18 @@ test('each day and season pays once, also those who were away while the server w
   expect(prizesOf(again)).toHaveLength(length + 2)
 })
 
-test('a league that knows its members by their ids only goes on, and stays in order', () => {
+test('the league of an older save goes on, also one that knows some by their ids only, and stays in order', () => {
   const { server, clock } = testServer({ random: Math.random })
   new TestClient(server).login('ann')
-  const players = () => server.turn(() => ranked(leagueOf(server, 'local1'), 100))
+  const players = () => server.turn(() => ranked(server, leagueOf(server, 'local1'), 100))
   const before = players()
   server.turn(() => {
-    const league = leagueOf(server, 'local1')
-    league.players = before.map(({ pid, score }) => ({ pid, score })) as typeof league.players
+    const players = before.map(({ idx, pid, score, ...face }) =>
+      idx % 2 ? { pid, score } : { ...face, pid, score, isComputer: true },
+    )
+    server.records.set('league/local1', { players, reserve: [] })
+    server.records.set('arena/local1')
+    for (let i = 0; i < 101; i++) server.records.set(`faces/${i}`)
   })
   expect(players()).toEqual(before)
   clock.time += DAY

@@ -82,7 +82,7 @@ export function offer(role: Role, arena: Arena, isFresh = false) {
 
 /** Everybody of a player's league, best first. */
 export const ranking = (role: Role, arena: Arena, most = 100) =>
-  ranked(leagueOf(role.server, arena.league(role)), most)
+  ranked(role.server, leagueOf(role.server, arena.league(role)), most)
 
 // ---- fights
 

@@ -14,8 +14,10 @@ import { plain } from '../game/watched'
 import { sendMail } from '../social/mail'
 import { season } from './season'
 
-/** A player as others see him in the list; whoever looks at it needs no record of anybody. */
-interface Member extends Omit<ArenaPlayer, 'idx'> {
+/** Each fight writes the places of thousands: they hold no more than that takes. */
+interface Member {
+  pid: number
+  score: number
   isComputer: boolean
 }
 
@@ -25,6 +27,9 @@ interface League {
   /** Computer players who had to make room. They still fight whoever lacks opponents. */
   reserve: Member[]
 }
+
+/** A player as others see him in the list; whoever looks at it needs no record of anybody. */
+type Face = Omit<ArenaPlayer, 'idx' | 'score'>
 
 /** What differs between leagues. */
 interface Rules {
@@ -43,16 +48,40 @@ const CROWD = 24
 const DAILY = 1
 const SEASONAL = 2
 const scoreOf = ({ score }: Member) => score
-const leagues = kept<League>('league', () => ({ players: [], reserve: [] }))
+const leagues = kept<League>('arena', () => ({ players: [], reserve: [] }))
+/** Older saves hold places and faces together. */
+type OldMember = Member & Face
+const older = kept<Record<keyof League, OldMember[]>>('league')
+/** By the ids of their players. Who has trained changes one of these records, not all. */
+const faces = kept<Record<number, Face>>('faces', () => ({}))
+const ALBUMS = 101
+const albumOf = (server: GameServer, pid: number) => faces.get(server, pid % ALBUMS)
 const rulesOf = new Map<string, Rules>()
 
 export const addLeague = (name: string, rules: Rules) => {
   rulesOf.set(name, rules)
 }
 
-const memberOf = (role: Role, score: number): Member => {
-  const { lv, ff, name, head_pic } = role.info
-  return { pid: role.pid, sid: role.record.sid, lv, ff, name, head_pic, score, isComputer: isComputer(role) }
+const faceOf = ({ pid, record, info }: Role): Face => {
+  const { lv, ff, name, head_pic } = info
+  return { pid, sid: record.sid, lv, ff, name, head_pic }
+}
+
+/** From now on others see him as he is. */
+function show(role: Role) {
+  const album = albumOf(role.server, role.pid)
+  album[role.pid] = Object.assign(album[role.pid] ?? {}, faceOf(role))
+}
+
+function memberOf(role: Role, score: number): Member {
+  show(role)
+  return { pid: role.pid, score, isComputer: isComputer(role) }
+}
+
+/** How strong somebody is, as far as the league knows. Nobody is woken for it. */
+function powerOf(server: GameServer) {
+  const albums = Array.from({ length: ALBUMS }, (_, i) => plain(albumOf(server, i)))
+  return (pid: number) => server.powers.get(pid) ?? albums[pid % ALBUMS][pid]?.ff ?? 0
 }
 
 function order(league: League) {
@@ -69,33 +98,54 @@ export function leagueOf(server: GameServer, name: string) {
 }
 
 function standingsOf(server: GameServer, name: string) {
-  const league = leagues.get(server, name, () =>
-    order({
-      players: computerPlayers(server)
-        .filter(rulesOf.get(name)!.isMember)
-        .map(role => memberOf(role, anyScore(server))),
-      reserve: [],
-    }),
+  const league = leagues.get(
+    server,
+    name,
+    () =>
+      takeOver(server, name) ??
+      order({
+        players: computerPlayers(server)
+          .filter(rulesOf.get(name)!.isMember)
+          .map(role => memberOf(role, anyScore(server))),
+        reserve: [],
+      }),
   )
   for (const members of [league.players, league.reserve])
     eachUpToDate(members, ({ pid, score }) => memberOf(server.role(pid)!, score), 'league member')
   return league
 }
 
+function takeOver(server: GameServer, name: string): League | undefined {
+  const league = older.find(server, name)
+  if (!league) return
+  older.remove(server, name)
+  const split = ({ sid, lv, ff, name, head_pic, ...member }: OldMember): Member => {
+    const { pid } = member
+    const album = albumOf(server, pid)
+    // Another arena knows him, too, and either may be behind.
+    if (album[pid]) show(server.role(pid)!)
+    else album[pid] = { pid, sid, lv, ff, name, head_pic }
+    return member
+  }
+  return { players: plain(league.players).map(split), reserve: plain(league.reserve ?? []).map(split) }
+}
+
 /** Whoever fought here before has more than a beginner, mostly. */
 const anyScore = (server: GameServer) => START - 60 + Math.round(500 * server.random())
 
 /** The best of a league, as their arena shows them. */
-export const ranked = ({ players }: League, most: number): ArenaPlayer[] =>
+export const ranked = (server: GameServer, { players }: League, most: number): ArenaPlayer[] =>
   plain(players)
     .slice(0, most)
-    .map(({ isComputer: _, ...player }, i) => ({ idx: i + 1, ...player }))
+    .map(({ pid, score }, i) => {
+      const face = plain(albumOf(server, pid))[pid]
+      return { idx: i + 1, ...face, ff: server.powers.get(pid) ?? face.ff, score }
+    })
 
 /** How a player stands in a league, also before he has joined it. */
 export function standing(league: League, role: Role): ArenaPlayer {
   const idx = seatOf(league, role.pid) + 1
-  const { isComputer: _, ...player } = memberOf(role, league.players[idx - 1]?.score ?? START)
-  return { idx, ...player }
+  return { idx, ...faceOf(role), score: league.players[idx - 1]?.score ?? START }
 }
 
 /**
@@ -103,9 +153,8 @@ export function standing(league: League, role: Role): ArenaPlayer {
  * room: its last computer player goes.
  */
 export function join(league: League, role: Role, most = Number.POSITIVE_INFINITY) {
-  const known =
-    league.players[seatOf(league, role.pid)] ?? league.reserve.find(player => player.pid === role.pid)
-  if (known) return void Object.assign(known, memberOf(role, known.score))
+  const isHere = (player: { pid: number }) => player.pid === role.pid
+  if (plain(league.players).some(isHere) || plain(league.reserve).some(isHere)) return show(role)
   const isKnown = league.players.length < CROWD && isComputer(role)
   const seat = league.players.push(memberOf(role, isKnown ? anyScore(role.server) : START)) - 1
   toItsPlace(league.players, seat, scoreOf)
@@ -125,16 +174,6 @@ export function leave({ players, reserve }: League, pid: number) {
 /** Is there room for somebody who really plays? His own place counts as free. */
 export const hasRoom = ({ players }: League, most: number, pid: number) =>
   plain(players).filter(player => !player.isComputer && player.pid !== pid).length < most
-
-/** Lists those who have trained as they are now, and wakes nobody. */
-function remeasure({ powers }: GameServer, { players, reserve }: League) {
-  for (const members of [players, reserve]) {
-    for (const [i, { pid, ff }] of plain(members).entries()) {
-      const power = powers.get(pid) ?? ff
-      if (power !== ff) members[i].ff = power
-    }
-  }
-}
 
 /** Moves the scores after a fight; the better the beaten one stood, the more it counts. Gives both changes. */
 export function settleFight(league: League, attacker: number, defender: number, isWon: boolean) {
@@ -181,14 +220,14 @@ export function opponents(
 ) {
   const { server, pid, info } = role
   const league = leagueOf(server, name)
-  remeasure(server, league)
-  const isNear = (player: { pid: number; ff: number }) =>
-    player.pid !== pid && !known.includes(player.pid) && isEqual(player.ff, info.ff)
+  const power = powerOf(server)
+  const isNear = (player: { pid: number }) =>
+    player.pid !== pid && !known.includes(player.pid) && isEqual(power(player.pid), info.ff)
   const near = plain(league.players).filter(isNear)
   const spare = [...near.filter(player => player.isComputer), ...plain(league.reserve).filter(isNear)]
   const former = plain(made)
   const outgrown = [...plain(league.players), ...plain(league.reserve)]
-    .filter(player => former.includes(player.pid) && isOutgrown(player.ff, info.ff))
+    .filter(player => former.includes(player.pid) && isOutgrown(power(player.pid), info.ff))
     .map(player => player.pid)
   const picked = known.map(rival => server.role(rival)!)
   /** One of these, unless he trained before the server began and the league never heard of it. */
@@ -227,14 +266,19 @@ interface Place {
   end: number
 }
 
-/** When the next day and the next season are over, and the places that are not paid yet. */
-const calendar = kept<{ day: number; end: number; unpaid: Place[] }>('arenaCalendar')
+/** When the next day and the next season are over. Older saves hold all unpaid places here. */
+const calendar = kept<{ day: number; end: number; unpaid?: Place[] }>('arenaCalendar')
+/** Places that are not paid yet, like the faces by the ids of their players: whoever comes in changes only a few. */
+const unpaid = kept('arenaUnpaid', () => ({ places: [] as Place[] }))
+const unpaidOf = (server: GameServer, pid: number) => unpaid.get(server, pid % ALBUMS)
 
 /** Ends every day and season that is over, once, however long nobody was here. */
 function calendarOf(server: GameServer) {
   const { now } = server
   const { today_reward_time: day, t: end } = season(now)
-  const dates = calendar.get(server, 'all', () => ({ day, end, unpaid: [] }))
+  const dates = calendar.get(server, 'all', () => ({ day, end }))
+  for (const place of plain(dates.unpaid ?? [])) unpaidOf(server, place.pid).places.push({ ...place })
+  delete dates.unpaid
   // The clock ran ahead and was put right.
   if (dates.day > now + 2 * DAY) Object.assign(dates, { day, end })
   // Whoever missed a whole season wins nothing, and nobody was here after this day.
@@ -246,7 +290,10 @@ function calendarOf(server: GameServer) {
       const standings = standingsOf(server, league)
       standings.players.forEach((player, i) => {
         if (player.isComputer) player.score += Math.round(30 * (server.random() - 0.5))
-        else if (end < last) dates.unpaid.push({ league, pid: player.pid, rank: i + 1, isSeason, end })
+        else if (end < last) {
+          const { pid } = player
+          unpaidOf(server, pid).places.push({ league, pid, rank: i + 1, isSeason, end })
+        }
         if (isSeason) player.score = START + Math.round((player.score - START) / 4)
       })
       order(standings)
@@ -279,13 +326,19 @@ function pay(server: GameServer, { league: name, pid, rank, isSeason, end }: Pla
 const AT_ONCE = 50
 
 whilePlayed(server => {
-  for (const place of calendarOf(server).unpaid.splice(0, AT_ONCE)) pay(server, place)
+  calendarOf(server)
+  for (let i = 0, left = AT_ONCE; i < ALBUMS && left > 0; i++) {
+    const due = unpaidOf(server, i).places.splice(0, left)
+    left -= due.length
+    for (const place of due) pay(server, place)
+  }
 })
 
 /** Whoever comes finds all that he won. */
 onEnter(({ server, pid }) => {
-  const dates = calendarOf(server)
-  const own = dates.unpaid.filter(place => place.pid === pid)
+  calendarOf(server)
+  const due = unpaidOf(server, pid)
+  const own = due.places.filter(place => place.pid === pid)
   for (const place of own) pay(server, place)
-  if (own.length) dates.unpaid = dates.unpaid.filter(place => place.pid !== pid)
+  if (own.length) due.places = due.places.filter(place => place.pid !== pid)
 })
