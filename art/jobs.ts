@@ -1,7 +1,7 @@
 import { type ChildProcess, fork } from 'node:child_process'
 import { readdirSync } from 'node:fs'
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
-import { availableParallelism } from 'node:os'
+import { availableParallelism, totalmem } from 'node:os'
 import { dirname, join, relative } from 'node:path'
 import { hashOf, sourcesOf } from './changes'
 
@@ -37,8 +37,8 @@ interface Drawn {
 /** Its own for each run: a test may draw the same while a server does. */
 const STUDIO = `studio-${process.pid}`
 
-/** The painters share the cores already. */
-const PAINTER = { ...process.env, VIPS_CONCURRENCY: '1' }
+/** The painters share the cores already. With one arena each they need half the memory. */
+const PAINTER = { ...process.env, VIPS_CONCURRENCY: '1', MALLOC_ARENA_MAX: '1' }
 
 /** Draws what has changed, on all cores, into `out/res` and `out/resources`. The result is how many jobs ran. */
 export async function drawAll(out: string) {
@@ -63,7 +63,8 @@ export async function drawAll(out: string) {
     }
     painter.disconnect()
   }
-  const painters = Math.min(count, availableParallelism())
+  // A gigabyte for each is plenty.
+  const painters = Math.min(count, availableParallelism(), Math.ceil(totalmem() / 2 ** 30))
   await Promise.all(Array.from({ length: painters }, () => draw(fork('art/painter.ts', { env: PAINTER }))))
   await rm(join(out, STUDIO), { recursive: true, force: true })
 
