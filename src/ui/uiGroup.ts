@@ -14,7 +14,7 @@ import type { GroupName } from './groups'
 import { seeAnew } from './taps'
 import type { UIModule } from './uiModule'
 import { UIView } from './uiView'
-import { hasHoles } from './widgets/cover'
+import { isDue } from './widgets/cover'
 
 export const ScreenEvent = {
   ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
@@ -25,12 +25,8 @@ export const ScreenEvent = {
   GIVEN_UP: 'given_up' as EventId,
 }
 
-/** Milliseconds that a new screen waits unseen until all of it is there. */
-const PATIENCE = 1200
-/** Of these, how many for answers of the server: on a slow line they may come into the open page. */
+/** Milliseconds that a new screen waits for answers of the server: on a slow line they may come into the open page. */
 const ANSWER_TIME = 400
-/** Milliseconds that it waits as long as it has holes. */
-const LONGEST = 10_000
 
 enum Status {
   LOADING = 1,
@@ -239,7 +235,7 @@ export class UIGroup {
     const waited = host.now() - unseen.since
     const isAsking = unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()
     unseen.quiet = isAsking || !isComplete() ? 0 : unseen.quiet + 1
-    return unseen.quiet >= QUIET || (waited >= PATIENCE && (waited >= LONGEST || !hasHoles(view.node)))
+    return unseen.quiet >= QUIET || isDue(view.node, waited)
   }
 
   private load(info: UIInfo) {

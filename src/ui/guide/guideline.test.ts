@@ -127,7 +127,13 @@ test('a lesson waits until the player has read what he reads, and the next one l
   }
   expect([player.shown('dialogue'), get_guide_state()]).toEqual([false, false])
   player.app.ui.Close('Box')
+  const { FilePicture } = await import('@/engine/pictures/filePicture')
+  // Its pictures come late.
+  FilePicture.coming++
   await player.until('the talk', () => player.shown('dialogue'), 1)
+  await player.seconds(1.1)
+  FilePicture.coming--
+  await player.seconds(0.3)
   // Whoever still shoots doesn't tap it away.
   for (let i = 0; i < 4; i++) await player.tap('dialogue')
   expect('Scoop of the day: ten taps drive your drone completely wild.').toContain(player.text('dialogue'))

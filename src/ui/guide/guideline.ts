@@ -7,7 +7,6 @@ import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { SideBarEvent } from '@/player/bars/sideBarState'
 import { whenFree } from '@/ui/free'
-import { seeAnew } from '@/ui/taps'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
@@ -223,7 +222,6 @@ export class Guideline extends UIView {
   private say(talkId: number) {
     this.show()
     app.user_storage.set(heardAt(this.start_cid), GetServerTime())
-    seeAnew(true)
     this.talkRoot.active = true
     this.guide_talk.selecedCallback = () => {
       this.talkRoot.active = false

@@ -33,7 +33,7 @@ export default (
       </node>
     </Spotlight>
     <node bind="background2" active={false} {...ALL} use={<BlockInput />} />
-    <node bind="talkRoot" active={false} late use={[<FullScreen />, <Complete />]}>
+    <node bind="talkRoot" active={false} late use={[<FullScreen />, <Complete isSurprise />]}>
       {Talk}
     </node>
   </Guideline>
