@@ -1,6 +1,7 @@
 import { ConfigUtil } from '@/config/config'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
+import { isComing } from '@/engine/complete'
 import type { Node } from '@/engine/node'
 import { shown } from '@/engine/pictures/filePicture'
 import { Sprite } from '@/engine/pictures/sprite'
@@ -31,11 +32,17 @@ export class StoryView extends UIView {
     else this.Close()
   }
 
+  /** The last picture stays until all of the next one is there. */
+  override update() {
+    if (isComing(this.stages[this.page])) return
+    this.stages.forEach((stage, i) => {
+      stage.active = i === this.page
+    })
+  }
+
   private show(page: number) {
     this.page = page
-    this.stages.forEach((stage, i) => {
-      stage.active = i === page
-    })
+    this.stages[page].active = true
     const [title, body] = ConfigUtil.get_story_config()[page]
     this.pageTitle.SetLangId(title)
     this.arrow.active = false

@@ -11,6 +11,7 @@ import { StoryView } from '@/ui/guide/storyView'
 import { LangTitle } from '@/ui/kit/labels'
 import { Bottom, Top } from '@/ui/kit/pages'
 import { TEXT, TEXT_FONT } from '@/ui/kit/style'
+import { Complete } from '@/ui/widgets/complete'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
@@ -60,7 +61,7 @@ const Stage = ({
   late?: boolean
   children?: Children
 }) => (
-  <node bind="stages" late={late}>
+  <node bind="stages" active={!late} late={late} use={late ? <Complete /> : []}>
     <Sprite image={`res/ui/Battle/texture/${back}`} sizeMode="fill" ay={0} {...BACK} />
     <Sprite image={`res/ui/Battle/texture/${back}`} sizeMode="fill" ay={1} y={BACK.h} scaleY={-1} {...BACK} />
     <Cut cut={light} ay={1} x={x} y={742} use={<SwayAnim duration={1.4} />} />
