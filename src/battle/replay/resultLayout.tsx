@@ -25,7 +25,7 @@ const LootPanel = ({ y }: { y: number }) => (
       bind="itemList"
       w={664}
       h={160}
-      item={<ItemCell size={112} named use={<Loot />} />}
+      item={<ItemCell size={104} named use={<Loot />} />}
       horizontal
       centered
       spacing={40}
