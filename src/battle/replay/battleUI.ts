@@ -14,6 +14,7 @@ import { RESIZE, screen } from '@/engine/screen'
 import { tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { UIView } from '@/ui/uiView'
+import type { Cover } from '@/ui/widgets/cover'
 import { AsyncUtil, FOREVER } from '../asyncUtil'
 import { type BattleResult, BattleType, type Character, type RoundData } from '../battleResult'
 import type { Backdrop } from '../field/backdrop'
@@ -85,6 +86,7 @@ export class BattleUI extends UIView implements Ground {
   castPoint02!: Node
   headBarPrefab!: Layout
   scene!: Node
+  cover!: Cover
   background!: Backdrop
   top!: Node
   left!: SideBar
@@ -136,6 +138,7 @@ export class BattleUI extends UIView implements Ground {
     app.gameEvent.on(GameEvent.JUMP_EVENT, this.Close, this)
     screen.on(RESIZE, this.regroup, this)
     this.background.Url = options.background ?? STREET
+    this.cover.scene = this.background
     for (const label of [this.title, this.bossTitle]) label.SetLangId(options.title ?? 'empty', '')
     this.title.node.parent!.active = !!options.title
     this.title02.SetLangId(options.title02 ?? 'empty', '')

@@ -48,6 +48,9 @@ function hideOthers() {
  * screen can be seen, that is still there to look at.
  */
 export class Cover extends Component {
+  /** What is built on it before the screen can be seen, such as the place of a fight. */
+  scene: { isSettled: boolean } | null = null
+
   override update() {
     if (shown.has(this)) return
     const { groupName } = this.node.getComponentInParent(UIView)!
@@ -58,6 +61,7 @@ export class Cover extends Component {
 
   /** The picture of a screen that was closed for long comes from its file again. */
   get isThere() {
+    if (this.scene?.isSettled === false) return false
     const picture = this.getComponent(Sprite)
     return !picture || (!!picture.spriteFrame && isShown(picture.spriteFrame.texture.source))
   }

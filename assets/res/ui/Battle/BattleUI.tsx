@@ -85,7 +85,7 @@ const Boss = () => (
 
 export default (
   <BattleUI headBarPrefab={headBar}>
-    <Shape name="Screen" color={SKY} use={[<FullScreen />, <BlockInput />, <Cover />]}>
+    <Shape name="Screen" color={SKY} use={[<FullScreen />, <BlockInput />, <Cover bind="cover" />]}>
       <node bind="scene" ay={1} scale={NEARER} use={<Stretch />}>
         <Fill>
           <node name="place" use={<Backdrop bind="background" />} />
