@@ -10,12 +10,22 @@ import type { FileList } from './src/engine/files'
 const preload: Plugin = {
   name: 'preload',
   apply: 'build',
-  transformIndexHtml() {
+  transformIndexHtml(_, { bundle }) {
     const files: FileList = JSON.parse(readFileSync('build/files.json', 'utf8'))
-    const addresses = ['/files.json', `/data/tables.txt?${files['data/tables.txt'].hash}`]
-    const links = addresses.map(href => `<link rel="preload" as="fetch" crossorigin href="${href}">`).join('')
-    const children = `document.querySelector('link[href*="/start-"]').onload = () =>
-      document.head.insertAdjacentHTML('beforeend', '${links}')`
+    const fonts = Object.keys(bundle!).filter(name => /fredoka|lilita/.test(name))
+    const pictures = Object.keys(files).filter(name => /^resources.*webp$/.test(name))
+    const addresses = [
+      'files.json',
+      ...fonts,
+      ...[...pictures, 'data/tables.txt'].map(name => `${name}?${files[name].hash}`),
+    ]
+    const links = addresses
+      .map(name => `<link rel="preload" as="fetch" crossorigin href="/${name}">`)
+      .join('')
+    // WebKit would fetch each of them a second time.
+    const children = `if (!navigator.vendor.startsWith('Apple'))
+      document.querySelector('link[href*="/start-"]').onload = () =>
+        document.head.insertAdjacentHTML('beforeend', '${links}')`
     return [{ injectTo: 'head', tag: 'script', children }]
   },
 }
