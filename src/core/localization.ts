@@ -1,7 +1,7 @@
 import type { L10n } from '@/config/schema'
 import { EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
-import { app } from './app'
+import { app, tables } from './app'
 import { StorageManager } from './storage'
 import { format } from './text'
 
@@ -24,12 +24,22 @@ export class Localization extends EventTarget {
 
   /** A missing text shows its id. "empty" needs no text: it shows its first argument. */
   get_text(id: string, ...args: unknown[]) {
-    const text = id === 'empty' ? '{0}' : this.datas.get(this.language)?.get(id)
+    const text = id === 'empty' ? '{0}' : this.find(id)
     return format(text ?? id, ...args)
   }
 
   has_text(id: string) {
-    return !!this.datas.get(this.language)?.has(id)
+    return this.find(id) !== undefined
+  }
+
+  /** What was set goes before the table, of whose 12,000 texts a start needs few. */
+  private find(id: string) {
+    const { language, defaultLanguage } = this
+    const set = this.datas.get(language)?.get(id)
+    if (set !== undefined) return set
+    const row = tables?.language_ui.find(id)
+    if (language === 'en') return row?.enText
+    return language === defaultLanguage ? row?.originText : undefined
   }
 
   setLanguageData(language: string, id: string, text: string) {

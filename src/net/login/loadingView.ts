@@ -136,11 +136,6 @@ export class LoadingView extends View {
       return found ?? null
     })
     setTables(tables)
-    const texts = app.localization
-    for (const { key, originText, enText } of tables.language_ui.getDataList()) {
-      texts.setLanguageData(texts.defaultLanguage, key, originText)
-      texts.setLanguageData('en', key, enText)
-    }
   }
 
   /** A check that keeps failing does not keep the player out. */
