@@ -48,7 +48,7 @@ const firstPicture: Plugin = {
 
 /** What is there as soon as the player is in the game. Nobody misses sounds for a script of their own that broke off. */
 const AFTER_LOGIN = new RegExp(
-  `src/start/mainProcedure|@pixi/sound|assets/res/ui/(${[
+  `src/start/mainProcedure|engine/skeleton/factory|@pixi/sound|assets/res/ui/(${[
     'mask',
     'Waiting',
     'NavigationBar/',

@@ -10,7 +10,7 @@ import {
 import { type Armature, PixiArmatureDisplay } from 'pixi-dragonbones-runtime'
 import { director } from '@/engine/director'
 import { screen } from '@/engine/screen'
-import { factory } from '@/engine/skeleton/runtime'
+import { factory } from '@/engine/skeleton/factory'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 
 const FRAME = 1000 / 60

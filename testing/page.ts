@@ -6,7 +6,6 @@ import { touchEnd, touchStart } from '@/engine/touch'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import type { GroupName } from '@/ui/groups'
 import { UIID } from '@/ui/uiid'
-import { compareFrames } from './bench'
 import { find, look, middle } from './look'
 import { skipGuide } from './skipGuide'
 
@@ -16,7 +15,7 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 const player = {
   app,
   UIID,
-  compareFrames,
+  compareFrames: async () => (await import('./bench')).compareFrames(),
   isComplete,
   shown: (name: string) => !!look(screen.scene, name),
   text: (name: string) => find(screen.scene, name).getComponentInChildren(Label)?.text,

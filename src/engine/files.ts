@@ -13,6 +13,7 @@ import type { Layout } from './layout'
 import { shown } from './pictures/filePicture'
 import { showPictures } from './pictures/layoutPictures'
 import { SkeletonAsset, type SkeletonJson, type SkeletonPlaces } from './skeleton/data'
+import { openRuntime } from './skeleton/runtime'
 
 /** What a build knows of a generated file: a stamp that changes with its content, and a picture's size. */
 export interface FileInfo {
@@ -134,6 +135,7 @@ export class FileBundle implements Bundle {
       const base = file.replace(/_ske\.json$/, '')
       const tex = `${base}_tex.json`
       const textures = (await reader.json(tex, files[tex])) as SkeletonPlaces[]
+      await openRuntime()
       return new SkeletonAsset(
         name,
         json as SkeletonJson,

@@ -2,7 +2,7 @@ import type { Texture } from 'pixi.js'
 import type { ArmatureData, TextureAtlasData } from 'pixi-dragonbones-runtime'
 import { Asset } from '../assets'
 import { shown } from '../pictures/filePicture'
-import { factory } from './runtime'
+import { runtime } from './runtime'
 
 /** A skeleton file as the art writes it. */
 export interface SkeletonJson {
@@ -47,12 +47,12 @@ export class SkeletonAsset extends Asset {
     if (known) return known
     const raw = this.json.armature.find(armature => armature.name === name)
     if (!raw) return null
-    const bones = factory.parseDragonBonesData({
+    const bones = runtime.factory.parseDragonBonesData({
       ...this.json,
       name: `${this.name}/${name}`,
       armature: [raw],
     })!
-    factory.pictures.set(bones.name, picture => this.picture(picture))
+    runtime.factory.pictures.set(bones.name, picture => this.picture(picture))
     const armature = bones.getArmature(name)!
     this.armatures.set(name, armature)
     return armature
@@ -72,15 +72,15 @@ export class SkeletonAsset extends Asset {
   private picture(name: string) {
     const found = this.textures.get(name)
     if (!found) return null
-    found.atlas ??= factory.parseTextureAtlasData(found.places, found.texture, this.name)
+    found.atlas ??= runtime.factory.parseTextureAtlasData(found.places, found.texture, this.name)
     return found.atlas.getTexture(name)
   }
 
   protected override dispose() {
-    factory.removeTextureAtlasData(this.name)
+    runtime.factory.removeTextureAtlasData(this.name)
     for (const { parent } of this.armatures.values()) {
-      factory.pictures.delete(parent.name)
-      factory.removeDragonBonesData(parent.name)
+      runtime.factory.pictures.delete(parent.name)
+      runtime.factory.removeDragonBonesData(parent.name)
     }
     for (const { texture } of new Set(this.textures.values())) texture.destroy(true)
   }

@@ -1,32 +1,8 @@
-import { Sprite, Texture } from 'pixi.js'
-import {
-  type Armature,
-  BaseObject,
-  PixiFactory,
-  PixiSlot,
-  type SlotData,
-  type TextureData,
-} from 'pixi-dragonbones-runtime'
+import { patiently } from '../patiently'
 
-/** Gives each slot one picture. The runtime would add a mesh, which makes a figure cost five times as much. */
-class FigureFactory extends PixiFactory {
-  /** Finds a picture by its name, for each armature by the name of its data. */
-  readonly pictures = new Map<string, (name: string) => TextureData | null>()
+/** Builds all figures. It is a tenth of the game's code, and the title has none: it comes with the first one. */
+export let runtime: typeof import('./factory')
 
-  protected override _getTextureData(bones: string, name: string) {
-    return this.pictures.get(bones)?.(name) ?? null
-  }
-
-  protected override _buildSlot(_: unknown, data: SlotData, armature: Armature) {
-    const slot = BaseObject.borrowObject(PixiSlot)
-    const picture = new Sprite(Texture.EMPTY)
-    slot.init(data, armature, picture, picture)
-    return slot
-  }
+export async function openRuntime() {
+  runtime ??= await patiently(() => import('./factory'))
 }
-
-/** Figures advance with our frames, not with a clock of their own. */
-export const factory = new FigureFactory(null, false)
-
-/** The runtime keeps the events of all figures until its clock is moved. */
-export const sendEvents = () => PixiFactory.advanceTime(0)
