@@ -30,6 +30,13 @@ const preload: Plugin = {
   },
 }
 
+/** What PixiJS would add by itself and nobody here asks for: `newRenderer` names all that the game draws with. */
+const withoutExtras: Plugin = {
+  name: 'without-extras',
+  apply: 'build',
+  load: file => (/pixi\.js.*(browser|webworker)All\.mjs$/.test(file) ? '' : null),
+}
+
 /** A few pixels of a picture of the loading screen. */
 async function tiny(name: string, width: number) {
   const picture = sharp(`build/resources/ui/Loading/texture/${name}@1.5x.webp`).resize(width)
@@ -65,7 +72,7 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   oxc: { jsx: { runtime: 'automatic', importSource: '@/engine' } },
   publicDir: false,
-  plugins: [preload, firstPicture],
+  plugins: [preload, withoutExtras, firstPicture],
   build: {
     target: ['chrome97', 'firefox104', 'safari15.4'],
     rolldownOptions: {
