@@ -22,16 +22,19 @@ const types: Record<string, string> = {
 const packed = ['.mp3', '.png', '.webp', '.woff2']
 
 const brotli = promisify(brotliCompress)
-const compress = {
-  br: (bytes: Buffer) => brotli(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 8 } }),
-  gzip: promisify(gzip),
-}
+const withQuality = (quality: number) => (bytes: Buffer) =>
+  brotli(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: quality } })
+const compress = { br: withQuality(8), gzip: promisify(gzip) }
+/** A tenth smaller, but that takes seconds: for those who come later. */
+const squeeze = withQuality(constants.BROTLI_MAX_QUALITY)
 type Encoding = keyof typeof compress
 
 /** Sends something, compressed as the browser likes it. */
 export class Sender {
   /** Compressed once for all who ask, by address and encoding. */
   private readonly ready = new Map<string, { tag: string; bytes: Promise<Buffer> }>()
+  /** One file after the other: together they take all threads, and whoever comes first waits for his next file. */
+  private squeezed = Promise.resolve()
 
   async send(request: IncomingMessage, response: ServerResponse, content: Content) {
     const { name, tag, isForGood, policy } = content
@@ -57,11 +60,16 @@ export class Sender {
     const key = `${encoding} ${name}`
     const known = this.ready.get(key)
     if (known?.tag === tag) return known.bytes
-    const bytes = read().then(compress[encoding])
-    this.ready.set(key, { tag, bytes })
+    const entry = { tag, bytes: read().then(compress[encoding]) }
+    this.ready.set(key, entry)
     // Whoever asks next has a new chance.
-    bytes.catch(() => this.ready.delete(key))
-    return bytes
+    entry.bytes.catch(() => this.ready.delete(key))
+    const improve = async () => {
+      await entry.bytes
+      entry.bytes = Promise.resolve(await squeeze(await read()))
+    }
+    if (encoding === 'br') this.squeezed = this.squeezed.then(improve).catch(() => {})
+    return entry.bytes
   }
 }
 
