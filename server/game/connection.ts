@@ -9,11 +9,12 @@ import type { GameServer } from './gameServer'
 import { answer, type Fields } from './handlers'
 import { onReturn } from './moments'
 import { Code, Refusal } from './refusal'
-import type { Role } from './role'
+import { isForMany, type Role } from './role'
 
 /** The server's end of a socket. */
 export interface ServerSocket {
-  send(frame: string): void
+  /** What can wait may leave with the next frame that can't. */
+  send(frame: string, canWait?: boolean): void
   close(): void
 }
 
@@ -48,7 +49,7 @@ export class Connection {
   /** Leaves once the turn that says it is saved. */
   send(message: Message) {
     const frame = this.server.protocol.serialize(message)
-    this.server.whenSaved(() => this.socket.send(frame))
+    this.server.whenSaved(() => this.socket.send(frame, isForMany(message)))
   }
 
   /** Takes a role over once its login is saved: for one that never happened nobody has to go. */

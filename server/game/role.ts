@@ -56,7 +56,7 @@ export class Role {
 
   /** Sends a push after the state that it may speak of. Who is away misses it. */
   push<Push extends SC_Base>(mi: Id<Push>, fields: Fields<Push>) {
-    pushAll([this], mi, fields)
+    this.queue({ mi, code: 0, ...fields } as SC_Base)
   }
 
   /** Tells what the bag has gained and lost so far, in its turn among the pushes. */
@@ -230,9 +230,14 @@ export class Role {
   }
 }
 
+const forMany = new WeakSet<Message>()
+/** Thousands may hear it: it can wait until each of them is told something else. */
+export const isForMany = (message: Message) => forMany.has(message)
+
 /** The same push to many: it is written and encrypted once. */
 export function pushAll<Push extends SC_Base>(roles: Iterable<Role>, mi: Id<Push>, fields: Fields<Push>) {
   const push = { mi, code: 0, ...fields } as SC_Base
+  forMany.add(push)
   for (const role of roles) role.queue(push)
 }
 

@@ -6,6 +6,7 @@ import type { SC_Base } from '@/net/messages'
 import { complain } from '../game/complain'
 import type { GameServer } from '../game/gameServer'
 import { Budgets } from './budget'
+import { hold } from './lines'
 
 const LARGEST_FRAME = 64 * 1024
 /** Clients speak every few seconds; one that was silent for so long is gone, whatever its network says. */
@@ -14,22 +15,6 @@ const SILENCE = 30_000
 const MOST_WAITING = 300
 /** Bytes that wait for a client. One that reads never comes near. */
 const MOST_UNSENT = 4 * 2 ** 20
-
-/** Lines that have something to say. What each says at once leaves in one piece. */
-const held: Duplex[] = []
-/** So many speak before the next requests are read: nobody waits until a thousand have heard a chat line. */
-const AT_ONCE = 50
-
-function hold(line: Duplex) {
-  if (line.writableCorked) return
-  line.cork()
-  if (held.push(line) === 1) process.nextTick(() => release(held.splice(0)))
-}
-
-function release(lines: Duplex[]) {
-  for (const line of lines.splice(0, AT_ONCE)) line.uncork()
-  if (lines.length) setImmediate(release, lines)
-}
 
 /** A page from before an update plays by old rules: it begins anew when it hears this. */
 function sendAway(socket: WebSocket, { protocol }: GameServer) {
@@ -60,8 +45,8 @@ export function serveSockets(http: Server, game: GameServer, build: string) {
 
 function join(socket: WebSocket, stream: Duplex, game: GameServer, budgets: Budgets<unknown>) {
   const line = game.connect({
-    send(frame) {
-      hold(stream)
+    send(frame, canWait) {
+      hold(stream, canWait)
       socket.send(frame)
       if (socket.bufferedAmount > MOST_UNSENT) socket.terminate()
     },
