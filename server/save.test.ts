@@ -86,7 +86,7 @@ test('a damaged save is named, not opened', async () => {
   const store = await openSave(folder)
   const play = async (word: string) => {
     for (let i = 0; i < 100; i++) {
-      await store.write(new Map([[`role/${i}`, JSON.stringify(word.repeat(500))]]))
+      await store.write(new Map([[`mail/${i}`, JSON.stringify(word.repeat(500))]]))
     }
     return readFileSync(join(folder, 'world/data.mdb'))
   }
@@ -98,7 +98,7 @@ test('a damaged save is named, not opened', async () => {
   }
   const before = await play('beans')
   const after = await play('socks')
-  expect((await open(after)).keys('role/')).toHaveLength(100)
+  expect((await open(after)).keys('mail/')).toHaveLength(100)
   await expect(open(after.subarray(0, after.length / 2))).rejects.toThrow('damaged')
   await expect(open(Buffer.alloc(0))).rejects.toThrow('damaged')
   // A copy that was made meanwhile.

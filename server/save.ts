@@ -15,6 +15,7 @@ import { connect, createServer } from 'node:net'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { diskStore } from './game/diskStore'
+import { addFaces } from './game/faces'
 import { WHAT_TO_DO } from './game/records'
 import type { Store } from './game/store'
 import {
@@ -34,6 +35,7 @@ export async function openSave(folder: string) {
   await check(folder)
   const store = diskStore(folder)
   await takeOver(store, join(folder, 'world.json'))
+  await addFaces(store)
   return store
 }
 

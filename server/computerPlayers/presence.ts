@@ -1,4 +1,6 @@
 import { HOUR, MINUTE } from '@/core/dates'
+import type { Face } from '../game/faces'
+import type { GameServer } from '../game/gameServer'
 import type { Role } from '../game/role'
 
 /** Computer players look in for so long. */
@@ -14,8 +16,7 @@ export function visit(pid: number, now: number) {
 export const isComputer = ({ record }: Role) => !record.uid
 
 /** Whether somebody plays now (`stat` 1), and when he was seen last. */
-export function presence(role: Role) {
-  const { now } = role.server
-  if (isComputer(role)) return visit(role.pid, now)
-  return role.connection ? { stat: 1, t: now } : { stat: 0, t: role.record.seen }
+export function presence(server: GameServer, { pid, seen, isComputer }: Face) {
+  if (isComputer) return visit(pid, server.now)
+  return server.listener(pid)?.connection ? { stat: 1, t: server.now } : { stat: 0, t: seen }
 }

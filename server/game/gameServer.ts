@@ -10,6 +10,7 @@ import { complain } from './complain'
 import { Connection, type ServerSocket } from './connection'
 import { goodMorning, isNewDay, passDays } from './days'
 import { endpoint } from './endpoints'
+import { Faces } from './faces'
 import { guard } from './guard'
 import { whenDue, whilePlayed } from './moments'
 import { Records } from './records'
@@ -53,8 +54,7 @@ export class GameServer {
   readonly newcomers = new Map<string, AccountRecord>()
   /** Everybody who plays now. */
   readonly present = new Set<Role>()
-  /** How strong those are who were measured since the server began, by their ids. Nobody is woken for it. */
-  readonly powers = new Map<number, number>()
+  readonly faces: Faces
   private readonly store: Store
   private readonly clock: Clock
   private readonly connections = new Set<Connection>()
@@ -87,6 +87,7 @@ export class GameServer {
     this.isDevelopment = mode === 'development'
     this.protocol = new NativeProtocol(cipherKey)
     this.records = new Records(store)
+    this.faces = new Faces(this, store)
     this.restedAt = this.uptime
     this.turn(() => populate(this))
     this.everySecond()
@@ -153,6 +154,11 @@ export class GameServer {
     return role
   }
 
+  /** Somebody who plays, or lost his line a moment ago: others hear nothing, and are not woken for it. */
+  listener(pid: number) {
+    return this.roles.get(roleKey(pid))?.isNear() ? this.role(pid) : undefined
+  }
+
   /** Tells somebody of his new day, at once unless another has just heard of his. */
   wish(role: Role) {
     if (!role.isNear()) return
@@ -195,7 +201,10 @@ export class GameServer {
     this.unsaid = said
     try {
       const result = action()
-      for (const role of this.involved) role.tell()
+      for (const role of this.involved) {
+        role.tell()
+        this.faces.keep(role.pid)
+      }
       if (!this.save(said, lost)) said = []
       return result
     } catch (error) {
@@ -234,6 +243,7 @@ export class GameServer {
   /** What a turn did with these has not happened. */
   private takeBack(roles: Iterable<Role>) {
     for (const role of roles) {
+      this.faces.takeBack(role.pid)
       role.forget()
       if (!role.record) this.roles.delete(roleKey(role.pid))
     }

@@ -128,10 +128,8 @@ export function strengthen(role: Role) {
   const attack = attackOf(role)
   Object.assign(punch(role), { now: attack, most: Math.max(attack, punch(role).most) })
   const { server, pid, info } = role
-  const power = fightersOf(role).reduce((sum, { ff }) => sum + ff, 0)
-  info.ff = power
-  rank(server, RANKING_TYPE.RT_FF, pid, power)
-  server.whenSaved(() => server.powers.set(pid, power))
+  info.ff = fightersOf(role).reduce((sum, { ff }) => sum + ff, 0)
+  rank(server, RANKING_TYPE.RT_FF, pid, info.ff)
 }
 
 // The rules may have changed since the last time.

@@ -18,6 +18,7 @@ import { memoryStore } from '../game/store'
 import { partnersOf } from '../partner/partners'
 import { fightersOf, strengthen } from '../partner/strength'
 import { leagueOf, ranked, settleFight } from './league'
+import { season } from './season'
 
 test('opponents are near, and fights move the scores', () => {
   const { server } = testServer({ random: Math.random })
@@ -150,6 +151,22 @@ test('rivals come for a fighter while he is away, and he reads of it', () => {
   expect(visits().length).toBeGreaterThan(first.length + 3)
 })
 
+test('a player who trained and never came to his arena again is shown as strong as he is, also by a new server', () => {
+  const store = memoryStore()
+  const options = { random: Math.random, store }
+  const { server, clock } = testServer(options)
+  const ann = new TestClient(server)
+  ann.login('ann')
+  ann.ask(new MSG_LOCAL_ARENA.CS_ARENA_INFO())
+  ann.ask(new CS_GM_COMMAND(['superMan']))
+  const { ff } = server.role(ann.pid)!.info
+  server.close()
+  const bob = new TestClient(testServer(options, clock).server)
+  bob.login('bob')
+  const { data } = bob.ask<MSG_LOCAL_ARENA.SC_RANKING>(new MSG_LOCAL_ARENA.CS_RANKING())
+  expect(data.find(({ pid }) => pid === ann.pid)?.ff).toBe(ff)
+})
+
 test('each day and season pays once, also those who were away while the server was off', () => {
   const store = memoryStore()
   const { server, clock } = testServer({ random: Math.random, store })
@@ -189,20 +206,25 @@ test('each day and season pays once, also those who were away while the server w
   expect(prizesOf(again)).toHaveLength(length + 2)
 })
 
-test('the league of an older save goes on, also one that knows some by their ids only, and stays in order', () => {
+test('the league of an older save goes on, keeps its order, and pays what it owed', () => {
   const { server, clock } = testServer({ random: Math.random })
-  new TestClient(server).login('ann')
+  const ann = new TestClient(server)
+  ann.login('ann')
+  ann.ask(new MSG_LOCAL_ARENA.CS_ARENA_INFO())
   const players = () => server.turn(() => ranked(server, leagueOf(server, 'local1'), 100))
   const before = players()
   server.turn(() => {
-    const players = before.map(({ idx, pid, score, ...face }) =>
-      idx % 2 ? { pid, score } : { ...face, pid, score, isComputer: true },
-    )
-    server.records.set('league/local1', { players, reserve: [] })
-    server.records.set('arena/local1')
-    for (let i = 0; i < 101; i++) server.records.set(`faces/${i}`)
+    // Some knew their members by their ids only, others held their faces, and one record all that wasn't paid.
+    const members = before.map(({ idx, ...member }) => (idx % 2 ? { ...member, isComputer: true } : member))
+    server.records.set('league/local1', { players: members })
+    const [{ t: end }, league] = [season(clock.time), 'local1']
+    const unpaid = [{ league, pid: ann.pid, rank: 3, isSeason: false, end }]
+    server.records.set('arenaCalendar/all', { day: clock.time + DAY, end, unpaid })
   })
   expect(players()).toEqual(before)
+  clock.move(2000)
+  const { mail } = ann.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
+  expect(mail.find(({ cid }) => cid === 9430102)?.para).toEqual([3])
   clock.time += DAY
   new TestClient(server).login('ann')
   const scores = players().map(({ score }) => score)

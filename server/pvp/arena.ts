@@ -40,7 +40,8 @@ const mostIn = (section: number) => prizesOf(section).at(-1)!.over
 /** The group of a player's strength, or the next one that has room. */
 function assign(role: Role, former: number) {
   const { server, pid, info } = role
-  const isOpen = (section: number) => hasRoom(leagueOf(server, leagueFor(section)), mostIn(section), pid)
+  const isOpen = (section: number) =>
+    hasRoom(server, leagueOf(server, leagueFor(section)), mostIn(section), pid)
   const section = SECTIONS.find(one => one >= sectionFor(info.ff) && isOpen(one)) ?? SECTIONS.length
   if (former && former !== section) leave(leagueOf(server, leagueFor(former)), pid)
   return section

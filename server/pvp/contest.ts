@@ -11,7 +11,8 @@ import { everyDay, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { entry, part, type Role } from '../game/role'
 import { fightRecords } from './fightRecords'
-import { isRival, join, leagueOf, opponents, ranked, settleFight, standing } from './league'
+import { join, leagueOf, ranked, settleFight, standing } from './league'
+import { isRival, opponents } from './opponents'
 import { season } from './season'
 
 /** What differs between the two arenas. */
@@ -52,11 +53,11 @@ everyDay(role => {
 
 /** How others see a player in his league. */
 export const arenaPlayer = (role: Role, arena: Arena) =>
-  standing(leagueOf(role.server, arena.league(role)), role)
+  standing(role.server, leagueOf(role.server, arena.league(role)), role.pid)
 
 /** Whoever looks at an arena takes part. */
 export const enter = (role: Role, arena: Arena) =>
-  join(leagueOf(role.server, arena.league(role)), role, arena.most?.(role))
+  join(role.server, leagueOf(role.server, arena.league(role)), role.pid, arena.most?.(role))
 
 const rivalsOf = (role: Role, arena: Arena, known: number[] = []) =>
   opponents(
@@ -74,10 +75,7 @@ export function offer(role: Role, arena: Arena, isFresh = false) {
   const known = isFresh ? [] : state.offered.filter(pid => isRival(role, pid))
   if (!known.length || known.length < state.offered.length) state.offered = rivalsOf(role, arena, known)
   const league = leagueOf(role.server, arena.league(role))
-  return state.offered.flatMap(pid => {
-    const other = role.server.role(pid)
-    return other ? standing(league, other) : []
-  })
+  return state.offered.map(pid => standing(role.server, league, pid))
 }
 
 /** Everybody of a player's league, best first. */

@@ -3,15 +3,14 @@ import type { Drop } from '@/net/messages'
 import { Deed } from '@/player/task/deed'
 import * as MSG_FRIEND from '@/social/friend/messages'
 import { friendLimit } from '@/social/friend/rules'
-import { RANKING_TYPE } from '@/social/ranking/messages'
 import { friendGift } from '../../content/tables/system/mails'
 import { presence } from '../computerPlayers/presence'
 import { merge, roll } from '../game/drops'
+import type { Face } from '../game/faces'
 import { on } from '../game/handlers'
 import { askedOnce, everyDay } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
-import { placesOf } from './places'
 
 /** Lists of players by their ids. */
 export const friends = part('friends', () => ({
@@ -36,11 +35,12 @@ const FREE_AGAIN = 600_000
 /** Nobody reads more applications. */
 const MOST_APPLICATIONS = 50
 
-const itemOf = (role: Role): MSG_FRIEND.FriendItem => {
-  const { pid, lv, ff, name, head_pic } = role.info
-  return { pid, lv, ff, name, head_pic, ...presence(role) }
+function itemOf({ server }: Role, friend: number): MSG_FRIEND.FriendItem {
+  const face = server.faces.of(friend)!
+  const { pid, lv, ff, name, head_pic } = face
+  return { pid, lv, ff, name, head_pic, ...presence(server, face) }
 }
-const itemsOf = ({ server }: Role, pids: number[]) => pids.map(pid => itemOf(server.role(pid)!))
+const itemsOf = (role: Role, pids: number[]) => pids.map(pid => itemOf(role, pid))
 
 export const isFull = (role: Role) => friends(role).friends.length >= friendLimit(role.info.vip)
 
@@ -55,17 +55,17 @@ const friend = (role: Role, pid: number) => {
 
 // ---- getting to know each other
 
-/** Those whom the player doesn't know, of about his strength. */
+/** Those whom the player doesn't know, of about his strength. Where there are too few, others do. */
 function newFaces(role: Role) {
   const { server, pid, info } = role
-  const { friends: known, applied, asked } = friends(role)
-  const distance = (force: number) => Math.abs(Math.log((force + 1) / (info.ff + 1)))
-  return placesOf(server, RANKING_TYPE.RT_FF)
-    .filter(({ id }) => id !== pid && ![known, applied, asked].some(list => list.includes(id)))
-    .map(({ id, value }) => ({ id, at: distance(value) + server.random() }))
-    .sort((a, b) => a.at - b.at)
-    .slice(0, NEW_FACES)
-    .map(({ id }) => id)
+  const lists = friends(role)
+  const found: number[] = []
+  for (const times of [2, 10, Number.POSITIVE_INFINITY]) {
+    const known = new Set([pid, ...lists.friends, ...lists.applied, ...lists.asked, ...found])
+    const isNew = ({ pid, ff }: Face) => !known.has(pid) && ff < times * info.ff && times * ff > info.ff
+    found.push(...server.faces.some(NEW_FACES - found.length, isNew))
+  }
+  return found
 }
 
 export function befriend(role: Role, friend: Role) {
@@ -89,8 +89,9 @@ export function apply(role: Role, stranger: Role) {
   if (mine.applied.includes(stranger.pid)) {
     // Both want it.
     befriend(role, stranger)
-    stranger.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(role) })
-    role.afterReply(() => role.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(stranger) }))
+    stranger.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(role, role.pid) })
+    const data = itemOf(role, stranger.pid)
+    role.afterReply(() => role.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data }))
     return
   }
   if (theirs.applied.includes(role.pid)) return
@@ -98,7 +99,7 @@ export function apply(role: Role, stranger: Role) {
   deleteItem(mine.recommended, stranger.pid)
   if (!mine.asked.includes(stranger.pid)) mine.asked.push(stranger.pid)
   theirs.applied.push(role.pid)
-  stranger.push(MSG_FRIEND.MsgId_NotifyFriendApply, { data: itemOf(role) })
+  stranger.push(MSG_FRIEND.MsgId_NotifyFriendApply, { data: itemOf(role, role.pid) })
 }
 
 /** Says yes to somebody who applied. Were both still free? */
@@ -106,7 +107,7 @@ export function accept(role: Role, applicant: Role) {
   const isFree = !isFull(applicant)
   if (isFree) {
     befriend(role, applicant)
-    applicant.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(role) })
+    applicant.push(MSG_FRIEND.MsgId_NotifyAgreeApply, { data: itemOf(role, role.pid) })
   } else turnDown(role, applicant)
   return isFree
 }

@@ -34,26 +34,29 @@ function write(server: GameServer, template: number, { para, drop = [] }: Letter
   return { id: server.newId(), t: server.now, cid: template, para, drop, read: MRS_NOT_READ }
 }
 
+/** Nobody is woken for his letters. */
+type Owner = Pick<Role, 'server' | 'pid'>
+
 /** Apart from the role: it is large and rarely opened. */
 const mailboxes = kept('mail', () => ({ mails: [] as Mail[] }))
 
 /** Everybody finds a welcome in it. */
-const mailbox = ({ server, pid }: Role) =>
+const mailbox = ({ server, pid }: Owner) =>
   mailboxes.get(server, pid, () => ({ mails: [write(server, WELCOME, {})] }))
 
 /** Those that have not crumbled yet. */
-const fresh = (role: Role, lifetime = LIFETIME) =>
-  mailbox(role).mails.filter(({ t }) => t > role.server.now - lifetime)
+const fresh = (owner: Owner, lifetime = LIFETIME) =>
+  mailbox(owner).mails.filter(({ t }) => t > owner.server.now - lifetime)
 
 /**
  * Throws away the oldest that may go, above the limit. Was there something? Crumbled ones stay as long again, unseen: the clock
  * may run ahead for a moment, and nobody loses his prizes by that.
  */
-function tidy(role: Role) {
-  const box = mailbox(role)
-  const surplus = Math.max(0, fresh(role).length - MAX_MAIL_NUM)
-  const old = fresh(role).filter(mayGo).slice(0, surplus)
-  const left = fresh(role, 2 * LIFETIME).filter(mail => !old.includes(mail))
+function tidy(owner: Owner) {
+  const box = mailbox(owner)
+  const surplus = Math.max(0, fresh(owner).length - MAX_MAIL_NUM)
+  const old = fresh(owner).filter(mayGo).slice(0, surplus)
+  const left = fresh(owner, 2 * LIFETIME).filter(mail => !old.includes(mail))
   const isChanged = left.length < box.mails.length
   box.mails = left
   return isChanged
@@ -64,13 +67,15 @@ function tidy(role: Role) {
  * `sendMail(server, pid, 9430100, { para: [rank], drop: roll(dropId, random) })`.
  */
 export function sendMail(server: GameServer, pid: number, template: number, letter: Letter = {}) {
-  const role = server.role(pid)
   // Nobody empties the mailboxes of computer players.
-  if (!role?.record.uid) return
+  if (server.faces.of(pid)?.isComputer !== false) return
+  const owner = { server, pid }
   const mail = write(server, template, letter)
-  mailbox(role).mails.push(mail)
-  if (tidy(role)) role.pushAnswer(new MSG_MAIL.CS_GET_ALL_MAIL())
-  else role.push(MSG_MAIL.msgID_NewMailReceived, { mail })
+  mailbox(owner).mails.push(mail)
+  const isTidied = tidy(owner)
+  const role = server.listener(pid)
+  if (isTidied) role?.pushAnswer(new MSG_MAIL.CS_GET_ALL_MAIL())
+  else role?.push(MSG_MAIL.msgID_NewMailReceived, { mail })
 }
 
 /** Brings what these drops hold. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { seeded } from '@/battle/rules/random'
 import { DAY, HOUR } from '@/core/dates'
 import * as MSG_CAMP from '@/pvp/camp/messages'
 import { CS_GET_ALL_MAIL, type Mail, msgID_GetAllMail, msgID_NewMailReceived } from '@/social/mail/messages'
@@ -72,6 +73,20 @@ test('whoever is too weak for the ranking scouts around his own camp, where the 
     return server.records.names('role/').length
   }
   expect(playersNextDay()).toBe(playersNextDay())
+})
+
+test('a few computer players fill the gaps for all, until enough real ones are about as strong', () => {
+  const { server } = testServer({ random: seeded(1) })
+  const neighbours = Array.from({ length: 12 }, (_, i) => {
+    const { client, role } = enter(server, `guest${i}`)
+    const made = server.records.names('role/').length
+    const pids = info(client).camp_node.map(({ pid }) => pid)
+    expect(new Set(pids).size).toBe(6)
+    const moved = server.records.names('role/').length - made
+    return { moved, real: pids.filter(pid => server.role(pid)!.record.uid && pid !== role.pid).length }
+  })
+  expect(neighbours.map(({ real }) => real)).toEqual([0, 1, 2, 3, 4, 5, 6, 6, 6, 6, 6, 6])
+  expect(neighbours.reduce((sum, { moved }) => sum + moved, 0)).toBeLessThanOrEqual(6)
 })
 
 test('a stronger player takes a safe away; both read of it, and each stands on his own side', () => {

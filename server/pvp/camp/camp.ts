@@ -65,7 +65,10 @@ on(MSG_CAMP.CS_ExploreCamp, role => {
   const others = seats.filter(seat => !found.some(({ id }) => id === seat)).map(id => ({ id, rank: 0 }))
   const ranked = [...found, ...others].map(({ id, rank }) => ({ owner: server.role(id)!, rank }))
   keepSomeFree(ranked.map(({ owner }) => owner))
-  const tell = (owner: Role, pos: number) => ({ ...tellPlayer(owner, pos), camp_box: tellSafe(owner) })
+  const tell = (owner: Role, pos: number) => ({
+    ...tellPlayer(server, owner.pid, pos),
+    camp_box: tellSafe(owner),
+  })
   return {
     data: tellSafe(role),
     friend_info: friends(role).friends.map((friend, pos) => tell(server.role(friend)!, pos)),

@@ -1,25 +1,22 @@
 import * as goods from '@/config/goods'
 import { energyFor } from '@/pvp/camp/energy'
 import * as MSG_CAMP from '@/pvp/camp/messages'
-import { RANKING_TYPE } from '@/social/ranking/messages'
 import { attackDrop } from '../../../content/tables/modes/camp'
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'
 import { isComputer, presence } from '../../computerPlayers/presence'
 import { newRival, oldRival } from '../../computerPlayers/rivals'
+import type { GameServer } from '../../game/gameServer'
 import { on } from '../../game/handlers'
 import { everyDay } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
 import { part, type Role } from '../../game/role'
 import { formationOf } from '../../partner/partners'
-import { placesOf } from '../../social/places'
 import { note } from './log'
 
 const SEATS = 6
 /** An attack on a neighbour is about nothing but honour. */
 const NO_SAFE = 0
-/** A crowd isn't looked through whole. */
-const LOOKED_AT = 5 * SEATS
 /** Whom a player can hope to beat. */
 const isNear = (ff: number, own: number) => ff > 0.5 * own && ff < 1.25 * own
 /** How strong those become who are missing around a player. */
@@ -41,25 +38,23 @@ everyDay(role => {
 export const hasCamped = ({ record }: Role) => !!record.parts.meadow
 
 /**
- * Real players come first. Where the ranking knows nobody else of about the player's strength, somebody moves in: who did so
- * before comes again, for he stays in the world.
+ * Real players come first. Where nobody else is about as strong as the player, somebody moves in: who did so before comes
+ * again, for he stays in the world.
  */
 export function seatsOf(role: Role) {
   const { server, info, pid, record } = role
   const mine = meadow(role)
   if (mine.seats.length) return mine.seats
-  const places = placesOf(server, RANKING_TYPE.RT_FF)
-    .filter(({ id, value }) => id !== pid && isNear(value, info.ff))
-    .map(({ id }) => ({ id, at: server.random() }))
-    .sort((a, b) => a.at - b.at)
-  const players: number[] = []
-  const computers: number[] = []
-  for (const { id } of places.slice(0, LOOKED_AT)) {
-    if (players.length === SEATS) break
-    const other = server.role(id)!
-    if (other.record.sid === record.sid) (isComputer(other) ? computers : players).push(id)
-  }
-  const near = [...players, ...computers]
+  const near = [false, true].flatMap(isComputer =>
+    server.faces.some(
+      SEATS,
+      face =>
+        face.isComputer === isComputer &&
+        face.sid === record.sid &&
+        face.pid !== pid &&
+        isNear(face.ff, info.ff),
+    ),
+  )
   const former = mine.made.filter(id => !near.includes(id))
   while (near.length < SEATS) {
     const share = SHARES[near.length]
@@ -74,15 +69,16 @@ export function seatsOf(role: Role) {
 export const tellMeadow = (role: Role) => {
   const seats = seatsOf(role)
   return {
-    camp_node: seats.map((pid, pos) => tellPlayer(role.server.role(pid)!, pos)),
+    camp_node: seats.map((pid, pos) => tellPlayer(role.server, pid, pos)),
     camp_node_amount: seats.length,
     camp_node_win_amount: meadow(role).beaten.length,
   }
 }
 
-export function tellPlayer(role: Role, pos: number): MSG_CAMP.CampPlayer {
-  const { pid, name, ff, head_pic } = role.info
-  return { pid, name, ff, head_pic, pos, ...presence(role) }
+export function tellPlayer(server: GameServer, player: number, pos: number): MSG_CAMP.CampPlayer {
+  const face = server.faces.of(player)!
+  const { pid, name, ff, head_pic } = face
+  return { pid, name, ff, head_pic, pos, ...presence(server, face) }
 }
 
 /** Whoever attacked somebody camps beside him for the rest of the day: he may want to pay it back. */
@@ -90,7 +86,7 @@ export function settleBeside(role: Role, attacker: Role) {
   if (isComputer(role)) return
   const seats = seatsOf(role)
   if (seats.includes(attacker.pid)) return
-  const seat = seats.findLastIndex(pid => isComputer(role.server.role(pid)!))
+  const seat = seats.findLastIndex(pid => role.server.faces.of(pid)!.isComputer)
   if (seat < 0) return
   const { beaten } = meadow(role)
   const gone = beaten.indexOf(seats[seat])

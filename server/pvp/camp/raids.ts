@@ -1,6 +1,5 @@
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'
-import { isComputer } from '../../computerPlayers/presence'
 import { onEnter, onReturn, whenDue } from '../../game/moments'
 import type { Role } from '../../game/role'
 import { note } from './log'
@@ -40,10 +39,8 @@ function raid(role: Role) {
     if (!hold.raid || hold.raid > server.now) continue
     const time = hold.raid
     hold.raid = 0
-    const raiders = seatsOf(role)
-      .map(pid => server.role(pid)!)
-      .filter(other => isComputer(other) && other.pid !== hold.owner)
-    const raider = raiders[Math.floor(server.random() * raiders.length)]
+    const raiders = seatsOf(role).filter(pid => server.faces.of(pid)!.isComputer && pid !== hold.owner)
+    const raider = server.role(raiders[Math.floor(server.random() * raiders.length)])
     if (raider) storm(raider, server.role(hold.owner)!, lineup(raider), 0, time)
   }
   return camp(role).holds.map(hold => hold.raid)

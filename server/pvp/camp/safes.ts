@@ -4,13 +4,11 @@ import { deleteItem } from '@/core/lists'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import type { CampBoxInfo } from '@/pvp/camp/messages'
 import * as MSG_CAMP from '@/pvp/camp/messages'
-import { RANKING_TYPE } from '@/social/ranking/messages'
 import { isComputer } from '../../computerPlayers/presence'
 import { everyDay } from '../../game/moments'
 import { part, type Role } from '../../game/role'
 import { formationOf, partnersOf } from '../../partner/partners'
 import { sendDrops } from '../../social/mail'
-import { placesOf } from '../../social/places'
 
 /** What stands in every camp, for others to take. */
 interface Safe {
@@ -52,8 +50,8 @@ everyDay(role => {
   if (role.record.parts.camp) camp(role).emptied = {}
 })
 
-/** How far up and down the ranking a computer player looks for safes. */
-const REACH = 4
+/** Whose safes a computer player can hold. */
+const isMatch = (ff: number, own: number) => ff > 0.8 * own && ff < 1.25 * own
 
 /** About half of the computer players' safes are guarded by somebody of about their strength. */
 function newSafe(owner: Role, cid?: number): Safe {
@@ -61,13 +59,12 @@ function newSafe(owner: Role, cid?: number): Safe {
   const all = kinds()
   const safe: Safe = { cid: cid ?? all[Math.floor(server.random() * all.length)].id, guards: [], open: 0 }
   if (cid || !isComputer(owner) || server.random() < 0.5) return safe
-  const places = placesOf(server, RANKING_TYPE.RT_FF)
-  const own = places.findIndex(({ id }) => id === owner.pid)
-  // The ranking knows only the strongest.
-  if (own < 0) return safe
-  const near = places.slice(Math.max(0, own - REACH), own + REACH + 1).filter(({ id }) => id !== owner.pid)
-  const guest = near.length && server.role(near[Math.floor(server.random() * near.length)].id)
-  if (!guest || !isComputer(guest)) return safe
+  const [found] = server.faces.some(
+    1,
+    ({ pid, ff, isComputer }) => isComputer && pid !== owner.pid && isMatch(ff, owner.info.ff),
+  )
+  const guest = server.role(found)
+  if (!guest) return safe
   const open = server.now + Math.ceil(server.random() * timeOf(safe.cid))
   return { ...safe, holder: guest.pid, guards: lineup(guest), open }
 }

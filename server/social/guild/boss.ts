@@ -47,7 +47,7 @@ const ranking = ({ damage }: Boss) =>
 on(MSG_GUILD.CS_GET_BOSS_LIST, role => {
   const { boss } = guildOf(role)
   const rank = ranking(boss).map(({ pid, dmg }): MSG_GUILD.BossDmgRank => {
-    const { name, ff, head_pic } = role.server.role(pid)!.info
+    const { name, ff, head_pic } = role.server.faces.of(pid)!
     return { pid, mem_name: name, ff, dmg, head_pic }
   })
   const beaten = tables.legion_boss.getDataList().slice(0, boss.beaten)

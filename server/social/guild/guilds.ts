@@ -80,8 +80,6 @@ export function guildRunBy(role: Role, lowest: GuildPos) {
 
 export const isFull = (guild: Guild) => guild.members.length >= roomOf(guild)
 
-export const rolesOf = (server: GameServer, { members }: Guild) => members.map(({ pid }) => server.role(pid)!)
-
 /** Tells members of at least this rank, but not him who did it. */
 export function tellOthers<Push extends SC_Base>(
   server: GameServer,
@@ -92,7 +90,7 @@ export function tellOthers<Push extends SC_Base>(
   lowest = GuildPos.GP_MEMBER,
 ) {
   for (const { pid, pos } of guild.members) {
-    if (pid !== except && pos <= lowest) server.role(pid)!.push(mi, fields)
+    if (pid !== except && pos <= lowest) server.listener(pid)?.push(mi, fields)
   }
 }
 
@@ -105,13 +103,13 @@ export function showOthers(
   lowest = GuildPos.GP_MEMBER,
 ) {
   for (const { pid, pos } of guild.members) {
-    if (!except.includes(pid) && pos <= lowest) server.role(pid)!.pushAnswer(request)
+    if (!except.includes(pid) && pos <= lowest) server.listener(pid)?.pushAnswer(request)
   }
 }
 
 /** As strong as its members together. */
 export function measureGuild(server: GameServer, guild: Guild) {
-  const force = rolesOf(server, guild).reduce((sum, { info }) => sum + info.ff, 0)
+  const force = guild.members.reduce((sum, { pid }) => sum + server.faces.of(pid)!.ff, 0)
   rank(server, RANKING_TYPE.RT_LEGION, guild.id, force)
   return force
 }

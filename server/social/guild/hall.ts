@@ -3,6 +3,7 @@ import * as MSG_GUILD from '@/social/guild/messages'
 import { guildConstants } from '@/social/guild/rules'
 import { signInGift } from '../../../content/tables/guild'
 import { presence } from '../../computerPlayers/presence'
+import type { GameServer } from '../../game/gameServer'
 import { type Fields, on } from '../../game/handlers'
 import { askedOnce, onClip } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
@@ -17,15 +18,19 @@ import {
   guilds,
   isMember,
   measureGuild,
-  rolesOf,
   showOthers,
 } from './guilds'
 
 const DONATION_CLIP = 6
 
-export const memberRow = (role: Role, pos?: MSG_GUILD.GuildPos): MSG_GUILD.GuildMember => {
-  const { pid, name, ff, head_pic } = role.info
-  return { pid, mem_name: name, ff, pos, head_pic, ...presence(role) }
+export function memberRow(
+  server: GameServer,
+  member: number,
+  pos?: MSG_GUILD.GuildPos,
+): MSG_GUILD.GuildMember {
+  const face = server.faces.of(member)!
+  const { pid, name, ff, head_pic } = face
+  return { pid, mem_name: name, ff, pos, head_pic, ...presence(server, face) }
 }
 
 export function guildRecord(role: Role, guild: Guild): Fields<MSG_GUILD.GuildRecord> {
@@ -40,7 +45,7 @@ export function guildRecord(role: Role, guild: Guild): Fields<MSG_GUILD.GuildRec
     lv,
     exp,
     stat: life.signed,
-    data: rolesOf(role.server, guild).map((member, i) => memberRow(member, members[i].pos)),
+    data: members.map(({ pid, pos }) => memberRow(role.server, pid, pos)),
     donation_tre: life.gold,
     donation_adv: life.clips,
     boss_times: life.fights,

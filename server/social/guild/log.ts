@@ -19,7 +19,7 @@ export function note({ now }: GameServer, guild: Guild, type: GUILD_LOG_TYPE, ..
 
 on(CS_GUILD_LOG, role => {
   const { server } = role
-  const who = (pid: number) => ({ pid, name: server.role(pid)!.info.name })
+  const who = (pid: number) => ({ pid, name: server.faces.of(pid)!.name })
   return {
     data: guildOf(role).log.map(({ type, t, pids }) => {
       const [data, to] = pids.map(who)

@@ -34,7 +34,7 @@ const SENT_AWAY = 9430201
 
 on(MSG_GUILD.CS_APPLY_LIST, role => {
   const { applicants } = guildRunBy(role, GP_VICE_PRESIDENT)
-  return { data: applicants.map(pid => memberRow(role.server.role(pid)!)) }
+  return { data: applicants.map(pid => memberRow(role.server, pid)) }
 })
 
 /** Lets somebody in who asked for it. */

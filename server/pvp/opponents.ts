@@ -1,0 +1,60 @@
+import { newRival, oldRival } from '../computerPlayers/rivals'
+import type { Role } from '../game/role'
+import { plain } from '../game/watched'
+import { CROWD, join, leagueOf } from './league'
+
+/** Opponents offered at once, one for each cabin. */
+const OFFERED = 6
+
+/** Fights are close only among equals: whoever has a tenth less power loses nine of ten. */
+const isEqual = (ff: number, own: number) => ff > 0.95 * own && ff < 1.08 * own
+/** How strong those become who are missing, next to the player. */
+const SHARES = [0.97, 1, 1.03, 0.98, 1.06, 1.01]
+/** He is no rival for a long while. */
+const isOutgrown = (ff: number, own: number) => ff < 0.7 * own
+
+/** Is a rival still one? Both may have grown since, and others train him too. */
+export const isRival = ({ server, info }: Role, pid: number) =>
+  isEqual(server.faces.of(pid)?.ff ?? 0, info.ff)
+
+/**
+ * Others of his league who are about as strong: those whom he has already, and more. Where they are too few, those who were
+ * once made for him and fell behind come back as rivals, and newcomers fill the gaps.
+ */
+export function opponents(
+  role: Role,
+  name: string,
+  known: number[],
+  made: number[],
+  sid: () => number,
+  most?: number,
+) {
+  const { server, pid: own, info } = role
+  const league = leagueOf(server, name)
+  const [players, reserve] = [league.players, league.reserve].map(members =>
+    plain(members).map(({ pid }) => pid),
+  )
+  const isNew = (pid: number) => pid !== own && !known.includes(pid) && isRival(role, pid)
+  const near = [players, reserve].map(pids => pids.filter(isNew))
+  const former = plain(made)
+  const outgrown = [...players, ...reserve].filter(
+    pid => former.includes(pid) && isOutgrown(server.faces.of(pid)!.ff, info.ff),
+  )
+  const invent = (share: number) => {
+    const rival = newRival(server, role, sid(), share)
+    made.push(rival.pid)
+    return rival
+  }
+  const picked = [...known]
+  while (picked.length < OFFERED) {
+    const share = SHARES[picked.length]
+    const pids = near.find(({ length }) => length)
+    if (pids) picked.push(...pids.splice(Math.floor(server.random() * pids.length), 1))
+    else picked.push((oldRival(role, outgrown, share) ?? invent(share)).pid)
+  }
+  for (const pid of picked) join(server, league, pid, most)
+  while (league.players.length < CROWD) {
+    join(server, league, newRival(server, role, sid(), 0.4 + 1.2 * server.random()).pid)
+  }
+  return picked
+}
