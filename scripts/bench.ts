@@ -10,8 +10,8 @@ import { prepare } from './prepare'
 import { serve } from './serve'
 
 // npm run bench [-- start | frames | battles]: all figures, or only those of a newcomer's start, of drawing or of battles.
-// npm run bench -- crowd [MINUTES]: how a thousand players fare, with midnight in the middle.
-const [only, minutes = '4'] = process.argv.slice(2)
+// npm run bench -- crowd [PLAYERS [MINUTES]]: how a thousand players fare, or so many, with midnight in the middle.
+const [only, players = '1000', minutes = '4'] = process.argv.slice(2)
 
 /** Newcomers of each kind. */
 const STARTS = 3
@@ -86,11 +86,11 @@ function benchBattles() {
 
 async function benchCrowd() {
   const rows: string[][] = []
-  await measureCrowd(Number(minutes), ({ requests, median, most, longest, memory }) => {
+  await measureCrowd(Number(players), Number(minutes), ({ requests, median, most, longest, memory }) => {
     rows.push([median, most, longest, requests, memory].map(value => value.toFixed(0)))
   })
   table([
-    ['a thousand players wait, in ms: median', '99 %', 'longest', 'requests a minute', 'MB of memory'],
+    [`${players} players wait, in ms: median`, '99 %', 'longest', 'requests a minute', 'MB of memory'],
     ...rows,
   ])
 }

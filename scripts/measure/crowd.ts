@@ -6,38 +6,82 @@ import { join } from 'node:path'
 import { openTables } from '@/config/pack'
 import { setTables } from '@/core/app'
 import { MINUTE } from '@/core/dates'
-import { CS_GM_COMMAND } from '@/net/gmMessages'
 import { CS_CreateRole, CS_Login } from '@/net/loginMessages'
+import type { Message } from '@/net/messages'
+import * as MSG_ARENA from '@/pvp/arena/messages'
+import { CS_CampInfo } from '@/pvp/camp/messages'
+import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
+import { train, trainDrone } from '../../server/computerPlayers/train'
 import { diskStore } from '../../server/game/diskStore'
 import { GameServer } from '../../server/game/gameServer'
+import { answer } from '../../server/game/handlers'
+import type { Role } from '../../server/game/role'
 import { memoryStore } from '../../server/game/store'
+import { partnersOf } from '../../server/partner/partners'
+import { strengthen } from '../../server/partner/strength'
+import { found, join as joinGuild } from '../../server/social/guild/joining'
 import { serve } from '../serve'
 
 /** Accounts in the save are named so, with a number behind. */
 const VISITOR = 'visitor'
 const ROLES = 10_000
-const PLAYERS = 1000
 /** They share so many processes, or one that is busy would seem to be a slow server. */
 const PROCESSES = 4
 /** Until all of them are there. */
 const ARRIVAL = 2 * MINUTE
 
-/** A world of so many players who were there before. */
-async function populate(folder: string) {
+/** Whoever looks at these takes part. */
+const CONTESTS: Message[] = [
+  new MSG_ARENA.CS_ARENA_INFO(),
+  new MSG_LOCAL_ARENA.CS_ARENA_INFO(),
+  new CS_CampInfo(),
+]
+/** Members of a guild. */
+const GUILD = 20
+
+/** Some have played for months, most came a few days ago. */
+function grow(role: Role, progress: number) {
+  const level = 1 + Math.floor(400 * progress ** 3)
+  trainDrone(role, level)
+  for (const partner of partnersOf(role)) train(partner, level, Math.floor(level / 40))
+  // Whoever has paid may chat.
+  role.info.vexp = 1
+  strengthen(role)
+}
+
+/** Whoever plays now is so far at least, and wins his first stages in a moment. */
+const ADVANCED = 0.6
+
+/**
+ * A world of thousands who were there before. Everybody has a guild, a camp, and a place in both arenas. So many of them will
+ * play.
+ */
+async function populate(folder: string, players: number) {
   setTables(openTables(readFileSync('build/data/tables.txt')))
   const memory = memoryStore()
   const server = new GameServer({ store: memory })
   const { protocol } = server
-  for (let i = 0; i < ROLES; i++) {
+  const pids = Array.from({ length: ROLES }, (_, i) => {
     const { dat } = JSON.parse(server.http(new URL(`http://game/login?uid=${VISITOR}${i}`))!)
     const line = server.connect({ send() {}, close() {} })
     line.receive(protocol.serialize(new CS_Login(dat.id, dat.uid)))
     line.receive(protocol.serialize(new CS_CreateRole(0, dat.uid)))
-    // Whoever has paid may chat.
-    line.receive(protocol.serialize(new CS_GM_COMMAND(['setProp', 'vexp', '1'])))
-    // Whoever plays wins on and on.
-    if (i < PLAYERS) line.receive(protocol.serialize(new CS_GM_COMMAND(['superMan'])))
+    const [{ pid }] = server.present
     line.closed()
+    const least = i < players ? ADVANCED : 0
+    server.turn(() => grow(server.role(pid)!, least + (1 - least) * server.random()))
+    return pid
+  })
+  for (let i = 0; i < ROLES; i += GUILD) {
+    server.turn(() => {
+      const [leader, ...members] = pids.slice(i, i + GUILD).map(pid => server.role(pid)!)
+      const guild = found(server, leader, { legion_name: `Crowd${i}`, notice: '', logo: 0, bg: 0 })
+      for (const member of members) joinGuild(member, guild)
+      for (const { info } of [leader, ...members]) info.legion = guild.id
+    })
+  }
+  for (const pid of pids) {
+    for (const request of CONTESTS) server.turn(() => answer(server.role(pid)!, request))
   }
   const store = diskStore(folder)
   await store.write(new Map(memory.keys('').map(key => [key, memory.get(key)])))
@@ -59,17 +103,17 @@ interface Minute {
 }
 
 /**
- * How long players wait for answers while a thousand of them ask for something every three seconds, minute by minute.
+ * How long players wait for answers while so many of them ask for something every three seconds, minute by minute.
  * Midnight comes in the middle.
  */
-export async function measureCrowd(minutes: number, told: (minute: Minute) => void) {
+export async function measureCrowd(players: number, minutes: number, told: (minute: Minute) => void) {
   const folder = mkdtempSync(join(tmpdir(), 'crowd-'))
   try {
-    await populate(folder)
+    await populate(folder, players)
     const midnight = new Date().setHours(24, 0, 0, 0)
     const ahead = midnight - ARRIVAL - (minutes / 2) * MINUTE - Date.now()
     const server = await serve({ saves: folder, ahead })
-    const share = PLAYERS / PROCESSES
+    const share = players / PROCESSES
     /** What each process told about each minute. */
     const heard: number[][][] = Array.from({ length: minutes }, () => [])
     const visitors = Array.from({ length: PROCESSES }, (_, i) => {
