@@ -1,4 +1,4 @@
-import { HOUR, MINUTE } from '@/core/dates'
+import { DAY, HOUR, MINUTE } from '@/core/dates'
 import type { Face } from '../game/faces'
 import type { GameServer } from '../game/gameServer'
 import type { Role } from '../game/role'
@@ -14,6 +14,12 @@ export function visit(pid: number, now: number) {
 }
 
 export const isComputer = ({ record }: Role) => !record.uid
+
+/** Whoever hasn't come for so long may never do so again. */
+const GONE = 7 * DAY
+
+/** Is he somebody to meet? */
+export const isAround = ({ now }: GameServer, { isComputer, seen }: Face) => isComputer || seen > now - GONE
 
 /** Whether somebody plays now (`stat` 1), and when he was seen last. */
 export function presence(server: GameServer, { pid, seen, isComputer }: Face) {

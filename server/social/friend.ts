@@ -4,7 +4,7 @@ import { Deed } from '@/player/task/deed'
 import * as MSG_FRIEND from '@/social/friend/messages'
 import { friendLimit } from '@/social/friend/rules'
 import { friendGift } from '../../content/tables/system/mails'
-import { presence } from '../computerPlayers/presence'
+import { isAround, presence } from '../computerPlayers/presence'
 import { merge, roll } from '../game/drops'
 import type { Face } from '../game/faces'
 import { on } from '../game/handlers'
@@ -62,8 +62,9 @@ function newFaces(role: Role) {
   const found: number[] = []
   for (const times of [2, 10, Number.POSITIVE_INFINITY]) {
     const known = new Set([pid, ...lists.friends, ...lists.applied, ...lists.asked, ...found])
-    const isNew = ({ pid, ff }: Face) => !known.has(pid) && ff < times * info.ff && times * ff > info.ff
-    found.push(...server.faces.some(NEW_FACES - found.length, isNew))
+    const isNear = ({ ff }: Face) => ff < times * info.ff && times * ff > info.ff
+    const isMeant = (face: Face) => isNear(face) && isAround(server, face) && !known.has(face.pid)
+    found.push(...server.faces.some(NEW_FACES - found.length, isMeant))
   }
   return found
 }

@@ -20,7 +20,7 @@ export function hold(line: Duplex, canWait = false) {
   if (urgent.has(line)) return
   if (canWait) {
     patient.add(line)
-    timer ??= setTimeout(releasePatient, PATIENCE)
+    if (!timer) timer = setTimeout(releasePatient, PATIENCE)
     return
   }
   patient.delete(line)

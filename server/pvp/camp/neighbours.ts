@@ -4,7 +4,7 @@ import * as MSG_CAMP from '@/pvp/camp/messages'
 import { attackDrop } from '../../../content/tables/modes/camp'
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'
-import { isComputer, presence } from '../../computerPlayers/presence'
+import { isAround, isComputer, presence } from '../../computerPlayers/presence'
 import { newRival, oldRival } from '../../computerPlayers/rivals'
 import type { GameServer } from '../../game/gameServer'
 import { on } from '../../game/handlers'
@@ -52,7 +52,8 @@ export function seatsOf(role: Role) {
         face.isComputer === isComputer &&
         face.sid === record.sid &&
         face.pid !== pid &&
-        isNear(face.ff, info.ff),
+        isNear(face.ff, info.ff) &&
+        isAround(server, face),
     ),
   )
   const former = mine.made.filter(id => !near.includes(id))
