@@ -41,6 +41,8 @@ export class AttUpgradeView extends UIView {
   characterName!: LocalizationLable
   /** Ratings before and after. */
   stars!: Node
+  starsBefore!: LocalizationLable
+  starsAfter!: LocalizationLable
   breakBtn!: Node
   breakIcon!: LoadSpriteAtlas
   breakNum!: LocalizationCurrency
@@ -131,6 +133,10 @@ export class AttUpgradeView extends UIView {
   private showStars(stars: number) {
     SetStarText(this.stars.getChildByName('before'), stars - 1, true)
     SetStarText(this.stars.getChildByName('after'), stars, true)
+    // The marks begin anew after five.
+    this.starsBefore.node.active = stars > 1
+    this.starsBefore.SetParams(stars - 1)
+    this.starsAfter.SetParams(stars)
   }
 
   private showSkill(skill: number) {

@@ -24,10 +24,12 @@ export default (
         <PartnerFigure bind="role" y={-104} scale={0.74} />
         <LangTitle bind="characterName" y={-168} w={400} h={44} size={34} />
       </node>
-      <node bind="stars" w={540} h={56}>
-        <Stars name="before" x={-140} scale={0.8} />
+      <node bind="stars" w={540} h={78}>
+        <Stars name="before" x={-140} y={14} scale={0.8} />
+        <LangTitle bind="starsBefore" langId="pView.StarNum" x={-140} y={-20} w={160} h={28} size={22} />
         <Piece piece="arrow" w={26} h={30} />
-        <Stars name="after" x={140} />
+        <Stars name="after" x={140} y={14} />
+        <LangTitle bind="starsAfter" langId="pView.StarNum" x={140} y={-20} w={160} h={30} size={24} />
       </node>
       {Array.from({ length: LINES }, () => (
         <Changes bind="lines" />

@@ -68,7 +68,16 @@ export default (
           <Piece piece="check" bindNode="inFormationMark" x={176} y={226} w={40} h={34} />
           <Piece piece="crown" bindNode="goldMark" x={-178} y={268} w={56} h={46} angle={16} />
           <Stars bind="starLabel" y={194} />
-          <LangTitle bind="starNum" langId="pView.StarNum" x={142} y={194} w={92} h={32} size={24} />
+          <LangTitle
+            bind="starNum"
+            langId="pView.StarNum"
+            align="left"
+            x={98}
+            y={194}
+            w={92}
+            h={32}
+            size={24}
+          />
         </node>
         <PieceButton
           bindNode="previous"
