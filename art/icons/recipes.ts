@@ -72,6 +72,10 @@ export const buffDown = (name: string, tone: Tone = 'red'): Icon =>
 export const chip = (name: string, tone: Tone): Icon =>
   shape(name, 'cream', { size: 0.58, back: { shape: 'chip', color: TONE[tone] } })
 
+/** Money of an event. */
+export const coin = (name: string, tone: Tone): Icon =>
+  emoji(name, { size: 0.54, back: { shape: 'disc', color: TONE[tone] } })
+
 /** Relics shine. */
 export const relic = (icon: Icon, tone: Tone): Icon => ({
   size: 0.74,

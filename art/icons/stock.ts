@@ -1,4 +1,17 @@
-import { buffDown, buffUp, chip, emoji, head, type Icon, own, relic, shape, skill, TONE } from './recipes'
+import {
+  buffDown,
+  buffUp,
+  chip,
+  coin,
+  emoji,
+  head,
+  type Icon,
+  own,
+  relic,
+  shape,
+  skill,
+  TONE,
+} from './recipes'
 
 /**
  * The icons that table rows may name, by atlas. A row writes atlas and name, as in 'atlas-Icons:cash'.
@@ -25,6 +38,9 @@ const CURRENCIES = {
   wheel_exp: emoji('ferris-wheel'),
   cup: emoji('trophy'),
   challenge_ticket: emoji('ticket', { hue: 260 }),
+  hero_coin: coin('star', 'blue'),
+  champion_coin: coin('crown', 'purple'),
+  pumpkin_coin: coin('jack-o-lantern', 'gold'),
 }
 
 const CHESTS_AND_PACKS = {
@@ -53,6 +69,7 @@ const CHESTS_AND_PACKS = {
   choice_orange: emoji('package', { mark: { symbol: 'star', color: TONE.orange } }),
   choice_red: emoji('package', { mark: { symbol: 'star', color: TONE.red } }),
   choice_gold: emoji('package', { mark: { symbol: 'star', color: TONE.gold } }),
+  gem_bag: shape('swap-bag', 'blue', { mark: { symbol: 'fe:gem-stone' } }),
   cash_bag: emoji('money-bag'),
   cash_chest: shape('locked-chest', 'green', { mark: { symbol: 'fe:dollar-banknote' } }),
   cash_hours: emoji('money-bag', { mark: { symbol: 'fe:stopwatch' } }),
@@ -133,9 +150,9 @@ const MATERIALS = {
 /** What raises each of the vehicle's seven assist skills. */
 const ASSIST_MATERIALS = {
   assist_rocket: emoji('firecracker'),
-  assist_shield: emoji('shield'),
+  assist_shield: emoji('adhesive-bandage'),
   assist_repair: emoji('fire-extinguisher'),
-  assist_shock: emoji('high-voltage'),
+  assist_shock: shape('wire-coil', 'orange'),
   assist_horn: emoji('postal-horn'),
   assist_smoke: shape('smoke-bomb', 'purple'),
   assist_radar: emoji('satellite-antenna'),
@@ -180,6 +197,7 @@ const GOODS = {
   bouquet: emoji('bouquet'),
   balloon: emoji('balloon'),
   firework: emoji('fireworks'),
+  matches: shape('matchbox', 'red'),
   pumpkin: emoji('jack-o-lantern'),
   snowman: emoji('snowman'),
   christmas_tree: emoji('christmas-tree'),

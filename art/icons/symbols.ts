@@ -12,6 +12,14 @@ const load = (name: string): IconSet =>
 
 const SETS: Record<string, IconSet> = { fe: load('fluent-emoji-flat'), gi: load('game-icons') }
 
+/** The tin of the set holds tomatoes. In ours there are beans. */
+function canBeans({ icons }: IconSet) {
+  const tin = icons['canned-food'].body.split('<path').slice(0, 4).join('<path')
+  const beans = `<g transform="translate(6.2 6.1) scale(.6)">${icons.beans.body}</g>`
+  icons['canned-food'] = { body: `${tin}${beans}</g>` }
+}
+canBeans(SETS.fe)
+
 /** The SVG of a symbol and the side of its square. */
 export function symbol(name: string): { body: string; size: number } {
   const [set, id] = name.split(':')

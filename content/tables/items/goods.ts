@@ -150,7 +150,7 @@ export const rows: Goods[] = [
     id.wishMatch,
     ['许愿火柴', 'Wishing Match'],
     ['划亮它，许个愿。', 'Strike it and make a wish. Quick, before it burns down!'],
-    ['firework', 5],
+    ['matches', 5],
   ),
   material(
     id.vehiclePart,
@@ -178,19 +178,19 @@ export const rows: Goods[] = [
     id.heroCoin,
     ['英雄币', 'Hero Coin'],
     ['英雄挑战商店的货币。', 'Spend it in the shop of the hero challenge.'],
-    ['star', 5],
+    ['hero_coin', 5],
   ),
   material(
     id.championCoin,
     ['冠军币', 'Champion Coin'],
     ['英雄挑战商店也收它，还会拿出好东西。', 'For the special shelf in the shop of the hero challenge.'],
-    ['crown', 5],
+    ['champion_coin', 5],
   ),
   material(
     id.pumpkinCoin,
     ['南瓜币', 'Pumpkin Coin'],
     ['万圣节商店的货币，还有点南瓜味。', 'Good at the Halloween shop. Smells of pie.'],
-    ['pumpkin', 5],
+    ['pumpkin_coin', 5],
   ),
 
   // Packs
@@ -264,7 +264,7 @@ export const rows: Goods[] = [
     pack.gems,
     ['宝石袋', 'Bag of Gems'],
     ['里面有一颗随机宝石。', 'Holds a gem. Which one? Yes.'],
-    ['pack_blue', 4],
+    ['gem_bag', 4],
     drop.gems,
   ),
   randomPack(
