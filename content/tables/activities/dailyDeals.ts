@@ -5,7 +5,7 @@ import { type Pack, pack } from './pack'
 export const dailyDeals: Pack[][] = [
   [
     pack(9320000, 0, 1, ['每日免费礼包', 'On the House'], [goods.gold, 10], [goods.can, 10]),
-    pack(9320001, 39, 1, ['零钱礼包', 'Pocket Change'], [goods.gold, 30], [goods.cash, 2000]),
+    pack(9320001, 39, 1, ['零钱礼包', 'Pocket Change'], [goods.gold, 30], [goods.lazyHours, 1]),
     pack(9320002, 23, 2, ['招募小礼包', 'Two Loud Calls'], [goods.recruitTicket, 2], [goods.gold, 60]),
     pack(9320003, 23, 2, ['罐头小礼包', 'Lunch Box'], [goods.can, 120], [goods.gold, 60]),
     pack(9320004, 23, 2, ['扳手小礼包', 'Handyman Special'], [goods.wrench, 240], [goods.gold, 60]),

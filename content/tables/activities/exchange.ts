@@ -15,7 +15,7 @@ const pumpkinShop: Offer[] = [
   [goods.orangeShards, 1, 10, 50],
   [goods.mushroom, 10, 8, 99999],
   [goods.can, 20, 8, 99999],
-  [goods.cash, 2000, 5, 99999],
+  [goods.lazyHours, 1, 40, 10],
 ]
 const heroShop: Offer[] = [
   [1690006, 1, 1200, 1],
@@ -26,7 +26,7 @@ const heroShop: Offer[] = [
   [goods.chipDust, 20, 15, 30],
   [goods.vehiclePart, 20, 10, 50],
   [goods.can, 20, 8, 99999],
-  [goods.cash, 2000, 5, 99999],
+  [goods.lazyHours, 1, 40, 10],
 ]
 
 const championShop: Offer[] = [

@@ -3,6 +3,7 @@ import { BOSSES, type BossKey } from '../../../art/figures/foes'
 import { all } from '../../drops'
 import { range, type Tables } from '../../rows'
 import { monsterIds } from '../monsters/bestiary'
+import { findsInHalfAnHour } from '../stages/loot'
 import { stage } from './stage'
 import { say } from './words'
 
@@ -10,13 +11,27 @@ const thousand = 1000
 const million = 1000 * thousand
 const billion = 1000 * million
 
-const daily = {
-  damages: [
-    ...[150 * thousand, 1.5 * million, 5 * million, 15 * million, 50 * million, 150 * million],
-    ...[300 * million, 600 * million, 1.5 * billion, 3 * billion, 6 * billion, 15 * billion, 30 * billion],
-  ],
-  firstDrop: 8411001,
-}
+/** Damage that opens a box, and the stage of the road where squads stand that do as much. */
+const marks: [damage: number, stage: number][] = [
+  [150 * thousand, 20],
+  [1.5 * million, 100],
+  [5 * million, 200],
+  [15 * million, 360],
+  [50 * million, 650],
+  [150 * million, 950],
+  [300 * million, 1300],
+  [600 * million, 1750],
+  [1.5 * billion, 2450],
+  [3 * billion, 3050],
+  [6 * billion, 3650],
+  [15 * billion, 4200],
+  [30 * billion, 4700],
+]
+
+/** All boxes up to this one bring the cash of two hours on such a stage. */
+const cashUpTo = (box: number) => (box < 0 ? 0 : 4 * findsInHalfAnHour(marks[box][1]).coins)
+
+const daily = { damages: marks.map(([damage]) => damage), firstDrop: 8411001 }
 const challenge = {
   damages: [
     ...[1, 100 * thousand, million, 10 * million, 50 * million, 100 * million, 500 * million],
@@ -30,7 +45,7 @@ export const drops = [
   ...daily.damages.map((_, i) =>
     all(
       daily.firstDrop + i,
-      [goods.cash, Math.round(5 * 1.8 ** i) * 100],
+      [goods.cash, Math.round((cashUpTo(i) - cashUpTo(i - 1)) / 100) * 100],
       [goods.mushroom, 10 * (i + 1)],
       [goods.gold, 5],
     ),

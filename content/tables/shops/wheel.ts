@@ -14,7 +14,7 @@ const inner: [Entry, hits: number, chance: number][] = [
 
 /** The outer ring: reward and weight. */
 const outer: [Entry, weight: number][] = [
-  [[goods.cash, 10000], 900],
+  [[goods.lazyHours, 1], 900],
   [[goods.can, 50], 900],
   [[goods.gold, 100], 500],
   [[goods.wrench, 100], 900],

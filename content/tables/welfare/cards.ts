@@ -8,9 +8,9 @@ export const drops = [
   all(8142000, [goods.gold, 300], [goods.recruitTicket, 5]),
   all(8142001, [goods.gold, 1280], [goods.orangeShards, 10]),
   all(8142002, [goods.gold, 60], [goods.recruitTicket, 1]),
-  all(8142010, [goods.gold, 60], [goods.cash, 3000], [goods.recruitTicket, 1]),
-  all(8142011, [goods.gold, 80], [goods.cash, 5000]),
-  all(8142012, [goods.gold, 30], [goods.cash, 2000]),
+  all(8142010, [goods.gold, 60], [goods.lazyHours, 1], [goods.recruitTicket, 1]),
+  all(8142011, [goods.gold, 80], [goods.lazyHours, 1]),
+  all(8142012, [goods.gold, 30], [goods.lazyHours, 1]),
   all(8142013, [goods.gold, 10], [goods.can, 10]),
 ]
 
