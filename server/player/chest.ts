@@ -12,9 +12,15 @@ const chests = part('chests', () => ({ opened: [] as number[] }))
 /** Lies about a newcomer's first friends, who come out of his first wooden and his first iron chests. */
 const firstFinds: Record<number, [item: number, count: number][]> = {
   [goods.chests[0]]: [
-    [goods.cash, 100],
+    [goods.can, 3],
+    [goods.cash, 60],
+    [goods.wrench, 6],
+    [goods.mushroom, 2],
     [goods.can, 5],
-    [goods.wrench, 10],
+    [goods.gold, 3],
+    [goods.cash, 240],
+    [goods.wrench, 12],
+    [goods.can, 7],
   ],
   [goods.chests[1]]: [
     [goods.can, 20],

@@ -41,6 +41,18 @@ const colours = range(1, 4, type => type)
 
 const { chests, partners } = drop
 
+type Chance = [item: number, num: number, chance: number]
+
+/** Mostly a little less than `num`, now and then much more: on average just `num`. */
+const lot = (item: number, num: number, chance: number): Chance[] => {
+  const few = Math.round(0.6 * num)
+  return [
+    [item, few, 0.6 * chance],
+    [item, num, 0.3 * chance],
+    [item, 7 * num - 6 * few, 0.1 * chance],
+  ]
+}
+
 export const drops = [
   ...([1, 2, 3, 4] as const).map(quality => choice(drop.shards[quality], ...fragmentsOf(quality).map(one))),
   choice(drop.newFriend, ...[3520100, 3520104, 3520110, 3520114].map(one)),
@@ -70,25 +82,28 @@ export const drops = [
   oneOf(
     chests[0],
     [partners[1], 1, 25],
-    [goods.can, 5, 25],
-    [goods.wrench, 10, 25],
-    [goods.cash, 200, 20],
-    [goods.purpleShards, 1, 5],
+    ...lot(goods.can, 5, 16),
+    ...lot(goods.wrench, 10, 16),
+    ...lot(goods.cash, 250, 16),
+    ...lot(goods.mushroom, 2, 10),
+    [goods.gold, 3, 12],
+    [goods.purpleShards, 1, 4],
+    [goods.batteries[0], 1, 1],
   ),
   oneOf(
     chests[1],
     [partners[1], 1, 25],
     [partners[2], 1, 8],
-    [goods.can, 20, 20],
-    [goods.wrench, 30, 20],
-    [goods.purpleShards, 3, 15],
-    [goods.mushroom, 10, 12],
+    ...lot(goods.can, 20, 20),
+    ...lot(goods.wrench, 30, 20),
+    ...lot(goods.purpleShards, 3, 15),
+    ...lot(goods.mushroom, 10, 12),
   ),
   oneOf(
     chests[2],
     [partners[2], 1, 10],
-    [goods.purpleShards, 5, 25],
-    [goods.orangeShards, 2, 20],
+    ...lot(goods.purpleShards, 5, 25),
+    ...lot(goods.orangeShards, 2, 20),
     [pack.gems, 1, 20],
     [pack.parcel, 1, 15],
     [pack.toolbox, 1, 10],
@@ -97,19 +112,19 @@ export const drops = [
     chests[3],
     [partners[2], 1, 15],
     [partners[3], 1, 3],
-    [goods.orangeShards, 5, 22],
+    ...lot(goods.orangeShards, 5, 22),
     [goods.redShards, 1, 10],
-    [goods.recruitTicket, 3, 15],
+    ...lot(goods.recruitTicket, 3, 15),
     [pack.chips, 1, 20],
     [pack.lazyHours, 1, 15],
   ),
   oneOf(
     chests[4],
     [partners[3], 1, 10],
-    [goods.redShards, 5, 25],
-    [goods.luxuryRelicTicket, 2, 20],
-    [pack.gems, 10, 20],
-    [pack.chips, 5, 20],
+    ...lot(goods.redShards, 5, 25),
+    ...lot(goods.luxuryRelicTicket, 2, 20),
+    ...lot(pack.gems, 10, 20),
+    ...lot(pack.chips, 5, 20),
     [pack.goldShards, 1, 5],
   ),
 
