@@ -1,3 +1,4 @@
+import { cash } from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { logger } from '@/core/logger'
@@ -15,6 +16,7 @@ import {
   fragmentOf,
   GetNextLvBreakConfig,
   GetNextStarConfig,
+  GetRebornCostGoods,
   GetStarConfig,
   partnerLevelCost,
 } from './growthRules'
@@ -191,6 +193,23 @@ export class PartnerDataModel extends DataModel {
 
   GetPartnersInFormation() {
     return this.GetPartnerList().filter(isInFormation).sort(sortByFormationSlot)
+  }
+
+  /** Who makes way first. */
+  GetWeakestInFormation() {
+    return this.GetPartnersInFormation().sort((a, b) => a.quality - b.quality || a.ff - b.ff)[0]
+  }
+
+  /** Does somebody better wait for a place, with cash for as many levels? */
+  IsBetterPartnerWaiting() {
+    const weakest = this.GetWeakestInFormation()
+    const levels = GetRebornCostGoods(weakest).find(({ key }) => key === cash)?.val ?? 0
+    return (
+      levels <= app.datamodel.Get('Player').playerData.mny &&
+      this.GetPartnerListFliterByRace(null, false).some(
+        ({ cid, quality }) => quality > weakest.quality && this.CanEquipPartner(cid, weakest.i!),
+      )
+    )
   }
 
   GetEquipedPartnerBySlot(slot: number) {

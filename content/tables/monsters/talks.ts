@@ -120,6 +120,17 @@ const talks: Record<number, Line[]> = {
       ],
     ],
   ],
+  // somebody better at home
+  1121: [
+    [
+      'dot',
+      [
+        '家里坐着一位高手，光吃豆子不干活。快请出来！',
+        'A real champion sits at home and eats our beans. Out here, please!',
+      ],
+    ],
+    ['dot', ['点一位队员，再选谁来顶替。', 'Tap whoever may go home, then pick who takes over.']],
+  ],
   // places to explore
   2060: [
     [

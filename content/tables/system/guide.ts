@@ -100,6 +100,12 @@ const chains: Record<number, Step[]> = {
     tap('rewardbox_close_01'),
   ],
   9700120: [talk(1091, { condition: 'check_idle_cash' }), ...levels],
+  9700140: [
+    talk(1121, { condition: 'check_better_partner', ...done }),
+    tap('navigation_bar_pet_001', skip),
+    tap('partner_formation_01'),
+    tap('formation_weakest_01'),
+  ],
   9710020: place(2060),
   9710030: place(2090),
   9710040: place(2150),

@@ -46,6 +46,7 @@ export function addGuideConditions() {
       partners.GetPartnersInFormation().some(partner => partners.IsPartnerCanLvUpOrBreakUp(partner))
     )
   })
+  Guideline.addCondition('check_better_partner', () => datamodel.Get('Partner').IsBetterPartnerWaiting())
   Guideline.addCondition('check_card_num', () => {
     const ticket = tables.recruit.get(RecruitType.RT_PARTNER)?.costitem
     const isFree = datamodel.Get('Recruit').GetFreeRecruitRemainTime(RecruitType.RT_PARTNER) <= 0

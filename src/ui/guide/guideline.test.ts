@@ -13,9 +13,13 @@ const CHEST_CHAIN = 9700040
 const CHEST_STAGE = 6100003
 const DRONE_CHAIN = 9700010
 const BURST_CHAIN = 9700020
+/** Stages whose lesson waits for a later wave. */
+const LATE_LESSONS = [6100000, 6100001, 6100006]
 const BOSS_STAGE = 6100029
 const LOOT_CHAIN = 9700110
 const LEVELS_CHAIN = 9700120
+const SWAP_CHAIN = 9700140
+const MYTHIC = 3520200
 const BATTERY_STAGE = 6100010
 const SMALL_BATTERY = 2300000
 const STOP = 'stop'
@@ -79,8 +83,7 @@ test('a newcomer sees the story and is led through the first eleven stages', asy
     last = stage(player)
     call(player)
     const steps = await obey(player)
-    // The first two lessons wait for a later wave.
-    while (stage(player) < 6100002 && !steps.length) {
+    while (LATE_LESSONS.includes(stage(player)) && !steps.length) {
       await player.tap('click')
       steps.push(...(await obey(player)))
     }
@@ -147,6 +150,33 @@ test('a lesson waits until the player has read what he reads, and the next one l
   call(player, BURST_CHAIN)
   await player.seconds(1)
   expect(player.shown('dialogue')).toBe(false)
+})
+
+test('whoever leaves somebody better at home is led to the line-up, once', async () => {
+  const player = await newcomer()
+  const partners = player.app.datamodel.Get('Partner')
+  const draw = async (found: number[], last?: number) => {
+    for (const partner of found) await player.command('addItem', partner, 1)
+    await player.seconds(1)
+    for (const group of ['NewPartnerBox', 'RewardBox'] as const) player.app.ui.Close(group)
+    call(player, SWAP_CHAIN)
+    return obey(player, step => step === last && STOP)
+  }
+  // The last one finds no place, and is no better.
+  expect(await draw([3520002, 3520003, 3520004, 3520005])).toEqual([])
+  const toLineUp = ['navigation_bar_pet_001', 'partner_formation_01', 'formation_weakest_01']
+  expect(await draw([MYTHIC], toLineUp.length)).toEqual(toLineUp)
+  await player.tap('clickBtn')
+  await player.until('the question who takes over', () => player.shown('inherit'))
+  await player.seconds(1)
+  await player.tapRow('PartnerList', 0)
+  await player.seconds(0.5)
+  await player.tap('inherit')
+  await player.seconds(1)
+  expect(partners.IsInFormation(partners.GetPartnerByCID(MYTHIC)!)).toBe(true)
+  player.app.ui.Close('Box')
+  await player.tap('g_anniu006')
+  expect(await draw([MYTHIC + 1])).toEqual([])
 })
 
 test('of all lessons that wait, whoever lost hears first how to get stronger', async () => {

@@ -3,6 +3,7 @@ import { BlockInput } from '@/engine/widgets/blockInput'
 import { HeadCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { LangText } from '@/ui/kit/labels'
+import { Lesson } from '@/ui/kit/lesson'
 import { List } from '@/ui/kit/lists'
 import { Bottom, Fill } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
@@ -49,7 +50,7 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
         <SquadPlaces
           of={FormationSlot}
           bind="slots"
-          use={<DragItem bind="dragSlots" />}
+          use={[<DragItem bind="dragSlots" />, <Lesson show={[230, 276]} />]}
           empty={<Icon name="SpriteSB" icon={PLUS} w={92} h={92} />}
         />
       </node>

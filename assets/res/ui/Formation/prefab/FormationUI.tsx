@@ -1,4 +1,5 @@
 import { FormationView } from '@/partner/formation/formationView'
+import { SwapAdvice } from '@/partner/formation/swapAdvice'
 import { BlueButton } from '@/ui/kit/buttons'
 import { HelpButton } from '@/ui/kit/help'
 import { Amount } from '@/ui/kit/labels'
@@ -9,7 +10,7 @@ import { GOLD } from '@/ui/kit/style'
 import { LineUpBoard, Picnic } from '@/ui/squad/lineUpLayout'
 
 export default (
-  <FormationView>
+  <FormationView use={<SwapAdvice tag="formation_weakest_01" />}>
     <Page title="PView.Formation" background="Formation/garden" stands="top" onBack="Close">
       <Top h={80}>
         <Glass x={16} w={200} h={46}>

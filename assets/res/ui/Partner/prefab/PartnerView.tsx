@@ -4,6 +4,7 @@ import { Attic, Hall, PartnerRoom, Way } from '@/partner/hub/houseLayout'
 import { LevelAdvice } from '@/partner/hub/levelAdvice'
 import { PartnerView } from '@/partner/hub/partnerView'
 import { ItemCount } from '@/ui/kit/cells'
+import { Lesson } from '@/ui/kit/lesson'
 import { Fill, Page, Top } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
@@ -83,6 +84,7 @@ export default (
             langId="PView.Formation"
             y={126}
             onClick="onFormationClicked"
+            use={<Lesson tag="partner_formation_01" show={[220, 80]} />}
           />
           <Way
             name="handbook"
