@@ -1,4 +1,5 @@
 import { Container, RenderTexture, Sprite, type WebGLRenderer } from 'pixi.js'
+import { bindFor } from './insidePixi'
 
 /** Pixels of the page that the phone covers above and below. */
 export function covered(page: HTMLElement) {
@@ -39,13 +40,11 @@ export class Margins {
   /** After the game was drawn. */
   refresh() {
     if (!this.rows.length) return
-    const { canvas, gl, texture } = this.renderer
+    const { canvas, gl } = this.renderer
     for (const { y, row } of this.rows) {
-      // PixiJS binds only what it doesn't believe to be bound.
-      texture.unbind(row.source)
-      texture.bindSource(row.source)
       // The page's canvas has no alpha, which PixiJS's own copy would need.
-      gl.copyTexImage2D(gl.TEXTURE_2D, 0, gl.RGB, 0, y, canvas.width, 1, 0)
+      const copy = () => gl.copyTexImage2D(gl.TEXTURE_2D, 0, gl.RGB, 0, y, canvas.width, 1, 0)
+      bindFor(this.renderer, row.source, copy)
     }
     this.renderer.render({ container: this.container, clear: false })
   }

@@ -1,6 +1,7 @@
-import type { Container, Renderer, Text } from 'pixi.js'
+import type { Container, Text, WebGLRenderer } from 'pixi.js'
 import { director } from '../director'
 import { drawing } from '../pictures/picture'
+import { holdPicture, isDrawn } from './insidePixi'
 
 const waiting = new Set<Text>()
 drawing.newText = text => {
@@ -8,26 +9,25 @@ drawing.newText = text => {
   waiting.add(text)
 }
 
-/** Pictures of texts that were drawn in the last frame. Since then those that are seen keep theirs themselves. */
-let held: string[] = []
+/** Lets go the pictures of texts that were drawn in the last frame. Since then those that are seen keep theirs themselves. */
+let held: (() => void)[] = []
 
 /** Does it belong to something that is not drawn, such as a closed drawer? */
 const isHidden = ({ parent }: Container): boolean => !!parent && (!parent.renderable || isHidden(parent))
 
 /** A new screen has dozens of texts: all at once would make the game stumble, so some come a few frames later. */
-export function drawTexts({ canvasText }: Renderer) {
-  for (const key of held) canvasText.decreaseReferenceCount(key)
+export function drawTexts(renderer: WebGLRenderer) {
+  for (const letGo of held) letGo()
   held = []
   const hasTime = director.spareTime()
   for (const text of waiting) {
     if (isHidden(text)) continue
     // What still has its picture, or shares that of an equal text, takes no time.
-    const isNew = !text.destroyed && !canvasText.getReferenceCount(text.styleKey)
+    const isNew = !text.destroyed && !isDrawn(renderer, text)
     if (isNew && !hasTime()) continue
     waiting.delete(text)
     if (text.destroyed) continue
     text.renderable = true
-    canvasText.getManagedTexture(text)
-    held.push(text.styleKey)
+    held.push(holdPicture(renderer, text))
   }
 }

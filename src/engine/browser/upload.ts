@@ -1,6 +1,7 @@
 import { ExtensionType, extensions, type WebGLRenderer } from 'pixi.js'
 import { director } from '../director'
 import { FilePicture } from '../pictures/filePicture'
+import { bindFor, isInSight, replaceTexture } from './insidePixi'
 
 /** Brings pictures from files into the graphics card. A renderer knows only what is there before it. */
 extensions.add({
@@ -25,34 +26,24 @@ const STRIP = navigator.userAgent.includes('Firefox') ? Number.POSITIVE_INFINITY
 /** Where the strips of the picture in front gather. Half a picture would look broken, so nobody sees it before. */
 let gathered: WebGLTexture | null = null
 
-/** What was drawn in the last frame, or waits for its first one, goes before what closed screens have left. */
-function first(lastFrame: number) {
+/** What is in sight goes before what closed screens have left. */
+function first(renderer: WebGLRenderer) {
   const { arrived } = FilePicture
-  const isWanted = ({ _gcLastUsed: drawn }: FilePicture) => drawn < 0 || drawn === lastFrame
-  const at = arrived[0].lines ? 0 : arrived.findIndex(isWanted)
+  const at = arrived[0].lines ? 0 : arrived.findIndex(picture => isInSight(renderer, picture))
   if (at > 0) arrived.unshift(...arrived.splice(at, 1))
   return arrived[0]
 }
 
 /** Strip by strip: a whole picture at once, or all that arrived, would make the game stumble. */
-export function uploadArrived({ texture, gl, gc }: WebGLRenderer) {
+export function uploadArrived(renderer: WebGLRenderer) {
   const hasTime = director.spareTime()
   while (FilePicture.arrived.length && hasTime()) {
-    const picture = first(gc.now)
+    const picture = first(renderer)
     if (!picture.destroyed) {
-      // PixiJS has to know what is bound: its own texture before and after.
-      texture.unbind(picture)
-      texture.bindSource(picture)
-      const shown = texture.getGlSource(picture)
-      uploadStrip(picture, gl as WebGL2RenderingContext)
-      gl.bindTexture(gl.TEXTURE_2D, shown.texture)
+      bindFor(renderer, picture, () => uploadStrip(picture, renderer.gl as WebGL2RenderingContext))
       if (!picture.isUploaded) continue
-      texture.unbind(picture)
-      gl.deleteTexture(shown.texture)
-      shown.texture = gathered!
+      replaceTexture(renderer, picture, gathered!)
       gathered = null
-      picture.update()
-      picture.emit('styleChange', picture)
     }
     FilePicture.arrived.shift()
   }
