@@ -4,28 +4,25 @@ import { defineConfig, type Plugin } from 'vite'
 import type { FileList } from './src/engine/files'
 
 /**
- * The title waits for these files. They come while the browser reads the first script; sooner, they would only share the
- * line with it.
+ * The title waits for these files. The page itself fetches them while the browser reads the first script, which finds them in
+ * `early`; sooner, they would only share the line with it.
  */
-const preload: Plugin = {
-  name: 'preload',
+const early: Plugin = {
+  name: 'early',
   apply: 'build',
   transformIndexHtml(_, { bundle }) {
     const files: FileList = JSON.parse(readFileSync('build/files.json', 'utf8'))
     const fonts = Object.keys(bundle!).filter(name => /fredoka|lilita/.test(name))
-    const pictures = Object.keys(files).filter(name => /^resources.*webp$/.test(name))
-    const addresses = [
-      'files.json',
-      ...fonts,
-      ...[...pictures, 'data/tables.txt'].map(name => `${name}?${files[name].hash}`),
-    ]
-    const links = addresses
-      .map(name => `<link rel="preload" as="fetch" crossorigin href="/${name}">`)
-      .join('')
-    // WebKit would fetch each of them a second time.
-    const children = `if (!navigator.vendor.startsWith('Apple'))
-      document.querySelector('link[href*="/start-"]').onload = () =>
-        document.head.insertAdjacentHTML('beforeend', '${links}')`
+    const generated = Object.keys(files).filter(name => /^resources.*webp$|^data/.test(name))
+    const names = ['files.json', ...fonts, ...generated.map(name => `${name}?${files[name].hash}`)]
+    const children = `globalThis.early = {}
+      const begin = async address => {
+        const answer = await fetch(address)
+        return new Response(await answer.blob(), answer)
+      }
+      document.querySelector('link[href*="/start-"]').onload = () => {
+        for (const name of ${JSON.stringify(names)}) early['/' + name] = begin('/' + name).catch(() => null)
+      }`
     return [{ injectTo: 'head', tag: 'script', children }]
   },
 }
@@ -72,7 +69,7 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   oxc: { jsx: { runtime: 'automatic', importSource: '@/engine' } },
   publicDir: false,
-  plugins: [preload, withoutExtras, firstPicture],
+  plugins: [early, withoutExtras, firstPicture],
   build: {
     target: ['chrome97', 'firefox104', 'safari15.4'],
     rolldownOptions: {

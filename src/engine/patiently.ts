@@ -4,9 +4,14 @@ import { host } from './host'
 const TRIES = 60
 const PAUSE = 1000
 
+/** What the page began to fetch before this script was there, each for the first who asks: whole or nothing. */
+const { early = {} } = globalThis as { early?: Record<string, Promise<Response | null> | undefined> }
+
 /** Asks an address. A proxy says with a status from 500 on that the server is away: that is a lost line too. */
 export async function reach(url: string, options?: RequestInit) {
-  const answer = await host.fetch(url, options)
+  const begun = early[url]
+  delete early[url]
+  const answer = (await begun) ?? (await host.fetch(url, options))
   if (answer.status >= 500) throw new TypeError(`${url}: ${answer.status}`)
   return answer
 }

@@ -2,12 +2,12 @@ import fredoka from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2?ur
 import lilita from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
 import { patiently, reach } from '@/engine/patiently'
 
-/** A browser never asks again for a font that broke off, so its file comes first. */
+/** A browser never asks again for a font that broke off, so the game fetches the file. */
 async function loadFont(family: string, file: string, descriptors?: FontFaceDescriptors) {
-  await patiently(async () => (await reach(file)).blob())
-  const face = new FontFace(family, `url(${file})`, descriptors)
-  document.fonts.add(face)
-  await face.load()
+  const letters = await patiently(async () => (await reach(file)).arrayBuffer())
+  document.fonts.add(await new FontFace(family, letters, descriptors).load())
+  // Browsers say so only of files that they fetched themselves.
+  document.fonts.dispatchEvent(new Event('loadingdone'))
 }
 
 /** The letters of the first screen; where a browser refuses them, its own take their place. */
