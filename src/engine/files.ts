@@ -10,10 +10,10 @@ import {
 } from './assets'
 import { AudioClip, type ClipTimes } from './audio'
 import type { Layout } from './layout'
+import { patiently } from './patiently'
 import { shown } from './pictures/filePicture'
 import { showPictures } from './pictures/layoutPictures'
 import { SkeletonAsset, type SkeletonJson, type SkeletonPlaces } from './skeleton/data'
-import { openRuntime } from './skeleton/runtime'
 
 /** What a build knows of a generated file: a stamp that changes with its content, and a picture's size. */
 export interface FileInfo {
@@ -69,6 +69,9 @@ const PICTURE = /(?:@([\d.]+)x)?\.webp$/
 /** Further pages of an atlas are numbered: "atlas-Icons.1.webp". */
 const PAGE = /\.\d+$/
 const SOUND = /\.mp3$/
+
+/** Its code is a tenth of the game's, and comes with the first figure: the title has none. */
+const openFactory = () => patiently(async () => (await import('./skeleton/factory')).factory)
 
 /** A bundle of layouts (code) and generated files. */
 export class FileBundle implements Bundle {
@@ -135,9 +138,9 @@ export class FileBundle implements Bundle {
       const base = file.replace(/_ske\.json$/, '')
       const tex = `${base}_tex.json`
       const textures = (await reader.json(tex, files[tex])) as SkeletonPlaces[]
-      await openRuntime()
       return new SkeletonAsset(
         name,
+        await openFactory(),
         json as SkeletonJson,
         textures.map(places => {
           const image = `${base}/${places.imagePath}`

@@ -2,7 +2,7 @@ import type { Texture } from 'pixi.js'
 import type { ArmatureData, TextureAtlasData } from 'pixi-dragonbones-runtime'
 import { Asset } from '../assets'
 import { shown } from '../pictures/filePicture'
-import { runtime } from './runtime'
+import type { FigureFactory } from './factory'
 
 /** A skeleton file as the art writes it. */
 export interface SkeletonJson {
@@ -31,6 +31,7 @@ export class SkeletonAsset extends Asset {
 
   constructor(
     name: string,
+    readonly factory: FigureFactory,
     private readonly json: SkeletonJson,
     textures: SkeletonTexture[],
   ) {
@@ -47,12 +48,12 @@ export class SkeletonAsset extends Asset {
     if (known) return known
     const raw = this.json.armature.find(armature => armature.name === name)
     if (!raw) return null
-    const bones = runtime.factory.parseDragonBonesData({
+    const bones = this.factory.parseDragonBonesData({
       ...this.json,
       name: `${this.name}/${name}`,
       armature: [raw],
     })!
-    runtime.factory.pictures.set(bones.name, picture => this.picture(picture))
+    this.factory.pictures.set(bones.name, picture => this.picture(picture))
     const armature = bones.getArmature(name)!
     this.armatures.set(name, armature)
     return armature
@@ -72,15 +73,15 @@ export class SkeletonAsset extends Asset {
   private picture(name: string) {
     const found = this.textures.get(name)
     if (!found) return null
-    found.atlas ??= runtime.factory.parseTextureAtlasData(found.places, found.texture, this.name)
+    found.atlas ??= this.factory.parseTextureAtlasData(found.places, found.texture, this.name)
     return found.atlas.getTexture(name)
   }
 
   protected override dispose() {
-    runtime.factory.removeTextureAtlasData(this.name)
+    this.factory.removeTextureAtlasData(this.name)
     for (const { parent } of this.armatures.values()) {
-      runtime.factory.pictures.delete(parent.name)
-      runtime.factory.removeDragonBonesData(parent.name)
+      this.factory.pictures.delete(parent.name)
+      this.factory.removeDragonBonesData(parent.name)
     }
     for (const { texture } of new Set(this.textures.values())) texture.destroy(true)
   }

@@ -7,9 +7,10 @@ import {
   type SlotData,
   type TextureData,
 } from 'pixi-dragonbones-runtime'
+import { director } from '../director'
 
 /** Gives each slot one picture. The runtime would add a mesh, which makes a figure cost five times as much. */
-class FigureFactory extends PixiFactory {
+export class FigureFactory extends PixiFactory {
   /** Finds a picture by its name, for each armature by the name of its data. */
   readonly pictures = new Map<string, (name: string) => TextureData | null>()
 
@@ -28,5 +29,5 @@ class FigureFactory extends PixiFactory {
 /** Figures advance with our frames, not with a clock of their own. */
 export const factory = new FigureFactory(null, false)
 
-/** The runtime keeps the events of all figures until its clock is moved. */
-export const sendEvents = () => PixiFactory.advanceTime(0)
+// The runtime keeps the events of all figures until its clock is moved.
+director.inPhase('animate', () => PixiFactory.advanceTime(0))

@@ -4,7 +4,6 @@ import { radians } from '../math'
 import { Node } from '../node'
 import { Picture } from '../pictures/picture'
 import type { SkeletonAsset } from './data'
-import { runtime } from './runtime'
 import { TrackEntry } from './trackEntry'
 
 /** An animation begins: its name. */
@@ -68,7 +67,7 @@ export class Skeleton extends Picture {
     if (value === this._skin) return
     this._skin = value
     const skin = this.armatureData?.getSkin(value)
-    if (this._armature && skin) runtime.factory.replaceSkin(this._armature, skin)
+    if (this._armature && skin) this._data!.factory.replaceSkin(this._armature, skin)
   }
 
   /** Resolves when nothing that it plays can be late to be seen. */
@@ -146,7 +145,7 @@ export class Skeleton extends Picture {
     const skin = this.armatureData?.getSkin(skinName)
     if (!this.armature || !skin) return
     const others = this.slots.filter(name => !slotNames.includes(name))
-    runtime.factory.replaceSkin(this.armature, skin, true, others)
+    this._data!.factory.replaceSkin(this.armature, skin, true, others)
   }
 
   /**
@@ -161,7 +160,7 @@ export class Skeleton extends Picture {
     const display = skin.getDisplays(sourceSlot)?.[0]
     if (!display) return 'source'
     slot.replaceRawDisplayData(display, 0)
-    runtime.factory.replaceDisplay(slot, display, 0)
+    this._data!.factory.replaceDisplay(slot, display, 0)
     return null
   }
 
@@ -230,7 +229,7 @@ export class Skeleton extends Picture {
   private make(asset: SkeletonAsset) {
     const data = asset.armature(this._armatureName)
     if (!data) throw new Error(`${asset.name} has no armature "${this._armatureName}"`)
-    const armature = runtime.factory.buildArmature(data.name, data.parent.name, this._skin)!
+    const armature = asset.factory.buildArmature(data.name, data.parent.name, this._skin)!
     this._armature = armature
     const display = armature.display as PixiArmatureDisplay
     display.on('frameEvent', ({ name, animationState }: EventObject) => {
@@ -274,5 +273,4 @@ director.inPhase('animate', dt => {
     const time = skeleton.node.ignoreGTimeScale ? director.realDeltaTime : dt
     director.guard(() => skeleton.advance(time))
   }
-  runtime?.sendEvents()
 })
