@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { app } from './app'
+import { sampleTables } from '../../testing/sampleTables'
+import { app, setTables } from './app'
 import { Localization, LocalizationParams } from './localization'
 import { GetScienceNum, get_how_long_ago } from './numberFormats'
 
@@ -25,6 +26,18 @@ test('texts fall back to their own words, then to their id', () => {
   expect(String(new LocalizationParams({ key: 'none', text: 'Hi {0}' }, 'you'))).toBe('Hi you')
   expect(String(new LocalizationParams({ key: 'none', text: '' }))).toBe('none')
   expect(localization.get_text('empty', new LocalizationParams('public.kNum', 2))).toBe('2K')
+})
+
+test('the table gives its texts in English and in the language it was written in', () => {
+  setTables(sampleTables({ language_ui: [{ key: 'greeting', origin_text: '你好', en_text: 'Hello' }] }))
+  const texts = new Localization('zh')
+  const greeting = (language: string) => {
+    texts.setlanguage(language)
+    return texts.get_text('greeting')
+  }
+  expect(['en', 'zh', 'ru'].map(greeting)).toEqual(['Hello', '你好', 'greeting'])
+  texts.setLanguageData('en', 'greeting', 'Hi')
+  expect(greeting('en')).toBe('Hi')
 })
 
 test.each([
