@@ -148,9 +148,13 @@ export class LoadingView extends View {
 
   private showStart() {
     performance.mark('start-button')
-    this.curtain.onDone = ({ attachNode }) => attachNode!.getComponent(Skeleton)!.prepare()
-    this.curtain.Url = 'effect/curtain'
     this.btnEnterGame.active = true
+    this.curtain.onDone = ({ attachNode }) => {
+      attachNode!.getComponent(Skeleton)!.prepare()
+      // On a slow line the player may be quicker than the clouds.
+      if (!this.btnEnterGame.active) this.closeCurtain()
+    }
+    this.curtain.Url = 'effect/curtain'
     tween(this.btnEnterGame)
       .set({ scale: 0.6, opacity: 0 })
       .to(0.3, { scale: 1, opacity: 255 }, { easing: 'backOut' })

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest'
+import type { LoadNode } from '@/core/res/loadNode'
 import type { HostSocket } from '@/engine/host'
+import type { Skeleton } from '@/engine/skeleton/skeleton'
 import { CS_RecoverTime } from '@/net/loginMessages'
 import { freeze } from '../../../server/net/login'
 import { newPlayer, openGame, type Player } from '../../../testing/player'
@@ -23,6 +25,17 @@ test('the loading screen stays until the curtain hides it', async () => {
   expect(game.shown('maskNode')).toBe(true)
   await game.until('the curtain to open', () => !game.shown('maskNode'))
   expect(game.shown('dupTitle')).toBe(true)
+})
+
+test('clouds that come after the tap close, too', async () => {
+  const game = await openGame()
+  const curtain = game.find('curtain').components.find(part => 'Url' in part) as LoadNode
+  curtain.Url = null
+  await game.tap('btnEnterGame')
+  curtain.Url = 'effect/curtain'
+  await game.until('the clouds', () => curtain.attachNode)
+  const clouds = curtain.attachNode!.components.find(part => 'current' in part) as Skeleton
+  expect(clouds.current?.name).toBe('000')
 })
 
 test('whoever plays already sees no curtain any more', async () => {
