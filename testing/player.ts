@@ -185,6 +185,14 @@ export class Player {
     }
   }
 
+  /** The line breaks before the server's word about what the player does arrives. He is back a moment later. */
+  async loseAnswer(act: () => Promise<void>) {
+    this.line.onmessage = () => {}
+    await act()
+    this.app.net.node.closeSocket()
+    await this.seconds(3)
+  }
+
   // ---- eyes
 
   look(name: string): Node | null {

@@ -2,6 +2,7 @@ import * as MSG_FORMATION from '@/partner/messages'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
 import { canStandIn } from '@/partner/rules'
 import { on } from '../game/handlers'
+import { onReturn } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { formationOf, partnerOf } from './partners'
@@ -27,6 +28,9 @@ on(MSG_FORMATION.CS_EquipPartner, (role, { id, i }) => {
   strengthen(role)
   return { info }
 })
+
+/** An answer that comes again swaps two places once more at the client, which knew of it already. */
+onReturn(role => role.push(MSG_FORMATION.MsgId_EquipParter, { info: formationOf(role) }))
 
 on(MSG_FORMATION.CS_ChangePos, (role, { idx1, idx2 }) => {
   if (!isSlot(idx1) || !isSlot(idx2)) refuse(Code.BadChoice)

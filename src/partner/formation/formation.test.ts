@@ -100,4 +100,12 @@ test('on a slow line two quick taps bring two partners, and whoever was swapped 
   await swap()
   await player.seconds(0.5)
   expect(player.shown(String(GUS))).toBe(true)
+
+  // Whoever comes back is told where they stand, and then again that they moved.
+  const places = () => [0, 3].map(slot => partners.GetEquipedPartnerBySlot(slot)?.cid)
+  const [first, fourth] = places()
+  await player.open('FORMATION')
+  await player.seconds(1)
+  await player.loseAnswer(() => player.drag('slot1', 122, 260))
+  expect(places()).toEqual([fourth, first])
 })
