@@ -71,6 +71,11 @@ test('the veteran makes his car stronger, and another one to look at', async () 
   await go(player, 'equipBtn')
   await player.seconds(0.3)
   expect([chip.car_id, chipIn(2).cid]).toEqual([0, RED])
+
+  // Its place is free, also when the line broke before he heard of it.
+  await go(player, 'slot2')
+  await player.loseAnswer(() => go(player, 'remove'))
+  await go(player, 'slot2', 'firmwareList')
 })
 
 test('assist skills change places and take free ones', async () => {

@@ -5,6 +5,7 @@ import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { BagDataModel } from '@/player/bag/bagDataModel'
+import { BagDataType } from '@/player/bag/goods'
 import { UIView } from '@/ui/uiView'
 import { msgID_VehicleSetSkin } from '../messages'
 import { VehicleDataModel } from '../vehicleDataModel'
@@ -62,7 +63,9 @@ export class VehicleView extends UIView {
     for (const event of [VE_SKILL_ACTIVED, VE_SKILL_LVUP, VE_SKILL_EQUIPED, VE_SKILL_REMOVE])
       vehicle.on(event, this.refreshSkills, this)
     app.net.hear(msgID_VehicleSetSkin, this.showCar, this)
-    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_ITEM, this.showPrices, this)
+    const bag = app.datamodel.Get('Bag')
+    bag.on(BagDataModel.event.REFRESH_ITEM, this.showPrices, this)
+    bag.on(BagDataModel.event.INIT_BAG, this.onBagTold, this)
   }
 
   override onClose() {
@@ -108,9 +111,18 @@ export class VehicleView extends UIView {
     this.lift.show(carAt(this.carIdx))
   }
 
-  private onLevelUp() {
+  /** After a lost line the chips may lie elsewhere. */
+  private onBagTold(kind: BagDataType) {
+    if (kind === BagDataType.BT_VEHICLE) this.refresh()
+  }
+
+  private refresh() {
     this.showCar()
     this.garageNode.show(carAt(this.carIdx))
+  }
+
+  private onLevelUp() {
+    this.refresh()
     this.lift.toss()
     playSound('ui_upstar')
     const { upattribute, upattValues } = tables.car_level.getDataList()[0]
