@@ -30,6 +30,12 @@ export function addItem<T>(list: T[], item: T) {
   if (!list.includes(item)) list.push(item)
 }
 
+/** A list that is told anew. Records that are known take what is new in them: pages hold on to those that they show. */
+export function renew<T extends object>(known: T[], told: T[], idOf: (record: T) => unknown) {
+  const held = new Map(known.map(record => [idOf(record), record]))
+  return told.map(record => Object.assign(held.get(idOf(record)) ?? record, record))
+}
+
 /** Takes the first `item` out of the list. */
 export function deleteItem<T>(list: T[], item: T) {
   const index = list.indexOf(item)

@@ -62,7 +62,7 @@ export class PartnerDataModel extends DataModel {
 
   // ---- who there is
 
-  /** The bag's own list. A formation reply may put new records in place of old ones. */
+  /** The bag's own list. */
   GetPartnerList() {
     return app.datamodel.Get('Bag').GetBagDataByDataType<PartnerData>(BagDataType.BT_PET)
   }
@@ -266,12 +266,11 @@ export class PartnerDataModel extends DataModel {
 
   // ---- what replies change
 
-  /** Puts a record in the place of the one with its id. */
+  /** Brings the record with the same id up to date. */
   UpdatePartner(partner: PartnerData) {
-    const partners = this.GetPartnerList()
-    const index = partners.findIndex(({ id }) => id === partner.id)
-    if (index === -1) logger.error('更新不存在的伙伴！！！')
-    else partners[index] = partner
+    const known = this.GetPartnerByID(partner.id)
+    if (known) Object.assign(known, partner)
+    else logger.error('更新不存在的伙伴！！！')
   }
 
   /** Changes a partner and tells it, unless `apply` answers false. `missing` goes to the log. */

@@ -118,11 +118,8 @@ export class EliteExploreView extends View {
     })
   }
 
-  private on_refresh_elite_point(point: ExploreEliteNode) {
-    if (point.pos !== this.eliteNode.pos) return
-    // The whole map may have come anew since.
-    this.eliteNode = point
-    this.showExplored()
+  private on_refresh_elite_point({ pos }: ExploreEliteNode) {
+    if (pos === this.eliteNode.pos) this.showExplored()
   }
 
   private on_delete_event_point(pos: number) {

@@ -2,6 +2,7 @@ import type { BattleResult } from '@/battle/battleResult'
 import { ConfigUtil } from '@/config/config'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { renew } from '@/core/lists'
 import { logger } from '@/core/logger'
 import type { EventId } from '@/engine/events'
 import type { Drop } from '@/net/messages'
@@ -50,8 +51,13 @@ export class ExploreMapDataModel extends DataModel {
   override onInit() {
     const { event } = ExploreMapDataModel
     this.hear(MSG_EXPLORE.MsgId_ExploreMapInfo, reply => {
-      // Without clouds the list may be missing.
-      this.exploreMapInfo = Object.assign(reply, { cloud: reply.cloud ?? [] })
+      const { info = [], pet = [] } = this.exploreMapInfo ?? {}
+      this.exploreMapInfo = Object.assign(reply, {
+        // Without clouds the list may be missing.
+        cloud: reply.cloud ?? [],
+        info: renew(info, reply.info, ({ pos, event }) => `${pos} ${event.init_event}`),
+        pet: renew(pet, reply.pet, ({ petId }) => petId),
+      })
       this.forgetOldPoint()
       this.emit(event.REFRESH_EXPLORE_MAP_INFO)
       this.emit(event.PET_REFRESH_IN_BATTLE)
@@ -118,12 +124,10 @@ export class ExploreMapDataModel extends DataModel {
     if (leaves && this.enterMapPoint === point) this.enterMapPoint = null
   }
 
-  /** What was begun on the map of another day is over. */
+  /** What was begun on the map of another day is over: nobody has paid for the points of this one. */
   private forgetOldPoint() {
     const { enterMapPoint } = this
-    const point = enterMapPoint && this.pointAt(enterMapPoint.pos)
-    const isSame = point?.event.curr_event === enterMapPoint?.event.curr_event
-    this.enterMapPoint = (isSame && point) || null
+    this.enterMapPoint = this.map.info.find(point => point === enterMapPoint && !point.energy) ?? null
   }
 
   private addPoints(points: MSG_EXPLORE.ExploreNode[], guides?: boolean) {

@@ -1,5 +1,6 @@
 import type { BattleResult } from '@/battle/battleResult'
 import { DataModel } from '@/core/dataModel'
+import { renew } from '@/core/lists'
 import type { EventId } from '@/engine/events'
 import type { Drop } from '@/net/messages'
 import * as MSG_PET_EXPLORE from './messages'
@@ -29,7 +30,8 @@ export class PetExploreMapDataModel extends DataModel {
   override onInit() {
     const { event } = PetExploreMapDataModel
     this.hear(MSG_PET_EXPLORE.MsgId_PetExploreInfo, reply => {
-      this.petExploreMapInfo = reply
+      const { data = [] } = this.petExploreMapInfo ?? {}
+      this.petExploreMapInfo = { ...reply, data: renew(data, reply.data, ({ pet }) => pet) }
       this.emit(event.REFRESH_PET_EXPLORE_INFO)
     })
     this.hear(MSG_PET_EXPLORE.MsgId_EnterPetExplorePoint, ({ pos, curr_event }) => {

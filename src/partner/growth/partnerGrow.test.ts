@@ -3,6 +3,7 @@ import { CS_GEM_EQUIP } from '@/gear/messages'
 import { Attribute, attributeOf } from '@/player/attributes'
 import { CS_DRONE_BREAKUP, CS_DRONE_INFO } from '@/player/drone/messages'
 import { newPlayer } from '../../../testing/player'
+import { CS_EquipPartner } from '../messages'
 import { PartnerGrowComeFrom, PartnerGrowViewType } from './comeFrom'
 
 const CAN = 2001001
@@ -140,6 +141,8 @@ test('a screen that was open when the connection broke shows what changes afterw
   await player.tap('Gem')
   player.app.net.node.closeSocket()
   await player.seconds(3)
+  // The line-up tells him anew, too.
+  await player.ask(new CS_EquipPartner(partner.id, partner.i!))
   await player.ask(new CS_GEM_EQUIP(partner.id, ruby))
   expect(player.shown('red/empty')).toBe(false)
 })

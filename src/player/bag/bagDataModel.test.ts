@@ -89,11 +89,12 @@ test('an update is applied whole before its changes are told', () => {
   expect(app.reddot.getValue(`Bag/libao/canUse${CHEST}`)).toBe(0)
 })
 
-test('what changed while the line was lost is told as an update tells it, and nothing else', () => {
-  const { server } = openBag()
+test('what changed while the line was lost is told as an update tells it, in the records that pages hold', () => {
+  const { server, bag } = openBag()
+  const cans = bag.GetGoodDataByCid(CAN, BT_GOODS)
   const badge = `Bag/libao/canUse${CHEST}`
   app.reddot.removeNode(badge)
-  const heard = listen(app.datamodel.Get('Bag'), BagDataModel.event)
+  const heard = listen(bag, BagDataModel.event)
   const tell = (can: number) =>
     server.tell(MsgId_BagInfo, {
       typ: BT_GOODS,
@@ -110,7 +111,7 @@ test('what changed while the line was lost is told as an update tells it, and no
     ['REFRESH_ITEM', BT_GOODS, new Set([CAN])],
     ['REFRESH_BAG', BT_GOODS],
   ])
-  expect(app.reddot.getValue(badge)).toBe(0)
+  expect([app.reddot.getValue(badge), cans?.num]).toEqual([0, 5])
   const rosa = { id: 42, cid: 3520002 }
   server.tell(MsgId_BagInfo, { typ: BT_PET, goods: [{ id: 41, cid: 3520001 }, rosa] })
   expect(heard[1]).toEqual(['NEW_PARTNER', [rosa]])

@@ -2,6 +2,7 @@ import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { GameEvent } from '@/core/gameEvent'
+import { renew } from '@/core/lists'
 import { logger } from '@/core/logger'
 import type { EventId } from '@/engine/events'
 import type { PartnerData } from '@/partner/partnerData'
@@ -151,12 +152,7 @@ export class BagDataModel extends DataModel {
     const { event } = BagDataModel
     const before = this.GetBagDataByDataType<BagRecord>(typ)
     const had = countsOf(before)
-    const held = SINGLE.includes(typ) ? before : []
-    // After a lost connection everything comes again, and screens hold the records that they show.
-    const records: BagRecord[] = (goods ?? []).map(record => {
-      const old = held.find(({ id }) => id === record.id)
-      return old ? Object.assign(old, record) : record
-    })
+    const records = renew(before, goods ?? [], ({ id, cid }) => id ?? cid)
     this.bagData.set(typ, records)
     this.emit(event.INIT_BAG, typ)
     if (!this.arrived.has(typ)) {
@@ -167,7 +163,7 @@ export class BagDataModel extends DataModel {
     const has = countsOf(records)
     const changed = [...had.keys(), ...has.keys()].filter(cid => had.get(cid) !== has.get(cid))
     if (!changed.length) return
-    const partners = typ === BT_PET ? records.filter(record => !held.includes(record)) : []
+    const partners = typ === BT_PET ? records.filter(record => !before.includes(record)) : []
     if (partners.length) this.emit(event.NEW_PARTNER, partners as PartnerData[])
     this.emit(event.REFRESH_ITEM, typ, new Set(changed))
     this.emit(event.REFRESH_BAG, typ)

@@ -1,6 +1,7 @@
 import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
+import { renew } from '@/core/lists'
 import { logger } from '@/core/logger'
 import { MsgID_ZeroUpdate } from '@/net/messages'
 import { RedDotConfig } from '@/ui/redDotConfig'
@@ -111,8 +112,9 @@ export class TaskDataModel extends DataModel {
 
   private onTaskInfo({ quest, rwd }: MSG_TASK.SC_TASK_INFO) {
     for (const cid of this.taskData.keys()) removeTaskBadge(cid)
+    const tasks = renew([...this.taskData.values()], quest, ({ cid }) => cid)
     this.taskData.clear()
-    for (const task of quest) this.store(task)
+    for (const task of tasks) this.store(task)
     for (const group of [TG_DAILY, TG_WEEKLY, TG_ACHIEVEMENT]) {
       const configs = tables.target_activity_prize_stencil.getDataList().filter(row => row.group === group)
       this.scoreData.set(group, {

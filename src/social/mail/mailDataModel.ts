@@ -1,6 +1,6 @@
 import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
-import { getSortValue } from '@/core/lists'
+import { getSortValue, renew } from '@/core/lists'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import * as MSG_MAIL from './messages'
 import { isDone, MAX_EXIST_DAY, MAX_MAIL_NUM, type MailItemData, rewardsOf } from './rules'
@@ -92,13 +92,9 @@ export class MailDataModel extends DataModel {
 
   private onAllMail({ mail }: MSG_MAIL.SC_GET_ALL_MAIL) {
     app.reddot.removeNode(RedDotConfig.Mail())
-    const known = this.mails
+    const known = this.mails.map(({ mailData }) => mailData)
     this.mails = []
-    for (const mailData of mail) {
-      // After a lost connection all come again, and the player may read one of them.
-      const letter = known.find(({ mailData: { id } }) => id === mailData.id)?.mailData
-      this.receive(letter ? Object.assign(letter, mailData) : mailData)
-    }
+    for (const mailData of renew(known, mail, ({ id }) => id)) this.receive(mailData)
     this.SortMails()
   }
 
