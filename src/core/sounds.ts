@@ -12,8 +12,6 @@ export type Sound = (typeof sounds)[number]
 
 /** Milliseconds from one sound to the next of its kind: blows that fall together are heard as one. */
 const GAP = 90
-/** What was found is greeted, and half a second later the box with all of it opens: one fanfare for both. */
-const FANFARE_GAP = 900
 
 /** Sounds of one frame begin together, however long it took. */
 const last = new Map<Sound, { time: number; frame: number }>()
@@ -31,8 +29,7 @@ export function playSound(name: Sound, volume = 1) {
   const before = last.get(name)
   const time = host.now()
   const frame = director.totalFrames
-  const gap = name === 'reward' ? FANFARE_GAP : GAP
-  if (before && (time - before.time < gap || frame === before.frame)) return
+  if (before && (time - before.time < GAP || frame === before.frame)) return
   last.set(name, { time, frame })
   app.audio.Play('effect', fileOf(name), false, volume)
 }

@@ -3,7 +3,6 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
 import type { LoadNode } from '@/core/res/loadNode'
-import { playSound } from '@/core/sounds'
 import { format } from '@/core/text'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
@@ -11,6 +10,7 @@ import { Tween, tween } from '@/engine/tween'
 import { Attribute, type PartnerData } from '@/partner/partnerData'
 import { playEffect } from '@/ui/figures/playEffect'
 import { showFigure } from '@/ui/figures/showFigure'
+import { fanfare } from '@/ui/reward/fanfare'
 import { seeAnew } from '@/ui/taps'
 import { UIView } from '@/ui/uiView'
 import { SetRaceIcon } from '@/ui/utils/frames'
@@ -80,7 +80,7 @@ export class NewPartnerView extends UIView {
   }
 
   private landed() {
-    playSound('reward')
+    fanfare('find')
     playEffect(this.landing, 'effect/reward', '01')
   }
 }

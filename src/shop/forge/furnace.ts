@@ -1,11 +1,11 @@
 import { ConfigUtil } from '@/config/config'
 import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
-import { playSound } from '@/core/sounds'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
 import type { Dweller } from '@/ui/figures/dweller'
 import { jolt } from '@/ui/growth/showValue'
+import { fanfare } from '@/ui/reward/fanfare'
 
 /** Seconds: a ticket flies into the mouth, is chewed, and climbs the pipe as a relic. */
 const [FLIGHT, CHEWING, CLIMB] = [0.3, 0.5, 0.35]
@@ -90,7 +90,7 @@ export class Furnace extends View {
     this.rays.active = true
     this.chew(false)
     for (const visitor of this.visitors) visitor.play('win')
-    playSound('reward')
+    fanfare('find')
   }
 
   private chew(isFull: boolean) {

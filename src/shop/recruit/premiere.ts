@@ -1,7 +1,6 @@
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import type { LoadNode } from '@/core/res/loadNode'
-import { playSound } from '@/core/sounds'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Sprite } from '@/engine/pictures/sprite'
@@ -10,6 +9,7 @@ import { Tween, tween } from '@/engine/tween'
 import type { Dweller } from '@/ui/figures/dweller'
 import { playEffect } from '@/ui/figures/playEffect'
 import { showFigure } from '@/ui/figures/showFigure'
+import { fanfare } from '@/ui/reward/fanfare'
 
 /** The sky behind the truck, by the quality of who steps out. */
 const RAYS = ['', 'rays-purple', 'rays-gold', 'rays-red']
@@ -161,7 +161,7 @@ export class Premiere extends View {
   }
 
   private landed() {
-    playSound('reward')
+    fanfare('find')
     playEffect(this.landing, 'effect/reward', '01')
     for (const spectator of this.spectators) spectator.play('win')
   }

@@ -2,7 +2,6 @@ import { ConfigUtil } from '@/config/config'
 import { app } from '@/core/app'
 import { LocalizationLable } from '@/core/localizationLable'
 import { logger } from '@/core/logger'
-import { playSound } from '@/core/sounds'
 import { host } from '@/engine/host'
 import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
@@ -19,6 +18,7 @@ import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import type { adaptContent } from '@/ui/widgets/adaptContent'
 import { type Again, openChestsAgain, recruitAgain, timesAgain } from './again'
+import { fanfare } from './fanfare'
 import { dropOf, RewardCells, type RewardEntry } from './rewardCells'
 
 const ROW_ITEM_NUM = 4
@@ -80,7 +80,7 @@ export class RewardBoxView extends UIView {
     this.showRow = 0
     this.speed = SPEED
     if (!this.item) return logger.error('item: ', this.node.getChildByPath('GoodsItem'))
-    playSound('reward')
+    fanfare('box')
     this.cells ??= new RewardCells(this.item)
     this.cells.takeBack()
     this.bPlayed = true
