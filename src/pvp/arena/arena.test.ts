@@ -66,7 +66,11 @@ test('a day in both arenas', async () => {
 
   const tips: string[] = []
   app.gameEvent.on('Tips', (tip: string) => tips.push(tip))
+  const { Skeleton } = await import('@/engine/skeleton/skeleton')
+  const movement = () => player.find('rival1/figure').getComponentInChildren(Skeleton)!.current
+  const before = movement()
   await player.command('setProp', 'local_arena_times', 0)
+  expect(movement()).toBe(before)
   await player.tap('rival1/fight')
   expect(tips).toEqual(['Local Ticket: not enough'])
   const isGrey = (name: string) => player.find(name).getComponent(player.client.Sprite)!.gray

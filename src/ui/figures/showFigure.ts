@@ -16,14 +16,15 @@ export const showMonster = (loader: LoadNode, { model, initWeapons }: TableRecor
     figure.flipX = true
   })
 
-/** Shows a figure at rest with its weapon. */
+/** Shows a figure at rest with its weapon. One that rests there already isn't disturbed. */
 export function showModel(loader: LoadNode, model: number, weapon: number, onShown?: Shown) {
   loader.onDone = ({ attachNode }) => {
     const figure = attachNode?.getComponent(Figure)
     if (!figure) return
     holdWeapon(figure, weapon)
     figure.isGray = false
-    figure.play(ACTION_STATE.IDEL, true)
+    const isResting = figure.skeleton.current?.name === figure.findAnimation(ACTION_STATE.IDEL)
+    if (!isResting) figure.play(ACTION_STATE.IDEL, true)
     onShown?.(figure)
   }
   const row = tables.model_stencil.get(model)
