@@ -60,7 +60,7 @@ const LARGE_TABLES = [
   'monster_group',
   'home_monster_level',
 ] as const
-const STORY_FILES = ['ui/atlas/atlas-Story', 'ui/atlas/atlas-Cab']
+const STORY_FILES = ['ui/Battle/texture/story-', 'ui/atlas/atlas-Story', 'ui/atlas/atlas-Cab', 'ui/a.webp']
 /** The pieces of all screens come while the squad fights. */
 const OTHER_FILES = ['ui/atlas/']
 

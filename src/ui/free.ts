@@ -35,17 +35,21 @@ const isFree = () =>
   !app.datamodel.Get('Activity')?.isDayBeginning
 
 /** What comes up by itself and waits for him, the oldest first. */
-const waiting: (() => void)[] = []
+const waiting: (() => unknown)[] = []
 
-/** Shows something for which the player has not asked, once he is free and has seen all that came before. The same waits once. */
-export function whenFree(show: () => void) {
+/**
+ * Shows something for which the player has not asked, once he is free and has seen all that came before. The same waits once.
+ * What still gets ready says `false` and stays first: he plays on meanwhile.
+ */
+export function whenFree(show: () => unknown) {
   if (!waiting.includes(show)) waiting.push(show)
   director.on(AFTER_UPDATE, showNext)
   showNext()
 }
 
 function showNext() {
-  if (isFree()) waiting.shift()?.()
+  const first = isFree() && waiting.shift()
+  if (first && first() === false) waiting.unshift(first)
   if (!waiting.length) director.off(AFTER_UPDATE, showNext)
 }
 

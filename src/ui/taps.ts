@@ -20,7 +20,7 @@ const PAUSE = 350
 const LONG = 1500
 /** Taps are at one place when so few units lie between them. */
 const NEAR = 40
-/** After so long he is told that a screen is on its way. */
+/** After so long he is told that something is on its way. */
 const PATIENCE = 500
 
 /** When the player last got something new to see, and whether it came by itself. */
@@ -31,13 +31,25 @@ export const seeAnew = (isSurprise: boolean) => {
   news = { at: host.now(), isSurprise }
 }
 
-/** Groups that let the player wait for a screen that he asked for. */
-const awaited = () =>
-  app.ui.groups.filter(
-    ({ name, isAwaited, Current }) => isAwaited && !Current?.isSurprise && !STANDING.includes(name),
-  )
+/** A screen that is on its way into a group, or something on a screen. */
+interface Awaited {
+  awaitedSince: number
+  giveUp(): void
+}
 
-export const lateGroups = () => awaited().filter(group => host.now() - group.awaitedSince >= PATIENCE)
+/** What the player waits for on the screens that he sees. */
+export const awaitedParts = new Set<Awaited>()
+
+/** All that the player waits for, unless it comes by itself. */
+export const awaited = (): Awaited[] => [
+  ...awaitedParts,
+  ...app.ui.groups.filter(
+    ({ name, isAwaited, Current }) => isAwaited && !Current?.isSurprise && !STANDING.includes(name),
+  ),
+]
+
+/** Of these, what takes so long that he is told. */
+export const late = () => awaited().filter(({ awaitedSince }) => host.now() - awaitedSince >= PATIENCE)
 
 /** What would take a tap there. */
 const takerAt = (point: Point) => nodesAt(point).find(node => !node.getComponentInParent(Button)?.passThrough)
@@ -59,7 +71,7 @@ export function watchTaps() {
   function canMean(point: Point, button?: Button | null) {
     const now = host.now()
     // Whoever taps again while a screen is on its way only wonders where it is.
-    if (isAgain(point) && awaited().length > lateGroups().length) return false
+    if (isAgain(point) && awaited().length > late().length) return false
     const meaning = meaningOf(button)
     const cameAt = button?.cameAt ?? 0
     const isSame = isAgain(point) && meaning === last.meaning

@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import { logger } from '@/core/logger'
 import { pcall } from '@/core/pcall'
 import { Animation } from '@/engine/clips'
-import { isComplete, QUIET, UNSEEN } from '@/engine/complete'
+import { UNSEEN } from '@/engine/complete'
 import { AFTER_UPDATE, BEFORE_DRAW, director } from '@/engine/director'
 import { type AnyEvent, type EventId, EventTarget } from '@/engine/events'
 import { host } from '@/engine/host'
@@ -10,11 +10,11 @@ import { Node } from '@/engine/node'
 import { leaveStill } from '@/engine/pictures/still'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Stretch } from '@/engine/widgets/stretch'
+import { Arrival } from './arrival'
 import type { GroupName } from './groups'
 import { seeAnew } from './taps'
 import type { UIModule } from './uiModule'
 import { UIView } from './uiView'
-import { isDue } from './widgets/cover'
 
 export const ScreenEvent = {
   ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
@@ -62,8 +62,10 @@ export class UIGroup {
   isAwaited = false
   /** When it last began to wait. */
   awaitedSince = 0
-  /** When its screen came, and whether all of it is there. */
-  private unseen = { frame: 0, since: 0, asks: false, quiet: 0 }
+  /** Of its screen, once that is made. */
+  private arrival: Arrival | null = null
+  /** The screen waits for the answers to what it asks. */
+  private asks = false
   /** The picture of the last screen, until the next one is seen: what lies below would flash up. */
   private still: Node | null = null
   /** The last screen, and the way back from it, until the next one is seen. */
@@ -201,12 +203,12 @@ export class UIGroup {
 
   // ---- opening
 
-  private wait({ isInit }: UIView) {
+  private wait({ node, isInit }: UIView) {
     this.node.opacity = UNSEEN
+    this.arrival = new Arrival(node)
     // A page that was here before can show what it knew until the server answers. The layers of the city come while the
     // login still asks for a lot, so they don't wait for that.
-    const asks = this.name === 'Box' && !isInit
-    this.unseen = { frame: director.totalFrames, since: host.now(), asks, quiet: 0 }
+    this.asks = this.name === 'Box' && !isInit
   }
 
   /** Until its screen is seen, the picture of the last one stays, and touches get no further than to this group. */
@@ -226,16 +228,12 @@ export class UIGroup {
     if (this.Current) this.emit(ScreenEvent.ON_SEEN, this.name, this.Current.resName)
   }
 
-  /** Not in the frame in which it came: only drawing tells what is missing. Of the last screen all was there a moment ago. */
+  /** Of the last screen all was there a moment ago. */
   private isThere(info: UIInfo) {
-    const { unseen, former } = this
-    const { view } = info
-    if (!view?.opensComplete || info === former?.info) return !!view
-    if (unseen.frame === director.totalFrames) return false
-    const waited = host.now() - unseen.since
-    const isAsking = unseen.asks && waited < ANSWER_TIME && app.net.node.checkWaiting()
-    unseen.quiet = isAsking || !isComplete() ? 0 : unseen.quiet + 1
-    return unseen.quiet >= QUIET || isDue(view.node, waited)
+    const { arrival, former } = this
+    if (!info.view?.opensComplete || info === former?.info) return !!info.view
+    const isAsking = this.asks && arrival!.waited < ANSWER_TIME && app.net.node.checkWaiting()
+    return arrival!.isOver(isAsking)
   }
 
   private load(info: UIInfo) {

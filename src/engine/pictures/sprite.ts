@@ -35,8 +35,10 @@ export class Sprite extends Picture {
 
   /** Does the player look at an empty place until it comes? */
   get isAwaited() {
-    const source = this._frame?.texture.source
-    return this.drawn !== this._frame || (source instanceof FilePicture && source.isAwaited)
+    const frame = this._frame
+    if (!frame && this._image) return true
+    const source = frame?.texture.source
+    return this.drawn !== frame || (source instanceof FilePicture && source.isAwaited)
   }
 
   get sizeMode() {
@@ -79,6 +81,7 @@ export class Sprite extends Picture {
       }
       frame.owner.decRef()
     } catch (error) {
+      if (this._image === reference) this._image = ''
       director.onError(error)
     }
   }

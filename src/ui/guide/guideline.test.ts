@@ -131,12 +131,17 @@ test('a lesson waits until the player has read what he reads, and the next one l
   expect([player.shown('dialogue'), get_guide_state()]).toEqual([false, false])
   player.app.ui.Close('Box')
   const { FilePicture } = await import('@/engine/pictures/filePicture')
-  // Its pictures come late.
+  // The pictures of the talk come late: he plays on, and what he opens comes first.
   FilePicture.coming++
   await player.until('the talk', () => player.shown('dialogue'), 1)
-  await player.seconds(1.1)
+  await player.tap('g_anniu004')
+  await player.seconds(1.5)
+  expect([player.shown('dialogue'), get_guide_state()]).toEqual([false, false])
+  await player.tap('g_anniu006')
+  await player.seconds(0.5)
+  expect([player.shown('dialogue'), get_guide_state()]).toEqual([true, false])
   FilePicture.coming--
-  await player.seconds(0.3)
+  await player.until('the talk', get_guide_state, 0.3)
   // Whoever still shoots doesn't tap it away.
   for (let i = 0; i < 4; i++) await player.tap('dialogue')
   expect('Scoop of the day: ten taps drive your drone completely wild.').toContain(player.text('dialogue'))

@@ -6,11 +6,12 @@ import { AFTER_UPDATE, director } from '@/engine/director'
 import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { SideBarEvent } from '@/player/bars/sideBarState'
-import { whenFree } from '@/ui/free'
+import { isCovered, whenFree } from '@/ui/free'
 import { UIID } from '@/ui/uiid'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { GetServerTime } from '@/ui/utils/time'
+import { Complete } from '@/ui/widgets/complete'
 import { CASH_LESSON, GuideEvent } from './guideEvent'
 import { GuideItem } from './guideItem'
 import { get_guide_state, guide } from './guideState'
@@ -60,6 +61,10 @@ export class Guideline extends UIView {
   /** Until then no other lesson begins, in ms of the steady clock. */
   private restsUntil = 0
   private watchdog = 0
+
+  private get speaker() {
+    return this.talkRoot.getComponent(Complete)!
+  }
 
   private get guide_talk() {
     return this.talkRoot.getComponentInChildren(TalkView)!
@@ -187,6 +192,7 @@ export class Guideline extends UIView {
 
   private clear() {
     this.config = this.last = null
+    this.talkRoot.active = false
     this.hide()
   }
 
@@ -214,20 +220,25 @@ export class Guideline extends UIView {
     whenFree(() => {
       if (this.config?.id !== id) return
       // Meanwhile the player may have done what the lesson teaches.
-      if (condition && !Guideline.checkCondition(condition)) this.end(false)
-      else this.say(talkId)
+      if (condition && !Guideline.checkCondition(condition)) return this.end(false)
+      this.prepare(talkId)
+      if (!this.speaker.isThere) return false
+      this.say()
     })
   }
 
-  private say(talkId: number) {
+  private prepare(talkId: number) {
+    if (this.talkRoot.active) return
+    this.speaker.isEarly = true
+    this.talkRoot.active = true
+    this.guide_talk.selecedCallback = () => this.next(true)
+    this.guide_talk.setTalkId(talkId)
+  }
+
+  private say() {
     this.show()
     app.user_storage.set(heardAt(this.start_cid), GetServerTime())
-    this.talkRoot.active = true
-    this.guide_talk.selecedCallback = () => {
-      this.talkRoot.active = false
-      this.next(true)
-    }
-    this.guide_talk.setTalkId(talkId)
+    this.speaker.isEarly = false
   }
 
   /** A control of no use now ends the chain or is passed over. */
@@ -282,6 +293,8 @@ export class Guideline extends UIView {
 
   private follow() {
     this.beginNext()
+    // What the player has opened meanwhile comes first.
+    if (this.speaker.isEarly && isCovered('Background')) this.talkRoot.active = false
     const { target } = this.spotlight
     if (!target) return
     const isThere = GuideItem.Items.get(target.tag) === target

@@ -1,3 +1,4 @@
+import { isComing } from '@/engine/complete'
 import { Component } from '@/engine/component'
 import { RichText } from '@/engine/pictures/richText'
 import { Tween, tween } from '@/engine/tween'
@@ -16,6 +17,7 @@ export class RichTextEffect extends Component {
   private lines = ''
   private onDone: (() => void) | null = null
   private typing: Tween<RichTextEffect> | null = null
+  private hasBegun = false
   private place = 0
 
   play(text = '', onDone: (() => void) | null = null) {
@@ -31,7 +33,15 @@ export class RichTextEffect extends Component {
       .to(this.duration * last, { letter: last })
       .call(() => this.stop())
       .unTimeScale()
-      .start()
+    this.hasBegun = false
+    this.update()
+  }
+
+  /** Nobody misses the first letters. */
+  override update() {
+    if (!this.typing || this.hasBegun || isComing(this.node)) return
+    this.hasBegun = true
+    this.typing.start()
   }
 
   /** The place of the last letter that is there, on its way to the next. */

@@ -1,15 +1,10 @@
 import { ConfigUtil } from '@/config/config'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
-import { isComing } from '@/engine/complete'
 import type { Node } from '@/engine/node'
-import { shown } from '@/engine/pictures/filePicture'
-import { Sprite } from '@/engine/pictures/sprite'
 import { UIView } from '@/ui/uiView'
+import { Complete, SEEN } from '@/ui/widgets/complete'
 import type { RichTextEffect } from './richTextEffect'
-
-/** The next page is there when this one is turned. */
-const prepare = ({ spriteFrame }: Sprite) => spriteFrame && shown(spriteFrame.texture.source).catch(() => {})
 
 /** How the world ended, played with paper puppets in a cardboard box. */
 export class StoryView extends UIView {
@@ -21,34 +16,40 @@ export class StoryView extends UIView {
   arrow!: Node
   private page = 0
 
+  override onInit() {
+    for (const [page, stage] of this.stages.entries()) stage.on(SEEN, () => this.show(page), this)
+  }
+
   override onOpen() {
     this.show(0)
   }
 
-  /** Finishes the page or turns it. */
+  /** Finishes the page or turns it. This one stays until all of the next one is there. */
   next() {
+    const next = this.stages[this.page + 1]
     if (this.pageText.playing()) this.pageText.stop()
-    else if (this.page < this.stages.length - 1) this.show(this.page + 1)
+    else if (next) next.getComponent(Complete)!.isEarly = false
     else this.Close()
-  }
-
-  /** The last picture stays until all of the next one is there. */
-  override update() {
-    if (isComing(this.stages[this.page])) return
-    this.stages.forEach((stage, i) => {
-      stage.active = i === this.page
-    })
   }
 
   private show(page: number) {
     this.page = page
-    this.stages[page].active = true
+    this.stages.forEach((stage, i) => {
+      stage.active = i === page
+    })
     const [title, body] = ConfigUtil.get_story_config()[page]
     this.pageTitle.SetLangId(title)
     this.arrow.active = false
     this.pageText.play(new LocalizationParams(body).text, () => {
       this.arrow.active = true
-      this.stages[page + 1]?.getComponentsInChildren(Sprite).forEach(prepare)
+      this.prepare(this.stages[page + 1])
     })
+  }
+
+  /** Nobody waits for the next page when he has read this one. */
+  private prepare(stage?: Node) {
+    if (!stage) return
+    stage.getComponent(Complete)!.isEarly = true
+    stage.active = true
   }
 }

@@ -5,6 +5,7 @@ import { isComplete, QUIET } from '@/engine/complete'
 import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
+import { awaited } from '@/ui/taps'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 
@@ -69,6 +70,6 @@ export class MaskView extends UIView {
 
   /** Stands everything behind the curtain? */
   private get isStageSet() {
-    return app.ui.IsOpen('Background', UIID.CITY_BATTLE) && isComplete()
+    return app.ui.IsOpen('Background', UIID.CITY_BATTLE) && isComplete() && !awaited().length
   }
 }

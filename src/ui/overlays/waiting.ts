@@ -6,13 +6,13 @@ import { Tween, tween } from '@/engine/tween'
 import { HttpClient } from '@/net/httpClient'
 import { NetNode } from '@/net/netNode'
 import type { NavigationBarView } from '@/player/bars/navigationBarView'
-import { lateGroups } from '@/ui/taps'
+import { awaitedParts, late } from '@/ui/taps'
 import { UIView } from '@/ui/uiView'
 
 /** Most answers are faster, and a flash of the overlay would only disturb. */
 const PATIENCE = 300
 
-/** Blocks the screen while the player waits for the game server, or for a screen that loads. From there he can go back. */
+/** Blocks the screen while the player waits for the game server, or for what loads. That he can give up. */
 export class Waiting extends UIView {
   background!: Node
   wayBack!: Node
@@ -36,20 +36,24 @@ export class Waiting extends UIView {
 
   /** Whoever waits for the page of a tab may choose another tab, and nothing else. */
   private isTab(point: Point) {
-    if (this.isAsking || lateGroups().some(({ name }) => name !== 'UI')) return false
+    const pages = app.ui.getGroup('UI')
+    if (this.isAsking || late().some(one => one !== pages)) return false
     const bar = app.ui.getGroup('NavigationBar')?.Current?.view as NavigationBarView | undefined
     return !!bar?.toggles.toggles.some(({ node }) => node.contains(point))
   }
 
   private showWayBack() {
-    const isLate = lateGroups().length > 0
+    const isLate = late().length > 0
     if (isLate === this.wayBack.active) return
     this.wayBack.active = isLate
+    // Without a new screen he is where he was, and goes on.
+    this.wayBack.scaleX = late().every(one => awaitedParts.has(one)) ? -1 : 1
     this.draw()
   }
 
+  /** Back to the last screen, or on to what is there already. */
   giveUp() {
-    for (const group of lateGroups()) group.giveUp()
+    for (const one of late()) one.giveUp()
   }
 
   /** Whoever asks on while the answers come waits for none of them. */

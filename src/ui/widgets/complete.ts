@@ -1,27 +1,57 @@
-import { isComplete, QUIET, UNSEEN } from '@/engine/complete'
+import { UNSEEN } from '@/engine/complete'
 import { Component } from '@/engine/component'
+import type { EventId } from '@/engine/events'
 import { host } from '@/engine/host'
-import { seeAnew } from '../taps'
-import { isDue } from './cover'
+import { Arrival } from '../arrival'
+import { awaitedParts, seeAnew } from '../taps'
+
+/** On the node: from now on the player sees it. */
+export const SEEN = 'seen' as EventId
 
 /** Nobody sees its node before all of it is there, whenever that is shown. */
 export class Complete extends Component {
   /** The player hasn't asked for it. */
   isSurprise = false
-  private since = 0
-  private quiet = 0
+  /** It gets ready before its time. Until then nobody waits for it, and taps go to what lies below. */
+  isEarly = false
+  isThere = false
+  awaitedSince = 0
+  private arrival: Arrival | null = null
 
   override onEnable() {
+    this.arrival = new Arrival(this.node)
+    this.isThere = false
     this.node.opacity = UNSEEN
-    this.since = host.now()
-    this.quiet = 0
+    this.node.clip = () => !this.isEarly
+    this.update()
+  }
+
+  override onDisable() {
+    awaitedParts.delete(this)
   }
 
   override update() {
-    if (this.node.opacity !== UNSEEN) return
-    this.quiet = isComplete() ? this.quiet + 1 : 0
-    if (this.quiet < QUIET && !isDue(this.node, host.now() - this.since)) return
+    if (!this.arrival) return
+    if (this.isEarly) awaitedParts.delete(this)
+    else if (!awaitedParts.has(this)) {
+      awaitedParts.add(this)
+      this.awaitedSince = host.now()
+    }
+    this.isThere ||= this.arrival.isOver()
+    if (this.isThere && !this.isEarly) this.show()
+  }
+
+  /** The player waits no longer for what is missing. */
+  giveUp() {
+    this.isThere = true
+  }
+
+  private show() {
+    this.arrival = null
+    awaitedParts.delete(this)
     this.node.opacity = 255
+    this.node.clip = null
     seeAnew(this.isSurprise)
+    this.node.emit(SEEN)
   }
 }

@@ -14,19 +14,11 @@ const HIDDEN: GroupName[] = ['Background', 'UI']
 /** Covers that can be seen, and their layers. */
 const shown = new Map<Cover, GroupName>()
 
-/** Milliseconds that a new page waits unseen until all of it is there. */
-const PATIENCE = 1200
-/** Milliseconds that it waits as long as it has holes. */
-const LONGEST = 10_000
 /** How much of a page may still be empty when it is seen, in square units of the design. */
 const MOST_EMPTY = 0.1 * screen.designWidth * screen.designHeight
 
-/** Is a page seen as it is, after so many milliseconds? */
-export const isDue = (page: Node, waited: number) =>
-  waited >= PATIENCE && (waited >= LONGEST || !hasHoles(page))
-
 /** Some pictures may come later, but not many, and not the background, or the battle would show through. */
-function hasHoles(page: Node) {
+export function hasHoles(page: Node) {
   const isBare = (cover: Cover) => cover.isRunning && !cover.isThere
   const empty = page
     .getComponentsInChildren(Sprite)

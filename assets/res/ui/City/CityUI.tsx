@@ -6,6 +6,7 @@ import { Page, Top } from '@/ui/kit/pages'
 import { Glass } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
+import { Complete } from '@/ui/widgets/complete'
 import { DragItem } from '@/ui/widgets/dragItem'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { BreatheAnim } from '@/ui/widgets/loops'
@@ -62,7 +63,7 @@ export default (
           <Place pos={i + 1} />
         ))}
       </node>
-      <node bind="talkRoot" use={<FullScreen />}>
+      <node bind="talkRoot" use={[<FullScreen />, <Complete />]}>
         {Talk}
       </node>
     </Page>

@@ -12,6 +12,7 @@ import { Bottom, Top } from '@/ui/kit/pages'
 import { Card, Glass } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
+import { Complete } from '@/ui/widgets/complete'
 import { Cover } from '@/ui/widgets/cover'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
@@ -149,7 +150,7 @@ export default (
       <ElitePanel />
       <LineupPanel />
       <ReviveBox />
-      <node bind="talkRoot" active={false} use={<FullScreen />}>
+      <node bind="talkRoot" active={false} use={[<FullScreen />, <Complete />]}>
         {Talk}
       </node>
     </node>

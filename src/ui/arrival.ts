@@ -1,0 +1,31 @@
+import { isComplete, QUIET } from '@/engine/complete'
+import { director } from '@/engine/director'
+import { host } from '@/engine/host'
+import type { Node } from '@/engine/node'
+import { hasHoles } from './widgets/cover'
+
+/** Milliseconds until something is seen before all of it is there. */
+const PATIENCE = 1200
+/** Milliseconds that it waits as long as it has holes. */
+const LONGEST = 10_000
+
+/** A new screen, or something new on one, on its way into sight. */
+export class Arrival {
+  private readonly frame = director.totalFrames
+  private readonly since = host.now()
+  private quiet = 0
+
+  constructor(private readonly node: Node) {}
+
+  get waited() {
+    return host.now() - this.since
+  }
+
+  /** Can it be seen? To be asked in each frame. In that in which it came, only drawing tells what is missing. */
+  isOver(isAsking = false) {
+    if (this.frame === director.totalFrames) return false
+    this.quiet = isAsking || !isComplete() ? 0 : this.quiet + 1
+    const { waited } = this
+    return this.quiet >= QUIET || (waited >= PATIENCE && (waited >= LONGEST || !hasHoles(this.node)))
+  }
+}
