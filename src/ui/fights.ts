@@ -8,8 +8,10 @@ import type { Id, SC_Base } from '@/net/messages'
 import { UIID } from './uiid'
 
 let isAsked = false
-/** Results that the player looks at; whoever skips his fights sees them on the page itself. */
-export const results = new Set<object>()
+/** Results that the player looks at, or soon will; whoever skips his fights sees them on the page itself. */
+export const results = new Set<{ isSeen: boolean }>()
+
+const seesResult = () => [...results].some(({ isSeen }) => isSeen)
 
 /** Does the player wait for a fight, watch one, or see how it ended? */
 export const isFighting = () =>
@@ -73,7 +75,7 @@ function goOn() {
   wasFighting = isFighting()
   for (const next of waiting.splice(0)) {
     const { act, page } = next
-    if (!isOver && !(page && results.size)) waiting.push(next)
+    if (!isOver && !(page && seesResult())) waiting.push(next)
     else if (!page || page.isRunning) act.call(page)
   }
   if (!waiting.length) director.off(AFTER_UPDATE, goOn)

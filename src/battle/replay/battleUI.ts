@@ -265,25 +265,29 @@ export class BattleUI extends UIView implements Ground {
     if (this.isValid) logger.error('PlayRound Error', error)
   }
 
+  /** Meanwhile the photo of it gets ready. */
   private async cheer() {
     const winner = this.battleData.rc === 0 ? 1 : 2
     if (!this.battleData.bd.rs.length) return
     for (const actor of this.actorsOf(winner)) {
       if (!actor.isDeath) actor.cheer(0.03 * actor.character.pos)
     }
+    this.results.isEarly = !this.hasResult
+    this.prepareResult()
     await this.asyncUtil.deleyTime(CHEER)
   }
 
-  /** Shows how it ended, once. */
+  /** Shows how it ended. */
   result() {
-    if (this.hasResult) return
+    if (this.battleType === BattleType.TEST) return this.Close()
+    this.results.isEarly = false
+    this.prepareResult()
+  }
+
+  private prepareResult() {
+    if (this.hasResult || this.battleType === BattleType.TEST) return
     this.hasResult = true
-    if (this.battleType === BattleType.TEST) {
-      this.Close()
-      return
-    }
-    // The result covers it.
-    this.scene.active = false
+    this.results.before = this.scene
     this.results.show(this.battleData, this.battleType, this.damageInfo, this.background.Url)
   }
 

@@ -1,3 +1,4 @@
+import { isComing } from '@/engine/complete'
 import { Component, View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Drop } from '@/net/messages'
@@ -21,6 +22,10 @@ export class ResultBox extends View {
 
   override onDisable() {
     results.delete(this)
+  }
+
+  get isSeen() {
+    return !isComing(this.node)
   }
 
   protected open(battle: BattleResult, pose: 'won' | 'lost' | 'boss') {

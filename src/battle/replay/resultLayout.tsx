@@ -11,6 +11,7 @@ import { Panel, Shade } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { CloseTips } from '@/ui/kit/tips'
+import { Complete } from '@/ui/widgets/complete'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { ArenaLoseResultBox, ArenaWinResultBox } from './arenaResultBox'
 import { Loot, LoseResultBox, WinResultBox } from './resultBox'
@@ -18,6 +19,9 @@ import { ScoreTag } from './scoreTag'
 import { SouvenirPage } from './souvenirLayout'
 import { Statistics } from './statisticLayout'
 import { WorldBossNewRecordBoxView, WorldBossResultBoxView } from './worldBossBox'
+
+/** The fight stays in sight until all of the photo is there. */
+const WHOLE = [<FullScreen />, <Complete isSurprise />]
 
 const LootPanel = ({ y }: { y: number }) => (
   <Panel name="loot" y={y} w={692} h={172}>
@@ -52,7 +56,7 @@ const Ending = ({ onClose }: { onClose: string }) => (
 )
 
 export const WinBox = () => (
-  <WinResultBox bind="winBox" active={false} use={<FullScreen />}>
+  <WinResultBox bind="winBox" active={false} use={WHOLE}>
     <SouvenirPage mood="happy" word="Battle.victory">
       <LootPanel y={22} />
       <node y={-142}>
@@ -83,7 +87,7 @@ export const WinBox = () => (
 )
 
 export const LoseBox = () => (
-  <LoseResultBox bind="loseBox" active={false} use={<FullScreen />}>
+  <LoseResultBox bind="loseBox" active={false} use={WHOLE}>
     <SouvenirPage mood="sad" word="Battle.defeat">
       <Piece piece="row" y={138} w={664} h={78}>
         <LangText langId="lose.加油" y={3} w={620} h={40} size={27} />
@@ -134,7 +138,7 @@ interface ArenaBoxProps {
 
 /** Arenas show it after a replay, and in their halls when the player skips that. */
 export const ArenaWinBox = ({ onClose = 'Hide' }: ArenaBoxProps) => (
-  <ArenaWinResultBox bind="arenaWinResultBox" active={false} use={<FullScreen />}>
+  <ArenaWinResultBox bind="arenaWinResultBox" active={false} use={WHOLE}>
     <SouvenirPage mood="happy" word="Battle.victory" below={536}>
       <Scores y={164} />
       <LootPanel y={22} />
@@ -145,7 +149,7 @@ export const ArenaWinBox = ({ onClose = 'Hide' }: ArenaBoxProps) => (
 )
 
 export const ArenaLoseBox = ({ onClose = 'Hide' }: ArenaBoxProps) => (
-  <ArenaLoseResultBox bind="arenaLoseResultBox" active={false} use={<FullScreen />}>
+  <ArenaLoseResultBox bind="arenaLoseResultBox" active={false} use={WHOLE}>
     <SouvenirPage mood="sad" word="Battle.defeat" below={350}>
       <Scores y={20} />
       <Ending onClose={onClose} />
@@ -155,7 +159,7 @@ export const ArenaLoseBox = ({ onClose = 'Hide' }: ArenaBoxProps) => (
 )
 
 export const BossRecordBox = () => (
-  <WorldBossNewRecordBoxView bind="worldBossNewRecordBoxView" active={false} use={<FullScreen />}>
+  <WorldBossNewRecordBoxView bind="worldBossNewRecordBoxView" active={false} use={WHOLE}>
     <SouvenirPage mood="happy" word="WorldBoss.WorldBossNewRecordBox.MaxDamage" size={86}>
       <Amount bind="damageLable" y={70} w={680} h={150} size={120} />
       <CloseTips y={-130} />
@@ -165,7 +169,7 @@ export const BossRecordBox = () => (
 )
 
 export const BossResultBox = () => (
-  <WorldBossResultBoxView bind="worldBossResultBox" active={false} use={<FullScreen />}>
+  <WorldBossResultBoxView bind="worldBossResultBox" active={false} use={WHOLE}>
     <SouvenirPage mood="happy" word="Battle.bossOver" below={500}>
       <Panel y={158} w={692} h={104}>
         <LangText langId="WorldBoss.WorldBossWinResultBox.DamageUP" y={28} w={640} h={32} size={24} />

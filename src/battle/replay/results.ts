@@ -1,6 +1,8 @@
 import { View } from '@/engine/component'
 import type { Layout } from '@/engine/layout'
+import type { Node } from '@/engine/node'
 import type { Drop } from '@/net/messages'
+import { Complete, SEEN } from '@/ui/widgets/complete'
 import { addCopy } from '@/ui/widgets/template'
 import { type BattleResult, BattleType } from '../battleResult'
 import type { ArenaLoseResultBox, ArenaWinResultBox } from './arenaResultBox'
@@ -28,7 +30,16 @@ export class Results extends View {
   worldBossNewRecordBoxView!: WorldBossNewRecordBoxView
   arenaWinResultBox!: ArenaWinResultBox
   arenaLoseResultBox!: ArenaLoseResultBox
+  /** What the player looks at until the next box can be seen; first the fight. */
+  before!: Node
+  /** The box only gets ready, while the fight still goes on. */
+  isEarly = false
+  private complete: Complete | null = null
   private background = ''
+
+  override update() {
+    if (this.complete) this.complete.isEarly = this.isEarly
+  }
 
   /** World bosses choose by the rewards alone, and guilds always win. */
   show(battle: BattleResult, type: BattleType, info: DamageInfo, background: string) {
@@ -54,7 +65,13 @@ export class Results extends View {
   }
 
   private make(box: keyof Results['boxes']) {
-    const { souvenir } = addCopy(this.boxes[box], this.node).getComponent(View) as ResultBox
+    const { before } = this
+    const node = addCopy(this.boxes[box], this.node)
+    this.before = node
+    this.complete = node.getComponent(Complete)
+    this.update()
+    node.once(SEEN, () => (before.active = false), this)
+    const { souvenir } = node.getComponent(View) as ResultBox
     souvenir.background = this.background
     return this
   }

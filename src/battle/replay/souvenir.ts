@@ -10,7 +10,7 @@ import { tween } from '@/engine/tween'
 import { Stretch } from '@/engine/widgets/stretch'
 import { holdWeapon } from '@/ui/figures/showFigure'
 import { Figure } from '@/ui/figures/skin'
-import { seeAnew } from '@/ui/taps'
+import { Complete, SEEN } from '@/ui/widgets/complete'
 import type { BattleData, Character } from '../battleResult'
 import { survivorsFirst } from './survivors'
 import { isLarge, modelOf } from './units'
@@ -163,13 +163,17 @@ export class Souvenir extends View {
     return node.addComponent(LoadNode)
   }
 
-  /** The photo pops in with a flash, and its word is stamped on. Who still taps to skip doesn't tap it away. */
   private develop(isHappy: boolean) {
-    seeAnew(true)
-    const { photo, flash, cry, drone } = this
+    const { drone } = this
     drone.onDone = ({ attachNode }) =>
       attachNode?.getComponent(Skeleton)?.setAnimation(isHappy ? 'idle01' : 'idle02', true)
     drone.Url = 'model/drone'
+    this.node.getComponentInParent(Complete)!.node.once(SEEN, () => this.present(isHappy), this)
+  }
+
+  /** The photo pops in with a flash, and its word is stamped on. */
+  private present(isHappy: boolean) {
+    const { photo, flash, cry } = this
     playSound(isHappy ? 'reward' : 'lost')
     photo.scale = 0
     tween(photo)

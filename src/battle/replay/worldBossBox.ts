@@ -25,8 +25,8 @@ export class WorldBossNewRecordBoxView extends View {
     this.Hide()
   }
 
+  /** Stays until that can be seen. */
   Hide() {
-    this.node.active = false
     this.callBack?.()
   }
 }
