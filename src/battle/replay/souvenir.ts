@@ -175,7 +175,7 @@ export class Souvenir extends View {
   private present(isHappy: boolean) {
     const { photo, flash, cry } = this
     playSound(isHappy ? 'reward' : 'lost')
-    photo.scale = 0
+    photo.scale = 0.6
     tween(photo)
       .to(0.15, { scale: isHappy ? 1 : 0.94 })
       .unTimeScale()

@@ -84,3 +84,18 @@ test('the story has three pages', async () => {
   await player.tap('DIANNAN')
   expect(player.shown('DIANNAN')).toBe(false)
 })
+
+test('a page stays until the next one is there, or the player waits no longer', async () => {
+  const player = await newPlayer()
+  const { FilePicture } = await import('@/engine/pictures/filePicture')
+  await player.open('StoryView')
+  const title = () => player.text('RichText')
+  const first = title()
+  FilePicture.coming++
+  for (let i = 0; i < 2; i++) await player.tap('DIANNAN')
+  await player.seconds(0.6)
+  expect(title()).toBe(first)
+  await player.tap('giveUp')
+  await player.frames(2)
+  expect([title() === first, player.shown('giveUp')]).toEqual([false, false])
+})

@@ -63,7 +63,7 @@ export default (
           <Place pos={i + 1} />
         ))}
       </node>
-      <node bind="talkRoot" use={[<FullScreen />, <Complete />]}>
+      <node bind="talkRoot" late use={[<FullScreen />, <Complete />]}>
         {Talk}
       </node>
     </Page>

@@ -20,12 +20,15 @@ import { FloatAnim, ScaleAnim, SwayAnim } from '@/ui/widgets/loops'
 const cab = (name: string) => `res/ui/atlas/atlas-Cab:${name}`
 /** Height of the shelf below the glass. */
 const SHELF = 596
+/** What is seen through the glass. */
+const VIEW = { w: 760, h: 1120 }
 const KEY = { h: 88, gap: 8 }
 const ANSWERS = [0, 1, 2]
 
 const Outside = ({ bind }: { bind: string }) => (
   <Sprite
-    sizeMode="frame"
+    sizeMode="fill"
+    {...VIEW}
     ay={0}
     y={SHELF - 90}
     opacity={0}

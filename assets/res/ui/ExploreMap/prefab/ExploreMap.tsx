@@ -150,7 +150,7 @@ export default (
       <ElitePanel />
       <LineupPanel />
       <ReviveBox />
-      <node bind="talkRoot" active={false} use={[<FullScreen />, <Complete />]}>
+      <node bind="talkRoot" active={false} late use={[<FullScreen />, <Complete />]}>
         {Talk}
       </node>
     </node>
