@@ -4,8 +4,9 @@ import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { hasHoles } from './widgets/cover'
 
-/** Milliseconds until something is seen before all of it is there. */
+/** Milliseconds until something is seen before all of it is there, and frames: a slow phone gets longer. */
 const PATIENCE = 1200
+const FRAMES = 12
 /** Milliseconds that it waits as long as it has holes. */
 const LONGEST = 10_000
 
@@ -23,9 +24,11 @@ export class Arrival {
 
   /** Can it be seen? To be asked in each frame. In that in which it came, only drawing tells what is missing. */
   isOver(isAsking = false) {
-    if (this.frame === director.totalFrames) return false
+    const frames = director.totalFrames - this.frame
+    if (!frames) return false
     this.quiet = isAsking || !isComplete() ? 0 : this.quiet + 1
     const { waited } = this
-    return this.quiet >= QUIET || (waited >= PATIENCE && (waited >= LONGEST || !hasHoles(this.node)))
+    if (this.quiet >= QUIET || waited >= LONGEST) return true
+    return waited >= PATIENCE && frames >= FRAMES && !hasHoles(this.node)
   }
 }

@@ -40,6 +40,11 @@ export class LoadNode extends Component {
     return !!this.attachNode
   }
 
+  /** Does the player look at an empty place until it comes? */
+  get isAwaited() {
+    return !!this.id && !this.attachNode
+  }
+
   override detached() {
     this.drop()
   }

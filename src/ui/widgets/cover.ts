@@ -1,4 +1,5 @@
 import { app } from '@/core/app'
+import { LoadNode } from '@/core/res/loadNode'
 import { Component } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { isShown } from '@/engine/pictures/filePicture'
@@ -16,14 +17,18 @@ const shown = new Map<Cover, GroupName>()
 
 /** How much of a page may still be empty when it is seen, in square units of the design. */
 const MOST_EMPTY = 0.1 * screen.designWidth * screen.designHeight
+/** What a figure takes of it at its own size. */
+const FIGURE = 120 * 150
 
 /** Some pictures may come later, but not many, and not the background, or the battle would show through. */
 export function hasHoles(page: Node) {
   const isBare = (cover: Cover) => cover.isRunning && !cover.isThere
-  const empty = page
-    .getComponentsInChildren(Sprite)
-    .filter(({ isRunning, isAwaited }) => isRunning && isAwaited)
-    .reduce((sum, { node: { width, height } }) => sum + width * height, 0)
+  const isMissing = ({ isRunning, isAwaited }: Sprite | LoadNode) => isRunning && isAwaited
+  const pictures = page.getComponentsInChildren(Sprite).filter(isMissing)
+  const figures = page.getComponentsInChildren(LoadNode).filter(isMissing)
+  const empty =
+    pictures.reduce((sum, { node: { width, height } }) => sum + width * height, 0) +
+    figures.reduce((sum, { node: { worldMatrix } }) => sum + FIGURE * worldMatrix.a ** 2, 0)
   return empty > MOST_EMPTY || page.getComponentsInChildren(Cover).some(isBare)
 }
 
