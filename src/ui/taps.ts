@@ -4,7 +4,7 @@ import { host } from '@/engine/host'
 import type { Point } from '@/engine/math'
 import { addTouchDispatcher, nodesAt, TOUCH_END, TOUCH_START, type Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
-import { STANDING } from './groups'
+import { type GroupName, STANDING } from './groups'
 
 /*
  * A tap counts when what lies under the finger has been there, meaning the same, long enough to be seen. That takes longer
@@ -33,6 +33,8 @@ export const seeAnew = (isSurprise: boolean) => {
 
 /** A screen that is on its way into a group, or something on a screen. */
 interface Awaited {
+  /** Of the group. */
+  name?: GroupName
   awaitedSince: number
   giveUp(): void
 }

@@ -25,7 +25,7 @@ export class WorldBossNewRecordBoxView extends View {
     this.Hide()
   }
 
-  /** Stays until that can be seen. */
+  /** Makes way for the result, as soon as that can be seen. */
   Hide() {
     this.callBack?.()
   }

@@ -227,6 +227,7 @@ export class Guideline extends UIView {
     })
   }
 
+  /** The player still plays, and sees nothing of it. */
   private prepare(talkId: number) {
     if (this.talkRoot.active) return
     this.speaker.isEarly = true

@@ -17,6 +17,7 @@ export class StoryView extends UIView {
   private page = 0
 
   override onInit() {
+    super.onInit()
     for (const [page, stage] of this.stages.entries()) stage.on(SEEN, () => this.show(page), this)
   }
 

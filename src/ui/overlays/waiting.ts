@@ -6,7 +6,7 @@ import { Tween, tween } from '@/engine/tween'
 import { HttpClient } from '@/net/httpClient'
 import { NetNode } from '@/net/netNode'
 import type { NavigationBarView } from '@/player/bars/navigationBarView'
-import { awaitedParts, late } from '@/ui/taps'
+import { late } from '@/ui/taps'
 import { UIView } from '@/ui/uiView'
 
 /** Most answers are faster, and a flash of the overlay would only disturb. */
@@ -36,8 +36,7 @@ export class Waiting extends UIView {
 
   /** Whoever waits for the page of a tab may choose another tab, and nothing else. */
   private isTab(point: Point) {
-    const pages = app.ui.getGroup('UI')
-    if (this.isAsking || late().some(one => one !== pages)) return false
+    if (this.isAsking || late().some(({ name }) => name !== 'UI')) return false
     const bar = app.ui.getGroup('NavigationBar')?.Current?.view as NavigationBarView | undefined
     return !!bar?.toggles.toggles.some(({ node }) => node.contains(point))
   }
@@ -47,7 +46,7 @@ export class Waiting extends UIView {
     if (isLate === this.wayBack.active) return
     this.wayBack.active = isLate
     // Without a new screen he is where he was, and goes on.
-    this.wayBack.scaleX = late().every(one => awaitedParts.has(one)) ? -1 : 1
+    this.wayBack.scaleX = late().some(({ name }) => name) ? 1 : -1
     this.draw()
   }
 
