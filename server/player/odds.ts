@@ -16,13 +16,16 @@ const SHORTEST_STAGE = 3600
 const BLOWS = 4
 /** Nobody's drone is faster: 9 shots a second by itself, and as many taps as two thumbs can do. In ms. */
 export const PER_SHOT = 1000 / 20
-/** What a drone fires in a round. */
+/** What a drone fires in a round at most, and with a player who taps now and then. */
 const SHOTS = 100
+const FEW_SHOTS = 30
 
 /** A rough fight that costs a squad so many times its health leaves its victory in doubt. */
 const DOUBTFUL = 10
 /** Then monsters that are so much weaker have to beat it as well. Against a quarter of them the luckiest winners never lose. */
 const WEAKER = 5
+/** Whoever is away has time for many tries. The luckiest of them is like one against monsters with this share of their strength. */
+const LUCKY = 0.9
 
 const wavesOf = (stage: number) =>
   tables.main_dup.get(stage)!.groupId.map(wave => tables.monster_group.get(wave)!)
@@ -71,8 +74,13 @@ function fight(role: Role, stage: number, attack = 1, health = 1) {
   return { isWon: waves.every(Boolean), survives: squad.fighters.length > 0 }
 }
 
-/** Does the squad clear this stage alone, as it would before an open page? */
-export const clears = (role: Role, stage: number) => fight(role, stage).isWon
+/** Does the squad clear this stage while its player is away? It gets as far as with one who stays and taps now and then. */
+export function clears(role: Role, stage: number) {
+  if (isEasy(role, stage)) return true
+  const { now } = punch(role)
+  const power = now + FEW_SHOTS * tables.player_level.get(drone(role).lv)!.clickDmg
+  return fight(role, stage, LUCKY, (LUCKY * now) / power).isWon
+}
 
 /** Whether the squad can have won a stage in that time. There is no cap on rounds: slow wins are honest. */
 function canHaveWon(role: Role, stage: number, time: number) {
