@@ -14,7 +14,7 @@ import { runOf } from './runs'
 /** What each ranking counts, and how much of it the busiest computer player does in a day. */
 const rankings = [
   { type: 1, activity: 15000, deed: Deed.Recruit, pace: 40 },
-  { type: 2, activity: 15000, deed: Deed.OpenChests, pace: 45 },
+  { type: 2, activity: 15000, deed: Deed.OpenChests, pace: 20 },
   { type: 3, activity: 15001, deed: Deed.Invite, pace: 0.3 },
 ]
 type Ranking = (typeof rankings)[number]
