@@ -1,3 +1,4 @@
+import { seeded } from '@/battle/rules/random'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { MAX_FORMATION_SLOT } from '@/partner/partnerData'
@@ -58,13 +59,13 @@ function suffering(role: Role, stage: number, power: number) {
 export const isEasy = (role: Role, stage: number) => suffering(role, stage, punch(role).now) < 1
 
 /** A real fight, wave after wave, against monsters with such a share of their attack and health. */
-function fight(role: Role, stage: number, attack = 1, health = 1) {
+function fight(role: Role, stage: number, attack: number, health: number, random = role.server.random) {
   const squad = squadOf(role)
   const waves = wavesOf(stage).map(({ monsterId, monsterLevel, attrTimes }) => {
     if (!squad.fighters.length) return false
     const [attacks, armor, healths, ...others] = attrTimes
     const times = [attacks * attack, armor, healths * health, ...others]
-    const { isWon, teams } = battle(squad, monsters(monsterId, monsterLevel, times), role.server.random)
+    const { isWon, teams } = battle(squad, monsters(monsterId, monsterLevel, times), random)
     squad.fighters = squad.fighters.flatMap((fighter, i) => {
       const { hp, isDeath } = teams[0][i]
       return isDeath ? [] : { ...fighter, hp }
@@ -74,12 +75,15 @@ function fight(role: Role, stage: number, attack = 1, health = 1) {
   return { isWon: waves.every(Boolean), survives: squad.fighters.length > 0 }
 }
 
-/** Does the squad clear this stage while its player is away? It gets as far as with one who stays and taps now and then. */
+/**
+ * Does the squad clear this stage while its player is away? It gets as far as with one who stays and taps now and then. Chance
+ * is the same each night: whoever lost has to grow.
+ */
 export function clears(role: Role, stage: number) {
   if (isEasy(role, stage)) return true
   const { now } = punch(role)
   const power = now + FEW_SHOTS * tables.player_level.get(drone(role).lv)!.clickDmg
-  return fight(role, stage, LUCKY, (LUCKY * now) / power).isWon
+  return fight(role, stage, LUCKY, (LUCKY * now) / power, seeded(stage)).isWon
 }
 
 /** Whether the squad can have won a stage in that time. There is no cap on rounds: slow wins are honest. */

@@ -182,11 +182,16 @@ test('time away brings profit and stages, each once', () => {
   expect(claim().code).toBe(Code.NotClaimable)
 })
 
-test('also a squad whose fights are even goes on while its player sleeps', () => {
+test('also a squad whose fights are even goes on while its player sleeps, until it has to grow', () => {
   player.login('veteran')
-  clock.move(8 * HOUR)
-  player.login('veteran')
-  expect(player.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup()).num).toBeGreaterThan(20)
+  const night = () => {
+    clock.time += 8 * HOUR
+    player.login('veteran')
+    return player.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup()).num
+  }
+  const nights = Array.from({ length: 8 }, night)
+  expect(nights[0]).toBeGreaterThan(20)
+  expect(nights.at(-1)).toBe(0)
 })
 
 test('who only lost his line was there all the time', () => {

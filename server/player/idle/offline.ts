@@ -23,10 +23,7 @@ const MOST_STAGES = 100
 /** Until here the tutorials need the player on every stage. */
 const TAUGHT = FIRST_STAGE + 30
 
-/**
- * The first of these stages that a squad doesn't clear, else the last. Each is harder than the one before; where luck decides,
- * what one night misses the next one brings.
- */
+/** The first of these stages that a squad doesn't clear, else the last. Each is harder than the one before. */
 function firstLost(low: number, high: number, isCleared: (stage: number) => boolean) {
   while (low < high) {
     const middle = Math.floor((low + high) / 2)
