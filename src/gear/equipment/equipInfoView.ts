@@ -16,7 +16,7 @@ import { showEach } from '@/ui/utils/content'
 import { EquipQualityBkImg, EquipQualityColor } from '@/ui/utils/quality'
 import { AMOUNT } from '../attributes'
 import { BUTTONS } from './buttons'
-import { checkPiece, enhance, isTopLevel, nextStep } from './enhance'
+import { checkPiece, costInfo, enhance, isTopLevel, nextStep } from './enhance'
 import type { EquipData } from './equipData'
 import { columnOf, isBreakLevel, pieceCosts, suitAround } from './rules'
 import type { SuitLine } from './suitLine'
@@ -118,7 +118,8 @@ export class EquipInfoView extends UIView {
     const { piece } = this
     const isTop = isTopLevel(piece)
     this.costItems.active = !isTop
-    const back = isTop ? BUTTONS.grey : isBreakLevel(piece.lv) ? BUTTONS.special : BUTTONS.go
+    const step = isBreakLevel(piece.lv) ? BUTTONS.special : BUTTONS.go
+    const back = costInfo(piece).canUse ? step : BUTTONS.grey
     this.enhanceBack.Url = back
     this.enHangceBtn.getComponent(Button)!.deed = back
     if (isTop) return this.enHanceLabel.SetLangId('pView.MaxLv')

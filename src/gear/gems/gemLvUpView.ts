@@ -3,7 +3,9 @@ import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { logger } from '@/core/logger'
 import { format } from '@/core/text'
+import type { Button } from '@/engine/widgets/button'
 import type { GemStone } from '@/partner/partnerData'
+import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
 import { bonusChanges, type ChangeLine } from '@/ui/growth/changeLine'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -26,6 +28,7 @@ export class GemLvUpView extends UIView {
   curLV!: LocalizationCurrency
   nextLV!: LocalizationCurrency
   attNode: ChangeLine[] = []
+  upgrade!: Button
   private partnerId = 0
   private gem = 0
 
@@ -45,6 +48,12 @@ export class GemLvUpView extends UIView {
     this.gemItem.setItem(next.id, 1, BagDataType.BT_GEM)
     this.gemItem.Level = next.gemLevel
     showEach(this.attNode, bonusChanges(gem, next))
+    app.datamodel.Get('Bag').on(BagDataModel.event.REFRESH_BAG, this.showButton, this)
+    this.showButton()
+  }
+
+  private showButton() {
+    this.upgrade.gray = !canGemOneKeyLvUp(this.gem)
   }
 
   onOneKeyLvUpClicked() {

@@ -29,7 +29,7 @@ export default (
         <Text langId="GemsLvUp.desp2" y={-22} w={500} h={28} size={20} fill={QUIET} />
       </Part>
       <GreenButton
-        name="upgrade"
+        bind="upgrade"
         langId="BaseCar.upLv"
         w={380}
         h={96}
