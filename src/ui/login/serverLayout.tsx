@@ -8,29 +8,29 @@ import { Text, Title } from '@/ui/kit/text'
 import { HomeRow, ServerGroupRow, ServerRow } from './serverListView'
 
 const Group = () => (
-  <Row of={ServerGroupRow} w={168} h={74}>
-    <Text name="title" bind="tag" w={144} h={44} size={21} />
+  <Row of={ServerGroupRow} w={130} h={74}>
+    <Text name="title" bind="tag" w={114} h={44} size={21} />
   </Row>
 )
 
 const Role = () => (
-  <node name="HeadIconItem" bind="role" x={40}>
+  <node name="HeadIconItem" bind="role" x={21}>
     <Piece piece="inner" w={76} h={76} />
     <Icon name="icon" bind="roleHead" w={68} h={68} />
-    <Text name="Name" bind="roleName" align="left" x={46} y={15} w={102} h={28} size={20} />
-    <AmountText name="CP" bind="roleForce" align="left" x={46} y={-15} w={102} h={26} size={18} />
+    <Text name="Name" bind="roleName" align="left" x={46} y={15} w={142} h={28} size={20} />
+    <AmountText name="CP" bind="roleForce" align="left" x={46} y={-15} w={142} h={26} size={18} />
   </node>
 )
 
 const Server = ({ roles }: { roles: boolean }) => (
-  <Row of={roles ? HomeRow : ServerRow} w={416} h={roles ? 112 : 74}>
-    <Icon name="state_icon" bind="stateIcon" x={-178} w={36} h={36} />
+  <Row of={roles ? HomeRow : ServerRow} w={454} h={roles ? 112 : 74}>
+    <Icon name="state_icon" bind="stateIcon" x={-197} w={36} h={36} />
     <Title
       name="title"
       bind="serverName"
       align="left"
-      x={-148}
-      w={roles ? 150 : 340}
+      x={-167}
+      w={roles ? 150 : 378}
       h={40}
       size={25}
       fill={INK}
@@ -44,8 +44,8 @@ const Server = ({ roles }: { roles: boolean }) => (
 export const ServerLists = ({ roles = false }: { roles?: boolean }) => (
   <node name="servers" y={-16}>
     <ListPanel
-      x={-222}
-      w={188}
+      x={-241}
+      w={150}
       h={380}
       bind="severGroupList"
       item={<Group />}
@@ -53,8 +53,8 @@ export const ServerLists = ({ roles = false }: { roles?: boolean }) => (
       repeat
     />
     <ListPanel
-      x={98}
-      w={436}
+      x={79}
+      w={474}
       h={380}
       bind="serverList"
       item={<Server roles={roles} />}
