@@ -15,7 +15,7 @@ const Toast = () => (
     <LangTitle bind="title" align="left" x={-214} y={30} w={340} h={30} size={23} />
     <LangText bind="text" align="left" x={-214} y={2} w={340} h={26} size={19} fill={QUIET} />
     <Bar bind="bar" color="yellow" x={-44} y={-29} w={340} h={26} />
-    <LangTitle bind="progress" x={-44} y={-28} w={300} h={22} size={17} />
+    <LangTitle bind="progress" x={-44} y={-28} w={300} h={30} size={17} />
     <Piece piece="clock" name="unfinished" bindNode="unfinished" x={182} w={64} h={68} />
     <Piece piece="check" name="done" bindNode="done" x={182} w={76} h={66} />
   </ActivityToast>
