@@ -203,4 +203,7 @@ test('a login elsewhere ends the game here', async () => {
   await ann.until('the message', () => ann.shown('MsgBox'))
   expect(ann.text('MsgBox')).not.toBe('')
   expect(ann.app.net.node.state).toBe(0)
+  // The tip that says it too leaves the words of the message in sight.
+  const heightOf = (name: string) => ann.find(name).toWorld({ x: 0, y: 0 }).y
+  expect(heightOf('tip') - heightOf('txtMsg')).toBeGreaterThan(200)
 })

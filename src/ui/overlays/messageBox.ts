@@ -20,6 +20,11 @@ interface MsgBoxRequest {
 
 /** What is still to be shown, the oldest first. */
 const MsgQueue: MsgBoxRequest[] = []
+let shown: MsgBoxOptions | null = null
+
+/** Does a message stand in the middle of the screen, or is it about to? */
+export const hasMessage = () => !!shown || MsgQueue.length > 0
+
 const enqueue = (options: MsgBoxOptions, text: string | L10n, ...args: unknown[]) => {
   MsgQueue.push({ options, text, args })
 }
@@ -33,7 +38,6 @@ export class MsgBoxView extends UIView {
   btnNo!: Node
   btnOK!: Button
   txtMsg!: LocalizationLable
-  private shown: MsgBoxOptions | null = null
 
   override start() {
     keepMessages()
@@ -46,18 +50,18 @@ export class MsgBoxView extends UIView {
   }
 
   YesButton_onClick() {
-    this.answer(this.shown?.yesCB)
+    this.answer(shown?.yesCB)
   }
 
   NoButton_onClick() {
-    this.answer(this.shown?.noCB)
+    this.answer(shown?.noCB)
   }
 
   private onProcessMsg() {
     if (this.msgWindow.active) return
     const next = MsgQueue.shift()
     if (!next) return
-    this.shown = next.options
+    shown = next.options
     this.txtMsg.SetLangId(next.text, ...next.args)
     this.btnOK.deed = this.txtMsg.lable!.text
     this.btnNo.active = next.options.style !== MsgStyle.OK
@@ -68,6 +72,7 @@ export class MsgBoxView extends UIView {
   /** The callback may raise another message: it comes after those that wait. */
   private answer(callback?: (() => void) | null) {
     this.msgWindow.active = false
+    shown = null
     try {
       callback?.()
     } finally {

@@ -9,9 +9,10 @@ import { tween } from '@/engine/tween'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
 import { addCopy } from '@/ui/widgets/template'
+import { hasMessage } from './messageBox'
 
-/** Distance from the upper edge while rewards are shown in the middle. */
-const ABOVE_REWARDS = 70
+/** Distance from the upper edge while rewards or a message are shown in the middle. */
+const ABOVE = 70
 const STEP = 50
 const GAP = 6
 /** A longer text wraps. */
@@ -32,6 +33,7 @@ export class TipsView extends UIView {
 
   override onOpen() {
     app.gameEvent.on(GameEvent.TIPS, this.onShowTips, this)
+    app.gameEvent.on(GameEvent.MSG_BOX, this.stack, this)
     app.ui.on(UIModule.event.ON_OPEN, this.stack, this)
   }
 
@@ -56,7 +58,8 @@ export class TipsView extends UIView {
 
   /** The newest stands lowest. */
   private stack() {
-    let y = app.ui.hasGroupOpen('RewardBox') ? this.node.parent!.height / 2 - ABOVE_REWARDS : 0
+    const isTaken = hasMessage() || app.ui.hasGroupOpen('RewardBox')
+    let y = isTaken ? this.node.parent!.height / 2 - ABOVE : 0
     const tips = [...this.showItems].reverse()
     tips.forEach((tip, i) => {
       if (i) y += Math.max(STEP, (tips[i - 1].height + tip.height) / 2 + GAP)
