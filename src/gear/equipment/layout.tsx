@@ -96,6 +96,7 @@ export const Packed = ({ place, ...props }: NodeProps & { place: number }) => (
       <Button name="BtnLvUp" bind="button" y={-30} w={202} h={66} onClick="onPieceUp">
         <Icon bind="back" sizeMode="fill" w={202} h={66} />
         <LangTitle bind="step" y={15} w={190} h={28} size={22} />
+        <LangTitle bindNode="maxLv" langId="pView.MaxLv" y={3} w={190} h={34} size={25} active={false} />
         <Icon bind="material" x={-34} y={-11} w={28} h={28} />
         <Amount bind="cost" align="left" x={-16} y={-11} w={100} h={24} size={19} />
       </Button>

@@ -34,6 +34,7 @@ export class PieceBox extends View {
   button!: Button
   back!: LoadSpriteAtlas
   step!: LocalizationLable
+  maxLv!: Node
   material!: LoadSpriteAtlas
   cost!: LocalizationCurrency
   private partner!: PartnerData
@@ -87,10 +88,11 @@ export class PieceBox extends View {
   private showStep() {
     const { piece } = this
     const isTop = isTopLevel(piece)
-    this.cost.node.active = this.material.node.active = !isTop
+    for (const { node } of [this.step, this.cost, this.material]) node.active = !isTop
+    this.maxLv.active = isTop
     if (isTop) {
       this.back.Url = BUTTONS.grey
-      return this.step.SetLangId('pView.MaxLv')
+      return
     }
     const { NextUpLevel, CostNum } = nextStep(piece)
     const [{ key }] = levelCosts(piece.lv, columnOf(piece))
