@@ -117,6 +117,6 @@ for (let i = first; i < first + players; i++) {
 for (let minute = 0; minute < minutes; minute++) {
   waits = []
   await new Promise(done => setTimeout(done, 60_000))
-  process.send?.(waits)
+  await new Promise(done => process.send!(waits, done))
 }
 process.exit()

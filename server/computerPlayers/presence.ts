@@ -18,8 +18,10 @@ export const isComputer = ({ record }: Role) => !record.uid
 /** Whoever hasn't come for so long may never do so again. */
 const GONE = 7 * DAY
 
-/** Is he somebody to meet? */
-export const isAround = ({ now }: GameServer, { isComputer, seen }: Face) => isComputer || seen > now - GONE
+/** Tells of each whether he is somebody to meet. */
+export function whoIsAround({ now }: GameServer) {
+  return ({ isComputer, seen }: Face) => isComputer || seen > now - GONE
+}
 
 /** Whether somebody plays now (`stat` 1), and when he was seen last. */
 export function presence(server: GameServer, { pid, seen, isComputer }: Face) {

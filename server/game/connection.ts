@@ -9,7 +9,7 @@ import type { GameServer } from './gameServer'
 import { answer, type Fields } from './handlers'
 import { onReturn } from './moments'
 import { Code, Refusal } from './refusal'
-import { isForMany, type Role } from './role'
+import type { Role } from './role'
 
 /** The server's end of a socket. */
 export interface ServerSocket {
@@ -49,7 +49,12 @@ export class Connection {
   /** Leaves once the turn that says it is saved. */
   send(message: Message) {
     const frame = this.server.protocol.serialize(message)
-    this.server.whenSaved(() => this.socket.send(frame, isForMany(message)))
+    this.server.whenSaved(() => this.socket.send(frame))
+  }
+
+  /** Something that many hear, and nobody waits for. */
+  hear(frame: string) {
+    this.socket.send(frame, true)
   }
 
   /** Takes a role over once its login is saved: for one that never happened nobody has to go. */

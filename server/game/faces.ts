@@ -1,4 +1,5 @@
 import type { GameServer } from './gameServer'
+import { some } from './some'
 import type { Store } from './store'
 import { type RoleRecord, roleKey } from './world'
 
@@ -38,8 +39,9 @@ export async function addFaces(store: Store) {
  * records of players are large.
  */
 export class Faces {
-  /** Each with the key of its player's record, which takes longer to make than to look up. */
-  private readonly kept = new Map<number, { face: Face; role: string }>()
+  /** As they were when the last turn ended, each at its own place. */
+  private readonly all: Face[] = []
+  private readonly places = new Map<number, number>()
 
   constructor(
     private readonly server: GameServer,
@@ -51,25 +53,20 @@ export class Faces {
   /** As it is now, also in the turn that changes it. */
   of(pid: number) {
     const { records } = this.server
-    const known = this.kept.get(pid)
-    if (!records.hasChanged(known?.role ?? roleKey(pid))) return known?.face
-    const record = records.find<RoleRecord>(roleKey(pid))
+    const key = roleKey(pid)
+    if (!records.hasChanged(key)) return this.known(pid)
+    const record = records.find<RoleRecord>(key)
     return record && faceOf(record)
   }
 
   /** At most so many of those who are meant, by chance. */
   some(most: number, isMeant: (face: Face) => boolean) {
-    const found: number[] = []
-    for (const { face } of this.kept.values()) if (isMeant(face)) found.push(face.pid)
-    return Array.from(
-      { length: Math.min(most, found.length) },
-      () => found.splice(Math.floor(this.server.random() * found.length), 1)[0],
-    )
+    return some(this.all, most, this.server.random, isMeant).map(({ pid }) => pid)
   }
 
   /** Keeps what a turn has changed. */
   keep(pid: number) {
-    const known = this.kept.get(pid)?.face
+    const known = this.known(pid)
     const face = this.of(pid)!
     if (face === known || JSON.stringify(face) === JSON.stringify(known)) return
     this.server.records.set(KIND + pid, face)
@@ -80,10 +77,27 @@ export class Faces {
   takeBack(pid: number) {
     const face = this.server.records.find<Face>(KIND + pid)
     if (face) this.set({ ...face })
-    else this.kept.delete(pid)
+    else this.forget(pid)
+  }
+
+  private known(pid: number): Face | undefined {
+    return this.all[this.places.get(pid)!]
   }
 
   private set(face: Face) {
-    this.kept.set(face.pid, { face, role: roleKey(face.pid) })
+    const place = this.places.get(face.pid) ?? this.all.length
+    this.all[place] = face
+    this.places.set(face.pid, place)
+  }
+
+  /** The last one takes the free place. */
+  private forget(pid: number) {
+    const place = this.places.get(pid)
+    if (place === undefined) return
+    const last = this.all.pop()!
+    this.places.delete(pid)
+    if (last.pid === pid) return
+    this.all[place] = last
+    this.places.set(last.pid, place)
   }
 }

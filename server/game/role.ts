@@ -33,7 +33,7 @@ export class Role {
   /** When time brings it something; 0 after it changed, for nobody knows. */
   dueAt = 0
   /** The role fields as the client knows them. */
-  private told = new Map<Field, string>()
+  private told = new Map<Field, unknown>()
   /** What the client was told last may not have reached it. */
   private isUnsure = false
   private outbox: Message[] = []
@@ -168,7 +168,7 @@ export class Role {
 
   /** A guild that is told again would make the client leave its screens. */
   private knowsGuild(guild: number) {
-    this.told.set('legion', String(guild))
+    this.told.set('legion', guild)
   }
 
   /** Tells the client all that changed, then what was pushed. */
@@ -221,24 +221,28 @@ export class Role {
   }
 
   private changedFields() {
-    return (Object.keys(this.info) as Field[]).filter(field => {
-      const text = JSON.stringify(this.info[field])
-      if (this.told.get(field) === text) return false
-      this.told.set(field, text)
+    const { info } = this
+    return (Object.keys(info) as Field[]).filter(field => {
+      const value = info[field]
+      const known = typeof value === 'object' ? JSON.stringify(value) : value
+      if (this.told.get(field) === known) return false
+      this.told.set(field, known)
       return true
     })
   }
 }
 
-const forMany = new WeakSet<Message>()
-/** Thousands may hear it: it can wait until each of them is told something else. */
-export const isForMany = (message: Message) => forMany.has(message)
-
-/** The same push to many: it is written and encrypted once. */
-export function pushAll<Push extends SC_Base>(roles: Iterable<Role>, mi: Id<Push>, fields: Fields<Push>) {
-  const push = { mi, code: 0, ...fields } as SC_Base
-  forMany.add(push)
-  for (const role of roles) role.queue(push)
+/** The same push to many who are here: it is written once, and can wait until each of them is told something else. */
+export function pushAll<Push extends SC_Base>(
+  server: GameServer,
+  roles: Role[],
+  mi: Id<Push>,
+  fields: Fields<Push>,
+) {
+  const frame = server.protocol.serialize({ mi, code: 0, ...fields } as SC_Base)
+  server.whenSaved(() => {
+    for (const role of roles) role.connection?.hear(frame)
+  })
 }
 
 /** Two features under one name would spoil each other's saves. */

@@ -1,5 +1,6 @@
 import { newRival, oldRival } from '../computerPlayers/rivals'
 import type { Role } from '../game/role'
+import { some } from '../game/some'
 import { plain } from '../game/watched'
 import { CROWD, join, leagueOf } from './league'
 
@@ -31,26 +32,17 @@ export function opponents(
 ) {
   const { server, pid: own, info } = role
   const league = leagueOf(server, name)
-  const [players, reserve] = [league.players, league.reserve].map(members =>
-    plain(members).map(({ pid }) => pid),
-  )
-  const isNew = (pid: number) => pid !== own && !known.includes(pid) && isRival(role, pid)
-  const near = [players, reserve].map(pids => pids.filter(isNew))
-  const former = plain(made)
-  const outgrown = [...players, ...reserve].filter(
-    pid => former.includes(pid) && isOutgrown(server.faces.of(pid)!.ff, info.ff),
-  )
-  const invent = (share: number) => {
-    const rival = newRival(server, role, sid(), share)
-    made.push(rival.pid)
-    return rival
-  }
   const picked = [...known]
+  const isMeant = ({ pid }: { pid: number }) => pid !== own && !known.includes(pid) && isRival(role, pid)
+  for (const members of [plain(league.players), plain(league.reserve)])
+    picked.push(...some(members, OFFERED - picked.length, server.random, isMeant).map(({ pid }) => pid))
+  const outgrown = made.filter(pid => isOutgrown(server.faces.of(pid)!.ff, info.ff))
   while (picked.length < OFFERED) {
     const share = SHARES[picked.length]
-    const pids = near.find(({ length }) => length)
-    if (pids) picked.push(...pids.splice(Math.floor(server.random() * pids.length), 1))
-    else picked.push((oldRival(role, outgrown, share) ?? invent(share)).pid)
+    const former = oldRival(role, outgrown, share)
+    const rival = former ?? newRival(server, role, sid(), share)
+    if (!former) made.push(rival.pid)
+    picked.push(rival.pid)
   }
   for (const pid of picked) join(server, league, pid, most)
   while (league.players.length < CROWD) {

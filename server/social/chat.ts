@@ -58,7 +58,7 @@ export function say(role: Role, channel: MSG_CHAT.CHAT_TYPE, cont: string, t = r
   }
   const channelNow = heard(role, channel)
   channelNow.said = [...channelNow.said, data].slice(1 - MAX_CONTENT_LENTH)
-  pushAll(listeners(server, channel, legion), MSG_CHAT.MsgID_ChatReceiveOther, { typ: channel, data })
+  pushAll(server, listeners(server, channel, legion), MSG_CHAT.MsgID_ChatReceiveOther, { typ: channel, data })
 }
 
 export const isSilent = (server: GameServer) => !channels.find(server, nameOf(CT_SERVER, 0))
@@ -69,7 +69,7 @@ export function recall(role: Role) {
   for (const channel of info.legion ? [CT_SERVER, CT_GUILD] : [CT_SERVER]) {
     const words = heard(role, channel)
     words.said = words.said.filter(message => message.pid !== pid)
-    pushAll(listeners(server, channel, info.legion), MSG_CHAT.MsgID_ChatRecall, { typ: channel, pid })
+    pushAll(server, listeners(server, channel, info.legion), MSG_CHAT.MsgID_ChatRecall, { typ: channel, pid })
   }
 }
 

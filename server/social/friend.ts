@@ -4,7 +4,7 @@ import { Deed } from '@/player/task/deed'
 import * as MSG_FRIEND from '@/social/friend/messages'
 import { friendLimit } from '@/social/friend/rules'
 import { friendGift } from '../../content/tables/system/mails'
-import { isAround, presence } from '../computerPlayers/presence'
+import { presence, whoIsAround } from '../computerPlayers/presence'
 import { merge, roll } from '../game/drops'
 import type { Face } from '../game/faces'
 import { on } from '../game/handlers'
@@ -59,11 +59,12 @@ const friend = (role: Role, pid: number) => {
 function newFaces(role: Role) {
   const { server, pid, info } = role
   const lists = friends(role)
+  const isAround = whoIsAround(server)
   const found: number[] = []
   for (const times of [2, 10, Number.POSITIVE_INFINITY]) {
     const known = new Set([pid, ...lists.friends, ...lists.applied, ...lists.asked, ...found])
     const isNear = ({ ff }: Face) => ff < times * info.ff && times * ff > info.ff
-    const isMeant = (face: Face) => isNear(face) && isAround(server, face) && !known.has(face.pid)
+    const isMeant = (face: Face) => isNear(face) && isAround(face) && !known.has(face.pid)
     found.push(...server.faces.some(NEW_FACES - found.length, isMeant))
   }
   return found

@@ -59,6 +59,20 @@ test('a flood ends its connection and no other', async () => {
   http.close()
 })
 
+test('what many hear is read like any other message, and in its turn', async () => {
+  const { http, server, connect } = await listen()
+  const begin = vi.spyOn(server, 'connect')
+  const client = connect()
+  await once(client, 'open')
+  const words = ['你好', 'x'.repeat(125), 'x'.repeat(300), 'an answer']
+  for (const word of words) begin.mock.calls[0][0].send(word, word !== 'an answer')
+  const heard: string[] = []
+  client.on('message', text => heard.push(String(text)))
+  await vi.waitFor(() => expect(heard).toEqual(words))
+  client.terminate()
+  http.close()
+})
+
 test('a page from before an update is told to begin anew', async () => {
   const { http, server, connect, heartbeat } = await listen()
   const firstWord = async (query: string) => {

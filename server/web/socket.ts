@@ -1,12 +1,12 @@
 import type { Server } from 'node:http'
 import type { Duplex } from 'node:stream'
-import { type WebSocket, WebSocketServer } from 'ws'
+import { WebSocket, WebSocketServer } from 'ws'
 import { MsgId_NotifyServerClose } from '@/net/loginMessages'
 import type { SC_Base } from '@/net/messages'
 import { complain } from '../game/complain'
 import type { GameServer } from '../game/gameServer'
 import { Budgets } from './budget'
-import { hold } from './lines'
+import { asBytes, hold } from './lines'
 
 const LARGEST_FRAME = 64 * 1024
 /** Clients speak every few seconds; one that was silent for so long is gone, whatever its network says. */
@@ -46,8 +46,10 @@ export function serveSockets(http: Server, game: GameServer, build: string) {
 function join(socket: WebSocket, stream: Duplex, game: GameServer, budgets: Budgets<unknown>) {
   const line = game.connect({
     send(frame, canWait) {
+      if (socket.readyState !== WebSocket.OPEN) return
       hold(stream, canWait)
-      socket.send(frame)
+      if (canWait) stream.write(asBytes(frame))
+      else socket.send(frame)
       if (socket.bufferedAmount > MOST_UNSENT) socket.terminate()
     },
     close: () => socket.close(),

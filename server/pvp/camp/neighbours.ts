@@ -4,8 +4,9 @@ import * as MSG_CAMP from '@/pvp/camp/messages'
 import { attackDrop } from '../../../content/tables/modes/camp'
 import { battle } from '../../battle/battle'
 import { squadOf } from '../../battle/sides'
-import { isAround, isComputer, presence } from '../../computerPlayers/presence'
+import { isComputer, presence, whoIsAround } from '../../computerPlayers/presence'
 import { newRival, oldRival } from '../../computerPlayers/rivals'
+import type { Face } from '../../game/faces'
 import type { GameServer } from '../../game/gameServer'
 import { on } from '../../game/handlers'
 import { everyDay } from '../../game/moments'
@@ -45,17 +46,13 @@ export function seatsOf(role: Role) {
   const { server, info, pid, record } = role
   const mine = meadow(role)
   if (mine.seats.length) return mine.seats
-  const near = [false, true].flatMap(isComputer =>
-    server.faces.some(
-      SEATS,
-      face =>
-        face.isComputer === isComputer &&
-        face.sid === record.sid &&
-        face.pid !== pid &&
-        isNear(face.ff, info.ff) &&
-        isAround(server, face),
-    ),
-  )
+  const isAround = whoIsAround(server)
+  const near: number[] = []
+  for (const isComputer of [false, true]) {
+    const isMeant = (face: Face) =>
+      isNear(face.ff, info.ff) && face.isComputer === isComputer && face.sid === record.sid && isAround(face)
+    near.push(...server.faces.some(SEATS - near.length, face => face.pid !== pid && isMeant(face)))
+  }
   const former = mine.made.filter(id => !near.includes(id))
   while (near.length < SEATS) {
     const share = SHARES[near.length]
@@ -63,7 +60,7 @@ export function seatsOf(role: Role) {
     if (!mine.made.includes(other.pid)) mine.made.push(other.pid)
     near.push(other.pid)
   }
-  mine.seats = near.slice(0, SEATS)
+  mine.seats = near
   return mine.seats
 }
 
