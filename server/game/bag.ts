@@ -102,8 +102,6 @@ export class Bag {
 
   /** What the client does not know yet. */
   takeChanges(): SC_BAG_UPDATE | null {
-    // A line in the chat asks this of everybody who hears it.
-    if (!this.added.size && !this.counts.size) return null
     const add = [...this.added].filter(([, goods]) => goods.length).map(([typ, goods]) => ({ typ, goods }))
     const up = [...this.counts].map(([typ, counts]) => ({
       typ,

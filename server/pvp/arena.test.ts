@@ -269,6 +269,25 @@ test('who outgrows his group is paid for the one that he fought in, however earl
   expect(drop).toEqual(roll(boxShow[0], Math.random))
 })
 
+test('whoever rises into the next group leaves his old rivals where they are', () => {
+  const { server, clock } = testServer({ random: Math.random })
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const sectionNow = () => ann.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO()).section
+  const before = sectionNow()
+  ann.ask(new CS_GM_COMMAND(['superMan']))
+  clock.time += 7 * DAY
+  const sections = [before, sectionNow()]
+  const membersOf = (section: number) =>
+    server.turn(() => {
+      const { players, reserve } = leagueOf(server, `cross${section}`)
+      return [...players, ...reserve].map(({ pid }) => pid)
+    })
+  const [former, present] = sections.map(membersOf)
+  expect(sections[1]).toBeGreaterThan(before)
+  expect(present.filter(pid => former.includes(pid))).toEqual([])
+})
+
 test('whoever stays away wins until he has missed a whole season', () => {
   const { server, clock } = testServer({ random: Math.random })
   const ann = new TestClient(server)

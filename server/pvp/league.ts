@@ -51,6 +51,10 @@ const inOrder = (players: Member[]) => players.sort((a, b) => b.score - a.score)
 
 const seatOf = (members: Member[], pid: number) => plain(members).findIndex(member => member.pid === pid)
 
+/** Is he in this league, if only to fight whoever lacks opponents? */
+export const belongs = ({ players, reserve }: League, pid: number) =>
+  [players, reserve].some(members => seatOf(members, pid) >= 0)
+
 /** A league as it stands once every day and season that is over has ended. */
 export function leagueOf(server: GameServer, name: string) {
   endDays(server)
@@ -84,12 +88,10 @@ export function standing(server: GameServer, { players }: League, pid: number) {
   return show(server, at + 1, plain(players)[at] ?? { pid, score: START })
 }
 
-/**
- * Once there is a crowd, everybody begins at the foot. A full league makes room: its last computer player goes.
- */
+/** Once there is a crowd, everybody begins at the foot. A full league makes room: its last computer player goes. */
 export function join(server: GameServer, league: League, pid: number, most = Number.POSITIVE_INFINITY) {
+  if (belongs(league, pid)) return
   const { players, reserve } = league
-  if ([players, reserve].some(members => seatOf(members, pid) >= 0)) return
   const isComputer = (player: number) => server.faces.of(player)!.isComputer
   const isKnown = players.length < CROWD && isComputer(pid)
   const seat = players.push({ pid, score: isKnown ? anyScore(server) : START }) - 1

@@ -2,7 +2,7 @@ import { newRival, oldRival } from '../computerPlayers/rivals'
 import type { Role } from '../game/role'
 import { some } from '../game/some'
 import { plain } from '../game/watched'
-import { CROWD, join, leagueOf } from './league'
+import { belongs, CROWD, join, leagueOf } from './league'
 
 /** Opponents offered at once, one for each cabin. */
 const OFFERED = 6
@@ -36,7 +36,8 @@ export function opponents(
   const isMeant = ({ pid }: { pid: number }) => pid !== own && !known.includes(pid) && isRival(role, pid)
   for (const members of [plain(league.players), plain(league.reserve)])
     picked.push(...some(members, OFFERED - picked.length, server.random, isMeant).map(({ pid }) => pid))
-  const outgrown = made.filter(pid => isOutgrown(server.faces.of(pid)!.ff, info.ff))
+  // Those of a group that he left behind still fight there.
+  const outgrown = made.filter(pid => isOutgrown(server.faces.of(pid)!.ff, info.ff) && belongs(league, pid))
   while (picked.length < OFFERED) {
     const share = SHARES[picked.length]
     const former = oldRival(role, outgrown, share)
