@@ -4,7 +4,7 @@ import { tables } from '@/core/app'
 import { DAY, HOUR } from '@/core/dates'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import { CS_EquipPartner } from '@/partner/messages'
-import type { ArenaLog } from '@/pvp/arena/arenaPlayer'
+import type { ArenaLog, ArenaPlayers } from '@/pvp/arena/arenaPlayer'
 import * as MSG_ARENA from '@/pvp/arena/messages'
 import * as MSG_LOCAL_ARENA from '@/pvp/localArena/messages'
 import { CS_GET_ALL_MAIL, type SC_GET_ALL_MAIL } from '@/social/mail/messages'
@@ -273,19 +273,25 @@ test('whoever rises into the next group leaves his old rivals where they are', (
   const { server, clock } = testServer({ random: Math.random })
   const ann = new TestClient(server)
   ann.login('ann')
-  const sectionNow = () => ann.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO()).section
-  const before = sectionNow()
-  ann.ask(new CS_GM_COMMAND(['superMan']))
-  clock.time += 7 * DAY
-  const sections = [before, sectionNow()]
   const membersOf = (section: number) =>
     server.turn(() => {
       const { players, reserve } = leagueOf(server, `cross${section}`)
       return [...players, ...reserve].map(({ pid }) => pid)
     })
-  const [former, present] = sections.map(membersOf)
-  expect(sections[1]).toBeGreaterThan(before)
-  expect(present.filter(pid => former.includes(pid))).toEqual([])
+  // First all of them are still a match for him, then he has outgrown them.
+  const sections = [99_000, 101_000, 2_000_000].map(ff => {
+    clock.time += 7 * DAY
+    server.turn(() => {
+      server.role(ann.pid)!.info.ff = ff
+    })
+    const { section } = ann.ask<MSG_ARENA.SC_ARENA_INFO>(new MSG_ARENA.CS_ARENA_INFO())
+    const { data } = ann.ask<ArenaPlayers>(new MSG_ARENA.CS_CHANLLENGE_LIST())
+    expect(data.filter(({ idx }) => !idx)).toEqual([])
+    return section
+  })
+  expect(sections).toEqual([1, 2, 3])
+  const members = sections.flatMap(membersOf)
+  expect(new Set(members).size).toBe(members.length)
 })
 
 test('whoever stays away wins until he has missed a whole season', () => {

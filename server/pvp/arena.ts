@@ -38,19 +38,20 @@ const leagueFor = (section: number) => `cross${section}`
 const mostIn = (section: number) => prizesOf(section).at(-1)!.over
 
 /** The group of a player's strength, or the next one that has room. */
-function assign(role: Role, former: number) {
+function assign(role: Role) {
   const { server, pid, info } = role
   const isOpen = (section: number) =>
     hasRoom(server, leagueOf(server, leagueFor(section)), mostIn(section), pid)
   const section = SECTIONS.find(one => one >= sectionFor(info.ff) && isOpen(one)) ?? SECTIONS.length
-  if (former && former !== section) leave(leagueOf(server, leagueFor(former)), pid)
+  // In older saves a rival may have taken him along to another one.
+  for (const other of SECTIONS) if (other !== section) leave(leagueOf(server, leagueFor(other)), pid)
   return section
 }
 
 function sectionOf(role: Role) {
   const mine = contestant(role)
   const { t } = season(role.server.now)
-  if (mine.season !== t) Object.assign(mine, { section: assign(role, mine.section), season: t })
+  if (mine.season !== t) Object.assign(mine, { section: assign(role), season: t })
   return mine.section
 }
 

@@ -11,7 +11,7 @@ import { everyDay, onEnter, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { entry, part, type Role } from '../game/role'
 import { fightRecords } from './fightRecords'
-import { join, leagueOf, ranked, settleFight, standing } from './league'
+import { belongs, join, leagueOf, ranked, settleFight, standing } from './league'
 import { isRival, opponents } from './opponents'
 import { season } from './season'
 
@@ -69,12 +69,12 @@ const rivalsOf = (role: Role, arena: Arena, known: number[] = []) =>
     arena.most?.(role),
   )
 
-/** The same ones until a fight or a refresh, as long as they are a match for him. */
+/** The same ones until a fight or a refresh, as long as they are a match for him in his league. */
 export function offer(role: Role, arena: Arena, isFresh = false) {
   const state = stateOf(role, arena)
-  const known = isFresh ? [] : state.offered.filter(pid => isRival(role, pid))
-  if (!known.length || known.length < state.offered.length) state.offered = rivalsOf(role, arena, known)
   const league = leagueOf(role.server, arena.league(role))
+  const known = isFresh ? [] : state.offered.filter(pid => isRival(role, pid) && belongs(league, pid))
+  if (!known.length || known.length < state.offered.length) state.offered = rivalsOf(role, arena, known)
   return state.offered.map(pid => standing(role.server, league, pid))
 }
 
