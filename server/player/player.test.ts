@@ -189,8 +189,10 @@ test('also a squad whose fights are even goes on while its player sleeps, until 
     player.login('veteran')
     return player.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup()).num
   }
-  const nights = Array.from({ length: 8 }, night)
+  const nights = Array.from({ length: 10 }, night)
   expect(nights[0]).toBeGreaterThan(20)
+  // Soon a lucky fight brings no more than a few.
+  expect(nights[2]).toBeLessThan(50)
   expect(nights.at(-1)).toBe(0)
 })
 

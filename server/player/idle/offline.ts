@@ -20,6 +20,8 @@ onEnter(goOn)
 onReturn(goOn)
 
 const MOST_STAGES = 100
+/** One lucky fight carries a squad no further than so many stages. */
+const LEAP = 10
 /** Until here the tutorials need the player on every stage. */
 const TAUGHT = FIRST_STAGE + 30
 
@@ -36,6 +38,13 @@ function firstLost(low: number, high: number, isCleared: (stage: number) => bool
 /** Where somebody stands who never plays. */
 export const farthestStage = (role: Role) => firstLost(FIRST_STAGE, lastStage(), stage => isEasy(role, stage))
 
+/** How far the squad gets while its player is away. */
+function reach(role: Role, from: number, end: number): number {
+  const goal = Math.min(end, from + LEAP)
+  const to = firstLost(from, goal, stage => clears(role, stage))
+  return to < goal || to === end ? to : reach(role, to, end)
+}
+
 /** New features are announced to a player who reaches their stage himself. */
 const opensFeatures = (stage: number) =>
   tables.system_open_limit.getDataList().some(({ icon, openlimit }) => icon && openlimit[1] === stage)
@@ -47,7 +56,7 @@ on(CS_OfflineDup, role => {
   const last = Math.min(lastStage(), from + most)
   let end = from
   while (end < last && !opensFeatures(end + 1)) end++
-  const to = from < TAUGHT ? from : firstLost(from, end, stage => clears(role, stage))
+  const to = from < TAUGHT ? from : reach(role, from, end)
   const drops = []
   for (let stage = from; stage < to; stage++) drops.push(...clearDrops(role, stage))
   if (to > from) advance(role, to - from)
