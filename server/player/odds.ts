@@ -26,7 +26,7 @@ const DOUBTFUL = 10
 /** Then monsters that are so much weaker have to beat it as well. Against a quarter of them the luckiest winners never lose. */
 const WEAKER = 5
 /** Whoever is away has time for many tries. The luckiest of them is like one against monsters with this share of their strength. */
-const LUCKY = 0.9
+const LUCKY = 0.95
 
 const wavesOf = (stage: number) =>
   tables.main_dup.get(stage)!.groupId.map(wave => tables.monster_group.get(wave)!)
