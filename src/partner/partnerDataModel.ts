@@ -200,11 +200,12 @@ export class PartnerDataModel extends DataModel {
     return this.GetPartnersInFormation().sort((a, b) => a.quality - b.quality || a.ff - b.ff)[0]
   }
 
-  /** Does somebody better wait for a place, with cash for as many levels? */
+  /** Does somebody better wait for a place, with cash for as many levels? Nobody makes way who fights alone. */
   IsBetterPartnerWaiting() {
     const weakest = this.GetWeakestInFormation()
     const levels = GetRebornCostGoods(weakest).find(({ key }) => key === cash)?.val ?? 0
     return (
+      this.GetPartnersInFormation().length > 1 &&
       levels <= app.datamodel.Get('Player').playerData.mny &&
       this.GetPartnerListFliterByRace(null, false).some(
         ({ cid, quality }) => quality > weakest.quality && this.CanEquipPartner(cid, weakest.i!),

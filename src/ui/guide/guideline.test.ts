@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { Layout } from '@/engine/layout'
+import { CS_EquipPartner } from '@/partner/messages'
 import { CS_BAG_USE_ITEM } from '@/player/bag/messages'
 import { CS_DRONE_LVUP } from '@/player/drone/messages'
 import { CS_KillMonster } from '@/player/mainLine/messages'
@@ -182,6 +183,12 @@ test('whoever leaves somebody better at home is led to the line-up, once', async
   player.app.ui.Close('Box')
   await player.tap('g_anniu006')
   expect(await draw([MYTHIC + 1])).toEqual([])
+  // The last one can't go home.
+  const { id } = partners.GetWeakestInFormation()
+  for (const other of partners.GetPartnersInFormation()) {
+    if (other.id !== id) await player.ask(new CS_EquipPartner(other.id, -1))
+  }
+  expect(partners.IsBetterPartnerWaiting()).toBe(false)
 })
 
 test('of all lessons that wait, whoever lost hears first how to get stronger', async () => {
