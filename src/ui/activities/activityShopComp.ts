@@ -59,10 +59,10 @@ export class ActivityShopCell extends ListItem<Goods> {
   }
 }
 
-/** Nobody needs clothes twice. */
+/** Nobody needs clothes twice. An offer may have become rarer since the player bought. */
 function leftOf({ id, buyTime, rewardId }: Goods) {
   if (app.datamodel.Get('Partner').ownsClothes(rewardId)) return 0
-  return buyTime - (app.datamodel.Get('Activity').GetLimitBuyItem(id)?.times ?? 0)
+  return Math.max(0, buyTime - (app.datamodel.Get('Activity').GetLimitBuyItem(id)?.times ?? 0))
 }
 
 /** A shop that is there as long as its event. */
