@@ -188,6 +188,14 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
   await player.until('a little strength', () => strength() === before + 1, 3)
   await player.lookAway(HOUR)
   await player.until('more', () => strength() > before + 1, 3)
+
+  // The next mission begins with its talk, also on an open page.
+  server.turn(() => Object.assign(player.role.record.parts.journey, { isPaid: true }))
+  await player.ask(new CS_ExploreMapInfo())
+  await player.until('the next talk', () => player.shown('dialogueNode'), 3)
+  await skipTalk()
+  await player.tap(`cloud${model.exploreMapInfo!.cloud[0]}/cloud`)
+  await player.until('a tile of the next map', () => model.exploreMapInfo!.open.length === 2, 3)
 })
 
 test('whoever goes to the midnight kitchen while the line breaks still gets on there', async () => {

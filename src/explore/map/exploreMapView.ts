@@ -83,6 +83,8 @@ export class ExploreMapView extends UIView {
   private readonly mapNodes = new Map<number, Node>()
   private readonly seas = new Map<number, Node>()
   private readonly newcomers = new WeakSet<MapPoint>()
+  /** The mission that the page shows; another day may bring the next one. */
+  private mission = 0
 
   private get model() {
     return app.datamodel.Get('ExploreMap')
@@ -144,8 +146,9 @@ export class ExploreMapView extends UIView {
   // ---- the map
 
   private build() {
-    const { cloud, info } = this.map
-    const isNew = !this.mapNodes.size
+    const { cloud, info, main } = this.map
+    const isNew = main !== this.mission
+    this.mission = main
     if (isNew) this.layGround()
     const taken = new Set([...cloud, ...info.map(({ pos }) => pos)])
     for (const tile of this.mapNodes.keys()) if (!taken.has(tile)) this.clear(tile)
