@@ -71,6 +71,8 @@ export class GameServer {
   /** The game's time when the last second began. */
   private lastSecond = 0
   private restedAt: number
+  /** The good-byes are said: whoever comes now waits for the next server. */
+  isClosed = false
 
   constructor({
     store = memoryStore(),
@@ -257,6 +259,7 @@ export class GameServer {
 
   /** Says good-bye to the players. */
   close() {
+    this.isClosed = true
     for (const connection of this.connections) connection.dismiss(MsgId_NotifyServerClose)
     for (const timer of [this.secondTimer, this.morningTimer]) this.clock.clearTimeout(timer)
     this.store.close()

@@ -9,7 +9,7 @@ import { testServer } from '../../testing/server'
 import { answers } from './answers'
 import { filesIn, Sender } from './files'
 
-test('a file that could not be read once is there for the next who asks', async () => {
+test('a file that could not be read once is there for the next who asks, until the server ends', async () => {
   let isFull = true
   const sender = new Sender()
   const read = async () => {
@@ -28,6 +28,9 @@ test('a file that could not be read once is there for the next who asks', async 
   isFull = false
   expect(await ask('/game.js')).toEqual([200, true, 'the game'])
   expect(await ask('/%E0%A4%A')).toEqual([400, undefined, ''])
+  // A page that was told of the end asks whether it can begin anew already.
+  server.close()
+  expect(await ask('/game.js')).toEqual([503, undefined, ''])
   http.close()
 })
 

@@ -19,6 +19,8 @@ function addressOf({ url = '/', headers }: IncomingMessage) {
 export function answers(game: GameServer, page: Page): RequestListener {
   return async (request, response) => {
     response.setHeader('X-Content-Type-Options', 'nosniff')
+    // The port is closed, but lines on which nothing was asked yet live on. A page would begin anew and find nobody.
+    if (game.isClosed) return void response.writeHead(503, { Connection: 'close' }).end()
     const url = addressOf(request)
     if (!url) return void response.writeHead(400).end()
     try {
