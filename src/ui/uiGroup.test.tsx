@@ -273,19 +273,20 @@ test('a new page is seen with the answers to what it asked, a known one at once'
   expect(group.isSeen).toBe(true)
 })
 
-test.each(['page', 'strip'])('whoever waits long sees no %s with a hole', async path => {
+test.each(['page', 'strip'])('whoever waits long or looks elsewhere sees no %s with a hole', async path => {
   const group = app.ui.getGroup('Box')!
   open(path, false)
   street.show()
   await news()
-  host.now = () => 2000
+  let time = 60_000
+  host.now = () => time
   await news()
   expect(group.isSeen).toBe(false)
   arrive({ height: 0, close() {} } as ImageBitmap)
   await news()
   street.finish()
   FilePicture.coming++
-  await news()
+  for (const end = time + 1200; time < end; time += 200) await news()
   expect(group.isSeen).toBe(true)
   FilePicture.coming--
 })
