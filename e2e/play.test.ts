@@ -97,9 +97,21 @@ test('the title shows its pictures', async () => {
   expect(entropy).toBeGreaterThan(5)
 })
 
-test('the game fits the window also when the browser zooms the page', async () => {
+test('the game fits the window at once, also when the browser zooms the page', async () => {
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 } })
   await openTitle(page)
+  // Until the title is there, the canvas has nothing to show.
+  await page.waitForSelector('#first.gone', { state: 'attached' })
+  // A new size empties the canvas, and the next frame may take long.
+  const brightness = await page.evaluate(() => {
+    document.getElementById('game')!.style.height = '1000px'
+    dispatchEvent(new Event('resize'))
+    const copy = new OffscreenCanvas(1, 1).getContext('2d')!
+    copy.drawImage(document.querySelector<HTMLCanvasElement>('#game canvas:last-child')!, 0, 0, 1, 1)
+    document.getElementById('game')!.style.height = ''
+    return Math.max(...copy.getImageData(0, 0, 1, 1).data.slice(0, 3))
+  })
+  expect(brightness).toBeGreaterThan(0)
   const zoom = await page.context().newCDPSession(page)
   const metrics = { width: 360, height: 640, deviceScaleFactor: 2, mobile: false }
   await zoom.send('Emulation.setDeviceMetricsOverride', metrics)

@@ -65,6 +65,10 @@ export async function startScreen(page: HTMLElement) {
       resolution: drawing.textResolution,
     })
   const stage = new Container()
+  const draw = () => {
+    renderer.render(stage)
+    margins.refresh()
+  }
   let fitted = 0
   const fit = () => {
     fitted = devicePixelRatio
@@ -80,6 +84,8 @@ export async function startScreen(page: HTMLElement) {
     stage.y = above + height
     sides.fit()
     margins.fit(above, below)
+    // Its new canvas is black, and the next frame may take long.
+    draw()
     if (drawing.textResolution === pixels * ratio) return
     drawing.textResolution = pixels * ratio
     redrawTexts()
@@ -120,8 +126,7 @@ export async function startScreen(page: HTMLElement) {
     }
     uploadArrived(renderer)
     drawTexts(renderer)
-    renderer.render(stage)
-    margins.refresh()
+    draw()
     sides.refresh(renderer)
     for (const clock of clocks) clock.update()
   })
