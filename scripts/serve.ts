@@ -11,13 +11,16 @@ function emptySaves() {
   return folder
 }
 
+/** As in `npm start`: with more room for what is new, the garbage collector stops a full server a quarter as often. */
+const MEMORY = '--max-semi-space-size=64'
+
 /**
  * A game server of its own for a script or test, by default on a free port and with empty saves. Its clock may go `ahead`
  * by milliseconds. Says where it is.
  */
 export async function serve({ port = '0', saves = emptySaves(), ahead = 0 } = {}) {
   const clock = ahead ? ['--import', './scripts/measure/ahead.ts'] : []
-  const args = ['--import', 'tsx', ...clock, 'server/main.ts']
+  const args = [MEMORY, '--import', 'tsx', ...clock, 'server/main.ts']
   const server = spawn(process.execPath, args, {
     env: { ...process.env, HOST: '127.0.0.1', PORT: port, SAVE_DIR: saves, AHEAD: String(ahead) },
     stdio: ['ignore', 'pipe', 'inherit'],
