@@ -223,6 +223,8 @@ test('while the disk is full nobody comes in, and nobody has to go for it', asyn
   const newcomer = await enter('bob')
   const other = await enter('ann')
   expect([newcomer.code, other.code]).toEqual([Code.Busy, Code.Busy])
+  // Nor is anybody proposed as a friend who never came in.
+  expect(server.faces.some(2, ({ isComputer }) => !isComputer)).toHaveLength(1)
   isFull = false
   expect(newcomer.client.ask(new MSG_LOGIN.CS_RecoverTime()).code).toBe(Code.NotLoggedIn)
   expect(await says(ann)).toBe(1)
