@@ -110,7 +110,9 @@ test('whoever sends his best partner away while rivals are chosen, or sees one t
   ann.ask(new CS_EquipPartner(id, -1))
   const expectRefusal = (pid: number) => {
     expect(ann.ask(new MSG_LOCAL_ARENA.CS_LOCAL_ARENA_BATTLE(pid)).code).toBe(Code.NoRival)
-    for (const { ff } of rivals()) expect(Math.abs(ff / info.ff - 1)).toBeLessThan(0.1)
+    const others = rivals()
+    expect(new Set(others.map(({ pid }) => pid)).size).toBe(6)
+    for (const { ff } of others) expect(Math.abs(ff / info.ff - 1)).toBeLessThan(0.1)
   }
   const [{ pid }] = rivals()
   ann.ask(new CS_EquipPartner(id, i!))
@@ -294,12 +296,14 @@ test('whoever rises into the next group leaves his old rivals where they are', (
   expect(new Set(members).size).toBe(members.length)
 })
 
-test('whoever stays away wins until he has missed a whole season', () => {
+test('whoever stays away wins until he has missed a whole season, and makes room', () => {
   const { server, clock } = testServer({ random: Math.random })
   const ann = new TestClient(server)
   ann.login('ann')
   ann.ask(new MSG_LOCAL_ARENA.CS_ARENA_INFO())
   clock.time += 22 * DAY
+  const players = server.turn(() => leagueOf(server, 'local1').players.map(({ pid }) => pid))
+  expect(players).not.toContain(ann.pid)
   ann.login('ann')
   const { mail } = ann.ask<SC_GET_ALL_MAIL>(new CS_GET_ALL_MAIL())
   const won = (template: number) => mail.filter(({ cid }) => cid === template).length

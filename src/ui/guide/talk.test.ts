@@ -98,4 +98,12 @@ test('a page stays until the next one is there, or the player waits no longer', 
   await player.tap('giveUp')
   await player.frames(2)
   expect([title() === first, player.shown('giveUp')]).toEqual([false, false])
+
+  // Nobody waits for a page of a story that is gone.
+  for (let i = 0; i < 2; i++) await player.tap('DIANNAN')
+  await player.seconds(0.6)
+  expect(player.shown('giveUp')).toBe(true)
+  player.app.ui.Close('Box')
+  await player.frames(2)
+  expect(player.shown('giveUp')).toBe(false)
 })
