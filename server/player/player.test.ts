@@ -196,6 +196,14 @@ test('also a squad whose fights are even goes on while its player sleeps, until 
   expect(nights.at(-1)).toBe(0)
 })
 
+test('nobody sleeps through his lessons, however strong he is', () => {
+  command('dup', 6100022)
+  command('superMan')
+  clock.time += 8 * HOUR
+  player.login('ann')
+  expect(player.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup()).num).toBe(0)
+})
+
 test('who only lost his line was there all the time', () => {
   command('dup', 6100060)
   command('superMan')

@@ -83,6 +83,9 @@ test('a few computer players fill the gaps for all, until enough real ones are a
     const pids = info(client).camp_node.map(({ pid }) => pid)
     expect(new Set(pids).size).toBe(6)
     const moved = server.records.names('role/').length - made
+    const { rankInfo } = client.ask<MSG_CAMP.SC_ExploreCamp>(new MSG_CAMP.CS_ExploreCamp())
+    // Nobody's partners guard a safe to which he hasn't sent them.
+    expect(rankInfo.filter(({ camp_box }) => server.role(camp_box.pid ?? 0)?.record.uid)).toEqual([])
     return { moved, real: pids.filter(pid => server.role(pid)!.record.uid && pid !== role.pid).length }
   })
   expect(neighbours.map(({ real }) => real)).toEqual([0, 1, 2, 3, 4, 5, 6, 6, 6, 6, 6, 6])
