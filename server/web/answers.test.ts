@@ -1,10 +1,10 @@
 import { once } from 'node:events'
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { testServer } from '../../testing/server'
 import { answers } from './answers'
 import { filesIn, Sender } from './files'
@@ -40,4 +40,21 @@ test('a server has its files for as long as it runs, whoever builds anew meanwhi
   const files = filesIn(folder)
   rmSync(folder, { recursive: true })
   expect(String(await files.get('/game.js')!.read())).toBe('the game')
+})
+
+test('whoever comes later gets the same in fewer bytes', async () => {
+  const sender = new Sender()
+  const words = readFileSync('ARCHITECTURE.md')
+  const page = { name: 'page.txt', tag: '1', isForGood: true, read: async () => words }
+  const http = createServer((request, response) => sender.send(request, response, page))
+  await once(http.listen(0, '127.0.0.1'), 'listening')
+  const ask = async () => {
+    const headers = { 'accept-encoding': 'br' }
+    const answer = await fetch(`http://127.0.0.1:${(http.address() as AddressInfo).port}`, { headers })
+    return { size: Number(answer.headers.get('content-length')), text: await answer.text() }
+  }
+  const first = await ask()
+  await vi.waitFor(async () => expect((await ask()).size).toBeLessThan(first.size), 30_000)
+  expect([first.text, (await ask()).text]).toEqual([String(words), String(words)])
+  http.close()
 })

@@ -142,6 +142,15 @@ async function news() {
   return log.splice(0)
 }
 
+/** Frames for so many milliseconds. */
+async function wait(time: number) {
+  for (const end = host.now() + time; host.now() < end; ) {
+    const now = host.now() + 200
+    host.now = () => now
+    await news()
+  }
+}
+
 const open = (path: string, push: boolean, ...args: unknown[]) => app.ui.Open('Box', path, push, ...args)
 const shown = () =>
   app.ui
@@ -278,17 +287,26 @@ test.each(['page', 'strip'])('whoever waits long or looks elsewhere sees no %s w
   open(path, false)
   street.show()
   await news()
-  let time = 60_000
-  host.now = () => time
+  host.now = () => 60_000
   await news()
   expect(group.isSeen).toBe(false)
   arrive({ height: 0, close() {} } as ImageBitmap)
   await news()
   street.finish()
   FilePicture.coming++
-  for (const end = time + 1200; time < end; time += 200) await news()
+  await wait(1200)
   expect(group.isSeen).toBe(true)
   FilePicture.coming--
+})
+
+test('a picture that never comes keeps nobody out for good', async () => {
+  open('page', false)
+  street.show()
+  await wait(11_000)
+  expect(app.ui.getGroup('Box')!.isSeen).toBe(true)
+  arrive({ height: 0, close() {} } as ImageBitmap)
+  await news()
+  street.finish()
 })
 
 test('the picture of the last screen stays until the next one is seen, or none comes', async () => {
