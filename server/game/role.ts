@@ -203,7 +203,7 @@ export class Role {
     return [...pushes, reply]
   }
 
-  queue(message: Message) {
+  private queue(message: Message) {
     if (!this.isNear()) return
     this.outbox.push(message)
     this.server.address(this)
