@@ -43,12 +43,8 @@ function releasePatient() {
 
 let last = { text: '', bytes: Buffer.alloc(0) }
 
-/** What many hear leaves as the same bytes on each line: a text message as sockets write it, shorter than 64 KB. */
+/** What many hear is turned into bytes once. */
 export function asBytes(text: string) {
-  if (last.text === text) return last.bytes
-  const words = Buffer.from(text)
-  const { length } = words
-  const head = length < 126 ? [0x81, length] : [0x81, 126, length >> 8, length & 255]
-  last = { text, bytes: Buffer.concat([Buffer.from(head), words]) }
+  if (last.text !== text) last = { text, bytes: Buffer.from(text) }
   return last.bytes
 }

@@ -64,7 +64,7 @@ test('what many hear is read like any other message, and in its turn', async () 
   const begin = vi.spyOn(server, 'connect')
   const client = connect()
   await once(client, 'open')
-  const words = ['你好', 'x'.repeat(125), 'x'.repeat(300), 'an answer']
+  const words = ['你好', 'x'.repeat(125), 'x'.repeat(300), 'x'.repeat(70_000), 'an answer']
   for (const word of words) begin.mock.calls[0][0].send(word, word !== 'an answer')
   const heard: string[] = []
   client.on('message', text => heard.push(String(text)))

@@ -48,8 +48,7 @@ function join(socket: WebSocket, stream: Duplex, game: GameServer, budgets: Budg
     send(frame, canWait) {
       if (socket.readyState !== WebSocket.OPEN) return
       hold(stream, canWait)
-      if (canWait) stream.write(asBytes(frame))
-      else socket.send(frame)
+      socket.send(canWait ? asBytes(frame) : frame, { binary: false })
       if (socket.bufferedAmount > MOST_UNSENT) socket.terminate()
     },
     close: () => socket.close(),
