@@ -47,7 +47,14 @@ export class Faces {
     private readonly server: GameServer,
     store: Store,
   ) {
-    for (const key of store.keys(KIND)) this.set(JSON.parse(store.get(key)!))
+    for (const key of store.keys(KIND)) this.follow(key, store.get(key))
+  }
+
+  /** Something else is kept under this key. */
+  follow(key: string, text?: string) {
+    if (!key.startsWith(KIND)) return
+    if (text) this.set(JSON.parse(text))
+    else this.forget(Number(key.slice(KIND.length)))
   }
 
   /** As it is now, also in the turn that changes it. */
@@ -64,20 +71,12 @@ export class Faces {
     return some(this.all, most, this.server.random, isMeant).map(({ pid }) => pid)
   }
 
-  /** Keeps what a turn has changed. */
+  /** Saves with the running turn what that has changed. */
   keep(pid: number) {
     const known = this.known(pid)
     const face = this.of(pid)!
-    if (face === known || JSON.stringify(face) === JSON.stringify(known)) return
-    this.server.records.set(KIND + pid, face)
-    this.set(face)
-  }
-
-  /** What a turn has changed has not happened. */
-  takeBack(pid: number) {
-    const face = this.server.records.find<Face>(KIND + pid)
-    if (face) this.set({ ...face })
-    else this.forget(pid)
+    if (face !== known && JSON.stringify(face) !== JSON.stringify(known))
+      this.server.records.set(KIND + pid, face)
   }
 
   private known(pid: number): Face | undefined {

@@ -88,7 +88,7 @@ export class GameServer {
     this.avatarHosts = avatarHosts
     this.isDevelopment = mode === 'development'
     this.protocol = new NativeProtocol(cipherKey)
-    this.records = new Records(store)
+    this.records = new Records(store, (key, text) => this.faces.follow(key, text))
     this.faces = new Faces(this, store)
     this.restedAt = this.uptime
     this.turn(() => populate(this))
@@ -245,7 +245,6 @@ export class GameServer {
   /** What a turn did with these has not happened. */
   private takeBack(roles: Iterable<Role>) {
     for (const role of roles) {
-      this.faces.takeBack(role.pid)
       role.forget()
       if (!role.record) this.roles.delete(roleKey(role.pid))
     }

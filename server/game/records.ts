@@ -35,9 +35,16 @@ export class Records {
   /** The running turn has seen what the store doesn't have yet. */
   private isAhead = false
 
-  constructor(private readonly store: Store) {
+  /** `follow` hears what is kept under a key from now on: what a turn has saved, or what was there when the disk refuses it. */
+  constructor(
+    private readonly store: Store,
+    private readonly follow: (key: string, text?: string) => void = () => {},
+  ) {
     this.journal = new Journal(store, keys => {
-      for (const key of keys) this.entries.delete(key)
+      for (const key of keys) {
+        this.entries.delete(key)
+        follow(key, store.get(key))
+      }
     })
   }
 
@@ -112,7 +119,10 @@ export class Records {
       if (text !== this.entries.get(key)!.text) texts.set(key, text)
     }
     const isSafe = (!texts.size && !this.isAhead) || this.journal.add(texts, turn)
-    for (const [key, text] of texts) this.entries.get(key)!.text = text
+    for (const [key, text] of texts) {
+      this.entries.get(key)!.text = text
+      this.follow(key, text)
+    }
     for (const key of this.changed) {
       const entry = this.entries.get(key)!
       if ('fresh' in entry) this.entries.set(key, { text: entry.text })
