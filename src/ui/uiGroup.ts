@@ -2,16 +2,13 @@ import { app } from '@/core/app'
 import { logger } from '@/core/logger'
 import { pcall } from '@/core/pcall'
 import { Animation } from '@/engine/clips'
-import { UNSEEN } from '@/engine/complete'
 import { AFTER_UPDATE, BEFORE_DRAW, director } from '@/engine/director'
 import { type AnyEvent, type EventId, EventTarget } from '@/engine/events'
-import { host } from '@/engine/host'
 import { Node } from '@/engine/node'
-import { leaveStill } from '@/engine/pictures/still'
 import { Skeleton } from '@/engine/skeleton/skeleton'
 import { Stretch } from '@/engine/widgets/stretch'
-import { Arrival } from './arrival'
 import type { GroupName } from './groups'
+import { ScreenChange } from './screenChange'
 import { seeAnew } from './taps'
 import type { UIModule } from './uiModule'
 import { UIView } from './uiView'
@@ -25,16 +22,13 @@ export const ScreenEvent = {
   GIVEN_UP: 'given_up' as EventId,
 }
 
-/** Milliseconds that a new screen waits for answers of the server: on a slow line they may come into the open page. */
-const ANSWER_TIME = 400
-
 enum Status {
   LOADING = 1,
   OPEN,
 }
 
 /** A screen of a group: the one it shows, or one it can go back to. */
-class UIInfo {
+export class UIInfo {
   status = Status.LOADING
   view: UIView | null = null
   /** The player hasn't asked for it. */
@@ -50,7 +44,10 @@ class UIInfo {
   ) {}
 }
 
-/** A layer that shows one screen at a time, knows the way back and keeps closed screens for the next time. */
+/**
+ * A layer that shows one screen at a time, knows the way back and keeps closed screens for the next time. A new screen
+ * is asked for (`show`), opens when it is made or taken from these (`ready`), and is seen when all is there (`reveal`).
+ */
 export class UIGroup {
   readonly node: Node
   /** The way back; the last one comes first. */
@@ -58,21 +55,11 @@ export class UIGroup {
   Current: UIInfo | null = null
   /** Closed screens by their path. */
   private pools = new Map<string, Node>()
-  /** Its screen is still to be seen. */
-  isAwaited = false
-  /** When it last began to wait. */
-  awaitedSince = 0
-  /** Of its screen, once that is made. */
-  private arrival: Arrival | null = null
-  /** The screen waits for the answers to what it asks. */
-  private asks = false
-  /** The picture of the last screen, until the next one is seen: what lies below would flash up. */
-  private still: Node | null = null
-  /** The last screen, and the way back from it, until the next one is seen. */
-  private former: { info: UIInfo; records: UIInfo[] } | null = null
+  /** Until its new screen is seen. */
+  private change: ScreenChange | null = null
   private events: { type: AnyEvent; args: unknown[] }[] = []
   /** Who waits for the end of a screen. */
-  private openers: { info: UIInfo; tell: () => void }[] = []
+  private openers = new Map<UIInfo, () => void>()
 
   constructor(
     readonly uiModule: UIModule,
@@ -97,7 +84,7 @@ export class UIGroup {
    */
   Open(path: string, push = true, ...args: unknown[]) {
     const info = new UIInfo(path, args)
-    const gone = new Promise<void>(tell => this.openers.push({ info, tell }))
+    const gone = new Promise<void>(tell => this.openers.set(info, tell))
     this.show(info, push)
     return gone
   }
@@ -107,10 +94,7 @@ export class UIGroup {
     const last = this.Current
     if (last?.resName === path) return
     if (last) {
-      if (this.isSeen) {
-        this.former = { info: last, records: [...this.Records] }
-        if (this.visible) this.still = leaveStill(this.node)
-      }
+      this.change ??= new ScreenChange(this, last)
       if (push) this.Records.push(last)
       this.Current = null
       this.exce_CloseUI(last)
@@ -122,10 +106,7 @@ export class UIGroup {
     const known = this.Records.findIndex(({ resName }) => resName === path)
     if (known >= 0) this.Records.splice(known, 1)
     this.Current = info
-    if (!this.isAwaited) this.awaitedSince = host.now()
-    this.isAwaited = true
-    // Where nothing hides what lies below, that can still be meant.
-    if (this.still) this.node.opacity = UNSEEN
+    this.change ??= new ScreenChange(this)
     if (this.pools.has(path)) this.takeFromPool(info)
     else this.load(info)
   }
@@ -140,21 +121,21 @@ export class UIGroup {
   Close() {
     const last = this.Current
     if (!last) return
-    const isBrief = last.view?.opensComplete === false
+    const { view } = last
     this.Records = []
     this.Current = null
     this.exce_CloseUI(last)
     // It may have opened another one.
-    if (!this.Current) this.settle(isBrief)
+    if (!this.Current) this.settle(view)
   }
 
   /** The player waits no longer for its screen, and is back where he was. */
   giveUp() {
     this.emit(ScreenEvent.GIVEN_UP)
-    const { former } = this
-    if (!former) return this.Close()
-    this.show(former.info, false)
-    this.Records = former.records
+    const { change } = this
+    if (!change?.last) return this.Close()
+    this.show(change.last, false)
+    this.Records = change.records
   }
 
   /** A screen that still loads is not open yet. */
@@ -167,7 +148,15 @@ export class UIGroup {
     return !!this.Current
   }
 
-  /** Not while its screen still loads or waits unseen. */
+  /** Its screen still loads or waits unseen. */
+  get isAwaited() {
+    return !!this.change
+  }
+
+  get awaitedSince() {
+    return this.change?.since ?? 0
+  }
+
   get isSeen() {
     return this.hasOpen() && !this.isAwaited
   }
@@ -194,46 +183,30 @@ export class UIGroup {
   }
 
   private tellOpeners() {
-    const isHere = ({ info }: { info: UIInfo }) => info === this.Current || this.Records.includes(info)
-    if (this.openers.every(isHere)) return
-    const gone = this.openers.filter(opener => !isHere(opener))
-    this.openers = this.openers.filter(isHere)
-    for (const { tell } of gone) tell()
+    for (const [info, tell] of this.openers) {
+      if (info === this.Current || this.Records.includes(info)) continue
+      this.openers.delete(info)
+      tell()
+    }
   }
 
   // ---- opening
 
-  private wait({ node, isInit }: UIView) {
-    this.node.opacity = UNSEEN
-    this.arrival = new Arrival(node)
-    // A page that was here before can show what it knew until the server answers. The layers of the city come while the
-    // login still asks for a lot, so they don't wait for that.
-    this.asks = this.name === 'Box' && !isInit
-  }
-
-  /** Until its screen is seen, the picture of the last one stays, and touches get no further than to this group. */
+  /** Until its screen is seen, touches get no further than to this group. */
   private reveal() {
-    if (this.isAwaited && (!this.Current || this.isThere(this.Current)))
-      this.settle(this.Current?.view?.opensComplete === false)
+    const { change, Current } = this
+    if (change && (!Current || change.isOver(Current))) this.settle(Current?.view)
   }
 
-  /** Shows what it has. What is brief stands in nobody's way, and pages of the city come behind the bar that opens them. */
-  private settle(isBrief: boolean) {
-    this.isAwaited = false
-    if (!isBrief && this.name !== 'UI') seeAnew(!!this.Current?.isSurprise)
-    this.node.opacity = 255
-    this.still?.destroy()
-    this.still = null
-    this.former = null
+  /**
+   * This view came into sight or went. What is brief stands in nobody's way, and pages of the city come behind the bar that
+   * opens them.
+   */
+  private settle(view?: UIView | null) {
+    this.change?.end()
+    this.change = null
+    if (view?.opensComplete !== false && this.name !== 'UI') seeAnew(!!this.Current?.isSurprise)
     if (this.Current) this.emit(ScreenEvent.ON_SEEN, this.name, this.Current.resName)
-  }
-
-  /** Of the last screen all was there a moment ago. */
-  private isThere(info: UIInfo) {
-    const { arrival, former } = this
-    if (!info.view?.opensComplete || info === former?.info) return !!info.view
-    const isAsking = this.asks && arrival!.waited < ANSWER_TIME && app.net.node.checkWaiting()
-    return arrival!.isOver(isAsking)
   }
 
   private load(info: UIInfo) {
@@ -264,7 +237,7 @@ export class UIGroup {
       info.view = node.getComponent(UIView)
       if (info.view) {
         this.node.addChild(node)
-        this.wait(info.view)
+        this.change!.watch(info.view)
         node.active = true
         if (this.exce_OpenUI(info, info.view)) return this.reveal()
       }
