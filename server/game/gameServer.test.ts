@@ -260,7 +260,7 @@ test('answers wait until the disk has what they speak of; what it refuses never 
   }
 })
 
-test('nobody is told to leave a guild that the disk refused', () => {
+test.each(['at once', 'later'])('nobody is told to leave a guild that the disk refused %s', async when => {
   const store = memoryStore()
   const { server } = testServer({ store })
   const ann = new TestClient(server)
@@ -269,10 +269,16 @@ test('nobody is told to leave a guild that the disk refused', () => {
     server.role(ann.pid)!.info.tre = 1000
   })
   const { write } = store
+  const full = new Error('no space left on device')
   store.write = () => {
-    throw new Error('no space left on device')
+    if (when === 'later') return Promise.reject(full)
+    throw full
   }
-  expect(ann.ask(new CS_CREATE_GUILD(1, 1, 'Pancake', 'Hi')).code).toBe(Code.Busy)
+  vi.spyOn(console, 'error').mockReturnValue()
+  const request = new CS_CREATE_GUILD(1, 1, 'Pancake', 'Hi')
+  const reply = ann.ask(request)
+  await new Promise(setImmediate)
+  expect([reply, ...ann.pushed(request.mi)]).toContainEqual({ mi: request.mi, code: Code.Busy })
   store.write = write
   ann.pushes = []
   ann.ask(new CS_SHOP_INFO(1))

@@ -35,7 +35,7 @@ export class Records {
   /** The running turn has seen what the store doesn't have yet. */
   private isAhead = false
 
-  /** `follow` hears what is kept under a key from now on: what a turn has saved, or what was there when the disk refuses it. */
+  /** `follow` hears what is kept under a key from now on: what a turn saves, or what was there if the disk refuses it. */
   constructor(
     private readonly store: Store,
     private readonly follow: (key: string, text?: string) => void = () => {},
