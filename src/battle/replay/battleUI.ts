@@ -272,7 +272,6 @@ export class BattleUI extends UIView implements Ground {
     for (const actor of this.actorsOf(winner)) {
       if (!actor.isDeath) actor.cheer(0.03 * actor.character.pos)
     }
-    this.results.isEarly = !this.hasResult
     this.prepareResult()
     await this.asyncUtil.deleyTime(CHEER)
   }
@@ -280,15 +279,15 @@ export class BattleUI extends UIView implements Ground {
   /** Shows how it ended. */
   result() {
     if (this.battleType === BattleType.TEST) return this.Close()
-    this.results.isEarly = false
     this.prepareResult()
+    this.results.show()
   }
 
   private prepareResult() {
     if (this.hasResult || this.battleType === BattleType.TEST) return
     this.hasResult = true
-    this.results.before = this.scene
-    this.results.show(this.battleData, this.battleType, this.damageInfo, this.background.Url)
+    this.results.last = this.scene
+    this.results.prepare(this.battleData, this.battleType, this.damageInfo, this.background.Url)
   }
 
   // ---- buttons

@@ -30,19 +30,12 @@ export class Results extends View {
   worldBossNewRecordBoxView!: WorldBossNewRecordBoxView
   arenaWinResultBox!: ArenaWinResultBox
   arenaLoseResultBox!: ArenaLoseResultBox
-  /** What the player looks at until the next box can be seen; first the fight. */
-  before!: Node
-  /** The box only gets ready, while the fight still goes on. */
-  isEarly = false
-  private complete: Complete | null = null
+  /** The last box, at first the fight: the player looks at it until the next one can be seen. */
+  last!: Node
   private background = ''
 
-  override update() {
-    if (this.complete) this.complete.isEarly = this.isEarly
-  }
-
-  /** World bosses choose by the rewards alone, and guilds always win. */
-  show(battle: BattleResult, type: BattleType, info: DamageInfo, background: string) {
+  /** Makes the box, which nobody sees before it is time. World bosses choose by the rewards alone, and guilds always win. */
+  prepare(battle: BattleResult, type: BattleType, info: DamageInfo, background: string) {
     this.background = background
     const hasWon = battle.rc === 0 || type === BattleType.GUILD
     if (type === BattleType.WORLD_BOSS) this.showBoss(battle, info)
@@ -51,12 +44,20 @@ export class Results extends View {
     else this.make('lose').loseBox.Show(battle)
   }
 
+  /** It is time: the player sees the box as soon as all of it is there. */
+  show() {
+    this.last.getComponent(Complete)!.isEarly = false
+  }
+
   private showBoss(battle: BattleResult, { damage = 0, next_damage = 0, model = '' }: DamageInfo) {
     const { drop } = battle
     const showDamage = () =>
       this.make('bossResult').worldBossResultBox.Show(damage, next_damage, drop, battle)
-    if (drop?.length) this.make('bossRecord').worldBossNewRecordBoxView.Show(damage, model, showDamage)
-    else showDamage()
+    if (!drop?.length) return showDamage()
+    this.make('bossRecord').worldBossNewRecordBoxView.Show(damage, model, () => {
+      showDamage()
+      this.show()
+    })
   }
 
   private showArena(battle: BattleResult, { drop, board_info = [] }: DamageInfo) {
@@ -65,12 +66,11 @@ export class Results extends View {
   }
 
   private make(box: keyof Results['boxes']) {
-    const { before } = this
+    const { last } = this
     const node = addCopy(this.boxes[box], this.node)
-    this.before = node
-    this.complete = node.getComponent(Complete)
-    this.update()
-    node.once(SEEN, () => (before.active = false), this)
+    this.last = node
+    node.getComponent(Complete)!.isEarly = true
+    node.once(SEEN, () => (last.active = false), this)
     const { souvenir } = node.getComponent(View) as ResultBox
     souvenir.background = this.background
     return this
