@@ -58,7 +58,7 @@ const request = <T>(
 /** What somebody asked for is no longer fetched ahead. */
 const asked = new Set<string>()
 /** What comes before anybody asks for it, whole or nothing. */
-const early = new Map<string, Promise<Response | null>>()
+const ahead = new Map<string, Promise<Response | null>>()
 
 async function get<T>(
   file: string,
@@ -67,8 +67,8 @@ async function get<T>(
   urgency: Urgency = 'now',
 ) {
   asked.add(file)
-  const coming = early.get(file)
-  early.delete(file)
+  const coming = ahead.get(file)
+  ahead.delete(file)
   const whole = await coming
   return whole
     ? read(whole)
@@ -78,12 +78,10 @@ async function get<T>(
 const fetchAhead = (file: string, info: FileInfo) =>
   inTurn('soon', async () => {
     if (asked.has(file)) return
-    const coming = request(file, info, 'low', async response => new Response(await response.blob()))
-    early.set(
-      file,
-      coming.catch(() => null),
-    )
-    await early.get(file)
+    const whole = request(file, info, 'low', async response => new Response(await response.blob()))
+    const coming = whole.catch(() => null)
+    ahead.set(file, coming)
+    await coming
   })
 
 /** Reads generated files from the server that sent the page. */
