@@ -6,6 +6,7 @@ import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { afterFight, askFight } from '@/ui/fights'
 import { showMonster } from '@/ui/figures/showFigure'
 import { EventType } from '../eventType'
 import { ExploreMapDataModel } from './exploreMapDataModel'
@@ -100,7 +101,7 @@ export class EliteExploreView extends View {
   }
 
   onClick_Challage() {
-    if (this.eliteNode.stat === 1) app.net.ask(new CS_EliteChallageBoss(this.eliteNode.pos))
+    if (this.eliteNode.stat === 1) askFight(new CS_EliteChallageBoss(this.eliteNode.pos))
   }
 
   onClick_GO() {
@@ -119,10 +120,10 @@ export class EliteExploreView extends View {
   }
 
   private on_refresh_elite_point({ pos }: ExploreEliteNode) {
-    if (pos === this.eliteNode.pos) this.showExplored()
+    if (pos === this.eliteNode.pos) afterFight(this.showExplored, this)
   }
 
   private on_delete_event_point(pos: number) {
-    if (pos === this.eliteNode.pos) this.hide()
+    if (pos === this.eliteNode.pos) afterFight(this.hide, this)
   }
 }

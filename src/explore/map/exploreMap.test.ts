@@ -213,5 +213,9 @@ test('whoever goes to the midnight kitchen while the line breaks still gets on t
   await player.until('its doors', () => player.shown('exploreLable'))
   await player.seconds(1)
   await player.ask(new CS_FinishExplorePoint(pos, 0))
-  expect(player.text('exploreLable')).toBe('50%')
+  // The kitchen doesn't tell how its fight ends before that was seen.
+  await player.until('the fight', () => player.shown('skip'))
+  expect(player.text('exploreLable')).toBe('25%')
+  await player.tap('skip')
+  await player.until('what it brought', () => player.text('exploreLable') === '50%')
 })

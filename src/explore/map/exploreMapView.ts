@@ -11,7 +11,7 @@ import type { Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import { MsgId_Recheck } from '@/net/messages'
-import { askFight, isFighting, watchFight } from '@/ui/fights'
+import { afterFight, askFight, isFighting, watchFight } from '@/ui/fights'
 import { TalkView } from '@/ui/guide/talkView'
 import { Jump } from '@/ui/jump'
 import { showRewards } from '@/ui/reward/showRewards'
@@ -118,7 +118,7 @@ export class ExploreMapView extends UIView {
     this.model.on(event.TRIGGER_NEXT, this.on_trigger_next, this)
     this.model.on(event.TRIGGER_BATTLE, this.watch, this)
     this.model.on(event.TRIGGER_REWARD, this.hideTalk, this)
-    this.model.on(event.PET_REFRESH_IN_BATTLE, this.showPets, this)
+    this.model.on(event.PET_REFRESH_IN_BATTLE, () => afterFight(this.showPets, this), this)
     this.model.on(event.REFRESH_EXPLORATION_PROGRESS, this.showProgress, this)
     this.model.on(event.REFRESH_MAINMISSION_STATE, this.showMission, this)
     this.model.on(event.ENERGY_UPDATE, this.showEnergy, this)
