@@ -189,7 +189,7 @@ test('also a squad whose fights are even goes on while its player sleeps, until 
     player.login('veteran')
     return player.ask<MSG_BATTLE.SC_OfflineDup>(new MSG_BATTLE.CS_OfflineDup()).num
   }
-  const nights = Array.from({ length: 10 }, night)
+  const nights = Array.from({ length: 15 }, night)
   expect(nights[0]).toBeGreaterThan(20)
   // Soon a lucky fight brings no more than a few.
   expect(nights[2]).toBeLessThan(50)

@@ -1,7 +1,7 @@
 import { MonsterType } from '@/battle/rules/codes'
 import type { Row } from '@/config/schema'
 import type { ArmsName } from '../../../art/figures/arms'
-import { BOSSES, MONSTERS } from '../../../art/figures/foes'
+import { BOSSES, MONSTERS, type MonsterKey } from '../../../art/figures/foes'
 import { range } from '../../rows'
 import type { Words } from '../../wording'
 import { type PassiveName, passiveId } from '../battle/passives'
@@ -23,6 +23,24 @@ const foes = (drawn: Record<string, { name: Words; arms: ArmsName }>): Monster[]
   Object.entries(drawn).map(([look, { name, arms }]) => ({ look, name, special: commonSpecial[arms] }))
 
 export const ordinary = foes(MONSTERS)
+
+/** How strong monsters with such arms are beside others of their level, as fights with many squads showed. */
+const prowess: Record<(typeof MONSTERS)[MonsterKey]['arms'], number> = {
+  plunger: 1.15,
+  bat: 1.1,
+  hammer: 1.1,
+  crossbow: 1.1,
+  fists: 1.05,
+  pan: 1.05,
+  sign: 1.05,
+  wand: 0.95,
+  blaster: 0.9,
+  boomerang: 0.9,
+  horn: 0.9,
+  can: 0.8,
+}
+/** The same by kind. */
+export const prowessOfOrdinary = Object.values(MONSTERS).map(({ arms }) => prowess[arms])
 
 /** Bosses that have a trick of their own. */
 const tricks: Record<string, SpecialName> = { dumpster: 'boulder', grizzle: 'bellyFlop' }

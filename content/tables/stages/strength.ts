@@ -69,3 +69,9 @@ export const monsterLevels: Row<'home_monster_level'>[] = range(1, topLevel, id 
     value: [power, 0, health, 20, 10000, 0, 0, 0, 30],
   }
 })
+
+/** The level of monsters that are so many times as strong as those of a stage. */
+export const levelLike = (stage: number, times: number) => {
+  const { value } = monsterLevels[levelAt(stage) - 1]
+  return monsterLevels.findLastIndex(level => level.value[0] <= times * value[0]) + 1
+}

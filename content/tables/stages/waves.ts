@@ -1,7 +1,7 @@
 import type { Row } from '@/config/schema'
 import { range } from '../../rows'
-import { monsterIds } from '../monsters/bestiary'
-import { levelAt, stageCount } from './strength'
+import { monsterIds, prowessOfOrdinary } from '../monsters/bestiary'
+import { levelAt, levelLike, stageCount } from './strength'
 
 type Wave = Row<'monster_group'>
 
@@ -38,9 +38,11 @@ const bossLevelAt = (stage: number) =>
     ? firstWall.level
     : levelAt(Math.min(stageCount, 3 + stage + Math.min(stage / 4, 500)))
 
+/** Kinds by place: 0 to 2 turn with the band, 'boss' and 'chest' speak for themselves, null leaves it empty. */
+type Place = 0 | 1 | 2 | 'boss' | 'chest' | null
+
 interface Pattern {
-  /** Kinds by place: 0 to 2 turn with the band, 'boss' and 'chest' speak for themselves, null leaves it empty. */
-  places: (0 | 1 | 2 | 'boss' | 'chest' | null)[]
+  places: Place[]
   health: number
   type: number
 }
@@ -58,9 +60,18 @@ const chest = 5
 
 const pick = (list: number[], i: number) => list[i % list.length]
 
+/** Up to here all monsters of a stage have its level. */
+const firstSteps = 60
+
+/** Later the weaker kinds have a higher one, so that the road rises evenly, whoever waits there. */
+const levelOf = (place: Place | undefined, stage: number, band: number) => {
+  if (place === 'boss') return bossLevelAt(stage)
+  if (typeof place !== 'number' || stage <= firstSteps) return levelAt(stage)
+  return levelLike(stage, 1 / pick(prowessOfOrdinary, band + place))
+}
+
 const wave = (id: number, stage: number, band: number, { places, health, type }: Pattern): Wave => {
   const { ordinary, bosses, chests } = monsterIds
-  const level = levelAt(stage)
   const fights = type !== chestWave
   return {
     id,
@@ -70,7 +81,7 @@ const wave = (id: number, stage: number, band: number, { places, health, type }:
       if (place === 'chest') return chests[band < 5 ? 0 : 1]
       return pick(ordinary, band + place)
     }),
-    monster_level: range(0, 5, i => (places[i] === 'boss' ? bossLevelAt(stage) : level)),
+    monster_level: range(0, 5, i => levelOf(places[i], stage, band)),
     attr_times: [fights ? attackAt(stage) : 0, 0, health * healthAt(stage), fights ? 1 : 0, 1, 1, 1, 1, 1],
     monster_type: type,
   }
@@ -80,11 +91,18 @@ export const waves = firstStages.flatMap((stage, band) =>
   patterns.map((pattern, i) => wave(band * patterns.length + i + 1, stage, band, pattern)),
 )
 
-/** Waves of a stage in fighting order: a boss in every fifth stage, a chest at the end. */
+/**
+ * Waves of a stage in fighting order: a boss in every fifth stage, a chest at the end. From one band to the next they change one
+ * by one, the last ones first, so that no stage is much harder than the one before.
+ */
 export const wavesOf = (stage: number) => {
   const band = firstStages.findLastIndex(first => first <= stage)
+  const [first, next = Infinity] = firstStages.slice(band)
   const fights = stage < 50 ? 4 : 6
   const order = range(0, fights - 1, i => (stage + i) % boss)
   if (stage % 5 === 0) order[fights - 1] = boss
-  return [...order, chest].map(i => band * patterns.length + i + 1)
+  order.push(chest)
+  // In the middle of a band all waves are its own.
+  const from = stage > firstSteps ? band - 0.5 + (stage - first) / (next - first) : band
+  return order.map((pattern, i) => Math.floor(from + i / order.length) * patterns.length + pattern + 1)
 }
