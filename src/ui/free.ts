@@ -6,6 +6,7 @@ import { type GroupName, groupNames, STANDING } from './groups'
 import { get_guide_state } from './guide/guideState'
 import type { MaskView } from './overlays/maskView'
 import { hasRewards } from './reward/showRewards'
+import type { UIGroup, UIInfo } from './uiGroup'
 import type { ArgumentsOf } from './uiid'
 
 /** They leave what lies below them in sight. */
@@ -36,6 +37,8 @@ const isFree = () =>
 
 /** What comes up by itself and waits for him, the oldest first. */
 const waiting: (() => unknown)[] = []
+/** The screen of these that gets ready while he plays on. */
+let early: { group: UIGroup; info: UIInfo; open: () => void } | null = null
 
 /**
  * Shows something for which the player has not asked, once he is free and has seen all that came before. The same waits once.
@@ -43,24 +46,47 @@ const waiting: (() => unknown)[] = []
  */
 export function whenFree(show: () => unknown) {
   if (!waiting.includes(show)) waiting.push(show)
-  director.on(AFTER_UPDATE, showNext)
-  showNext()
+  goOn()
 }
 
-function showNext() {
-  const first = isFree() && waiting.shift()
-  if (first && first() === false) waiting.unshift(first)
-  if (!waiting.length) director.off(AFTER_UPDATE, showNext)
-}
-
-/** Opens a screen for which the player has not asked. */
+/** Opens a screen for which the player has not asked, before all that waits. He plays on until he can see it. */
 export function surprise<Screen extends string>(
   groupName: GroupName,
   screenId: Screen,
   push: boolean,
   ...args: ArgumentsOf<Screen>
 ) {
-  app.ui.Open(groupName, screenId, push, ...args)
-  const { Current } = app.ui.getGroup(groupName)!
-  if (Current?.resName === screenId) Current.isSurprise = true
+  const group = app.ui.getGroup(groupName)!
+  const open = () => {
+    app.ui.Open(groupName, screenId, push, ...args)
+    const info = group.Current
+    if (info?.resName !== screenId) return
+    info.isSurprise = info.isEarly = true
+    early = { group, info, open }
+  }
+  waiting.unshift(open)
+  goOn()
+}
+
+function goOn() {
+  director.on(AFTER_UPDATE, showNext)
+  showNext()
+}
+
+function showNext() {
+  if (early) follow(early)
+  const first = !early && isFree() && waiting.shift()
+  if (first && first() === false) waiting.unshift(first)
+  if (!early && !waiting.length) director.off(AFTER_UPDATE, showNext)
+}
+
+/** Until it is seen. What the player opens meanwhile comes first, and may be just that. */
+function follow({ group, info, open }: NonNullable<typeof early>) {
+  const isComing = group.Current === info
+  if (isCovered('Background')) {
+    if (isComing) group.Close()
+    if (group.Current?.resName !== info.resName) waiting.unshift(open)
+  } else if (isComing && !(group.isReady && isFree())) return
+  info.isEarly = false
+  early = null
 }

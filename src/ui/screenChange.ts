@@ -21,6 +21,8 @@ export class ScreenChange {
   private arrival: Arrival | null = null
   /** The new screen waits for the answers to what it asks. */
   private asks = false
+  /** All of the new screen was there once. */
+  isThere = false
 
   /** `last` is the screen that the player saw until now, if there is one. */
   constructor(
@@ -49,7 +51,8 @@ export class ScreenChange {
     const { arrival, last } = this
     if (!info.view?.opensComplete || info === last) return !!info.view
     const isAsking = this.asks && arrival!.waited < ANSWER_TIME && app.net.node.checkWaiting()
-    return arrival!.isOver(isAsking)
+    this.isThere ||= arrival!.isOver(isAsking, info.isEarly)
+    return this.isThere && !info.isEarly
   }
 
   end() {

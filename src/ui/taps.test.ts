@@ -180,27 +180,40 @@ test('what lets touches through takes them as soon as what lies below', async ()
   expect(taps).toEqual(['light', 'below'])
 })
 
-test('an offer that opens by itself takes no tap that was on its way', async () => {
+test('whoever is about to get an offer plays on until all of it is there, and no tap of his buys it', async () => {
   const ann = await newPlayer()
   await ann.seconds(1)
   const { surprise, whenFree } = await import('./free')
   const { FilePicture } = await import('@/engine/pictures/filePicture')
-  surprise('Box', ann.client.UIID.ChargeMoneyView, true)
-  await ann.until('the offer', () => ann.shown('close'))
-  // Nobody sees it before its pictures are there.
+  const { ui } = ann.app
+  const { FirstCharge } = ann.client.UIID
+  const isComing = () => ui.getGroup('Box')!.Current?.resName === FirstCharge
+  const isOffered = () => ui.IsOpen('Box', FirstCharge)
+  const offer = () => whenFree(() => surprise('Box', FirstCharge, true, 1))
   FilePicture.coming++
-  await ann.seconds(0.7)
+  offer()
+  await ann.seconds(0.5)
+  expect([isComing(), isOffered()]).toEqual([true, false])
+  // What he opens himself comes first, and at once.
+  await tapSoon(ann, middle(ann.find('chat')))
+  await ann.until('the chat', () => ui.getGroup('Box')!.isSeen, 2)
+  expect(isComing()).toBe(false)
+  await ann.seconds(1)
+  ui.Close('Box')
+  await ann.seconds(0.5)
+  expect([isComing(), isOffered()]).toEqual([true, false])
   FilePicture.coming--
-  await ann.tap('close')
-  expect(ann.shown('close')).toBe(true)
+  await ann.until('the offer', isOffered, 1)
+  await tapSoon(ann, middle(ann.find('close')))
+  expect(isOffered()).toBe(true)
   await ann.seconds(0.7)
   // The next one comes in the frame that learns of the end of this one.
-  whenFree(() => surprise('Box', ann.client.UIID.ChargeMoneyView, true))
+  offer()
   await ann.tap('close')
-  await ann.until('the next offer', () => ann.shown('close'))
+  await ann.until('the next offer', isOffered)
   await ann.seconds(0.1)
   await ann.tap('close')
-  expect(ann.shown('close')).toBe(true)
+  expect(isOffered()).toBe(true)
 })
 
 test('who skips a fight in a hurry still sees how it ended', async () => {

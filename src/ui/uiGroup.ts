@@ -12,6 +12,7 @@ import { ScreenChange } from './screenChange'
 import { seeAnew } from './taps'
 import type { UIModule } from './uiModule'
 import { UIView } from './uiView'
+import { SEEN } from './widgets/complete'
 
 export const ScreenEvent = {
   ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
@@ -33,6 +34,8 @@ export class UIInfo {
   view: UIView | null = null
   /** The player hasn't asked for it. */
   isSurprise = false
+  /** It gets ready before its time. Until then nothing is open for him, and he plays on. */
+  isEarly = false
   /** Request of a new instance. */
   loadId = 0
   /** Opens a kept instance at the end of the frame. */
@@ -67,6 +70,7 @@ export class UIGroup {
   ) {
     this.node = new Node(name)
     this.node.addComponent(Stretch)
+    this.node.clip = () => !this.Current?.isEarly
     // What changes on one layer leaves the picture of the others as it is.
     this.node.view.isRenderGroup = true
     this.node.priority = uiModule.root.childrenCount + 1
@@ -83,6 +87,8 @@ export class UIGroup {
    * when the new screen is gone for good: closed, replaced, failed, or never shown.
    */
   Open(path: string, push = true, ...args: unknown[]) {
+    // What comes unasked makes way.
+    if (this.Current?.isEarly) this.Close()
     const info = new UIInfo(path, args)
     const gone = new Promise<void>(tell => this.openers.set(info, tell))
     this.show(info, push)
@@ -121,12 +127,12 @@ export class UIGroup {
   Close() {
     const last = this.Current
     if (!last) return
-    const { view } = last
+    const isNews = !last.isEarly && last.view?.opensComplete !== false
     this.Records = []
     this.Current = null
     this.exce_CloseUI(last)
     // It may have opened another one.
-    if (!this.Current) this.settle(view)
+    if (!this.Current) this.settle(isNews)
   }
 
   /** The player waits no longer for its screen, and is back where he was. */
@@ -140,12 +146,12 @@ export class UIGroup {
 
   /** A screen that still loads is not open yet. */
   IsOpen(path: string) {
-    return this.Current?.resName === path && this.Current.status === Status.OPEN
+    return this.hasOpen() && this.Current!.resName === path && this.Current!.status === Status.OPEN
   }
 
   /** Does it show a screen, or soon will? */
   hasOpen() {
-    return !!this.Current
+    return !!this.Current && !this.Current.isEarly
   }
 
   /** Its screen still loads or waits unseen. */
@@ -155,6 +161,11 @@ export class UIGroup {
 
   get awaitedSince() {
     return this.change?.since ?? 0
+  }
+
+  /** All of its new screen is there. */
+  get isReady() {
+    return !!this.change?.isThere
   }
 
   get isSeen() {
@@ -195,18 +206,20 @@ export class UIGroup {
   /** Until its screen is seen, touches get no further than to this group. */
   private reveal() {
     const { change, Current } = this
-    if (change && (!Current || change.isOver(Current))) this.settle(Current?.view)
+    if (change && (!Current || change.isOver(Current))) this.settle(Current?.view?.opensComplete !== false)
   }
 
   /**
-   * This view came into sight or went. What is brief stands in nobody's way, and pages of the city come behind the bar that
-   * opens them.
+   * A screen came into sight or went. What is brief is no news and stands in nobody's way, and pages of the city come behind
+   * the bar that opens them.
    */
-  private settle(view?: UIView | null) {
+  private settle(isNews: boolean) {
     this.change?.end()
     this.change = null
-    if (view?.opensComplete !== false && this.name !== 'UI') seeAnew(!!this.Current?.isSurprise)
-    if (this.Current) this.emit(ScreenEvent.ON_SEEN, this.name, this.Current.resName)
+    if (isNews && this.name !== 'UI') seeAnew(!!this.Current?.isSurprise)
+    if (!this.Current) return
+    this.Current.view?.node.emit(SEEN)
+    this.emit(ScreenEvent.ON_SEEN, this.name, this.Current.resName)
   }
 
   private load(info: UIInfo) {

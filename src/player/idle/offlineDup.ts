@@ -9,6 +9,7 @@ import type { SC_OfflineDup } from '@/player/mainLine/messages'
 import { GoodItem } from '@/ui/items/goodItem'
 import { UIView } from '@/ui/uiView'
 import { PlayFly } from '@/ui/utils/animations'
+import { SEEN } from '@/ui/widgets/complete'
 import type { List } from '@/ui/widgets/list'
 
 declare module '@/ui/uiid' {
@@ -17,6 +18,7 @@ declare module '@/ui/uiid' {
   }
 }
 
+const CAR = 'model/bus'
 const SPEED = 1.5
 /** It loses something at each event of this animation. */
 const DRIVE = 'idle05'
@@ -37,6 +39,11 @@ export class OfflineDup extends UIView {
   /** Drops that have flown. */
   private flown = 0
 
+  override onInit() {
+    super.onInit()
+    this.node.on(SEEN, this.begin, this)
+  }
+
   override onOpen({ drop, num, dup_from, dup_to }: SC_OfflineDup) {
     this.flown = 0
     this.itemList.fill(GoodItem, drop)
@@ -45,12 +52,17 @@ export class OfflineDup extends UIView {
     this.startDupTitle.Setl10Text(tables.main_dup.get(dup_from)!.name)
     this.endDupTitle.Setl10Text(tables.main_dup.get(dup_to)!.name)
     this.car.position = this.carStartPoint.position
-    this.spine.onDone = ({ attachNode }) => this.drive(attachNode!.getComponent(Skeleton)!)
-    this.spine.Url = 'model/bus'
+    this.spine.onDone = null
+    this.spine.Url = CAR
   }
 
   override onClose() {
     Tween.stopAll(this.car)
+  }
+
+  private begin() {
+    this.spine.onDone = ({ attachNode }) => this.drive(attachNode!.getComponent(Skeleton)!)
+    this.spine.Url = CAR
   }
 
   private drive(skeleton: Skeleton) {

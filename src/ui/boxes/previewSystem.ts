@@ -10,6 +10,7 @@ import type { Label } from '@/engine/pictures/label'
 import { tween } from '@/engine/tween'
 import type { Arrange } from '@/engine/widgets/arrange'
 import { UIView } from '@/ui/uiView'
+import { SEEN } from '@/ui/widgets/complete'
 import { bend } from '@/ui/widgets/motions'
 import { addCopy } from '@/ui/widgets/template'
 
@@ -39,13 +40,22 @@ export class PreviewSystem extends UIView {
   private features: Feature[] = []
   private isMoving = false
 
+  override onInit() {
+    super.onInit()
+    this.node.on(SEEN, this.begin, this)
+  }
+
   override onOpen(features: Feature[]) {
     this.features = features
     for (const node of this.stage) node.active = true
     this.showFeatures()
+  }
+
+  private begin() {
     playSound('reward')
     this.isMoving = true
-    this.node.scale = 0
+    // Its shade takes all taps from the start.
+    this.node.scale = 0.5
     tween(this.node)
       .to(0.5, { scale: 1 }, { easing: 'backOut' })
       .call(() => {

@@ -13,6 +13,7 @@ import { MsgId_BagUpdate } from '@/player/bag/messages'
 import { PlayerDataModel } from '@/player/playerDataModel'
 import { ServerTimeDataModel } from '@/player/serverTimeDataModel'
 import { msgID_Rank_Infos, RANKING_TYPE } from '@/social/ranking/messages'
+import { surprise } from '@/ui/free'
 import { ItemCount } from '@/ui/kit/cells'
 import { UIID } from '@/ui/uiid'
 import { WelfareDataModel } from '@/welfare/welfareDataModel'
@@ -20,6 +21,8 @@ import { FakeServer, sampleRole } from '../../../testing/fakeServer'
 import { sampleTables } from '../../../testing/sampleTables'
 import { OpenRank } from './openRank'
 import { CheckOpenPushBox } from './pushBox'
+
+vi.mock('@/ui/free', () => ({ surprise: vi.fn() }))
 
 const CASH = 2000001
 const TICKET = 2001000
@@ -61,16 +64,15 @@ test('a leaderboard that the server refuses stays closed', () => {
 })
 
 test('four offers a day are pushed at the player, a waiting gift before all', () => {
-  Object.assign(app.ui, { getGroup: () => ({}) })
   app.datamodel.Create(WelfareDataModel, 'WelFare')
   vi.spyOn(app.datamodel.Get('WelFare'), 'GetPushBattlePassViewType').mockReturnValue(2)
   ActivityDataModel.waitingPushGift = { typ: 1, cid: 1, t: 0 }
   CheckOpenPushBox()
   ActivityDataModel.waitingPushGift = null
   for (let i = 0; i < 5; i++) CheckOpenPushBox()
-  const opened = vi.mocked(app.ui.Open).mock.calls.map(([, screen]) => screen)
+  const opened = vi.mocked(surprise).mock.calls.map(([, screen]) => screen)
   expect(opened).toEqual([UIID.PushGift, UIID.PushBattlePass, UIID.PushBattlePass, UIID.PushBattlePass])
   server.tell(MsgID_ZeroUpdate)
   CheckOpenPushBox()
-  expect(app.ui.Open).toHaveBeenCalledTimes(5)
+  expect(surprise).toHaveBeenCalledTimes(5)
 })

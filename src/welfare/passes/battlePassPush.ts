@@ -7,6 +7,7 @@ import type { Dweller } from '@/ui/figures/dweller'
 import { GoodItem } from '@/ui/items/goodItem'
 import { Jump } from '@/ui/jump'
 import { UIView } from '@/ui/uiView'
+import { SEEN } from '@/ui/widgets/complete'
 import type { List } from '@/ui/widgets/list'
 import { levelsOf, type WAR_ORDER_TYPE } from '../rules'
 
@@ -41,6 +42,11 @@ export class BattlePassPush extends UIView {
   private jump = 0
   private canClose = false
 
+  override onInit() {
+    super.onInit()
+    this.node.on(SEEN, this.wait, this)
+  }
+
   override onOpen(type?: WAR_ORDER_TYPE) {
     if (!type) return this.Back()
     const row = tables.zhan_cfg.get(type)!
@@ -52,7 +58,10 @@ export class BattlePassPush extends UIView {
     this.desp2.node.active = !!row.desp2
     if (row.desp2) this.desp2.Setl10Text(row.desp2)
     this.showRewards(type, row.chargeLevel)
+  }
 
+  /** He shouldn't tap it away unseen. */
+  private wait() {
     this.canClose = false
     const [delay] = ConfigUtil.get_discrete_data_to_numbers(CLOSE_DELAY)
     this.addTimer(delay, 0, () => {
