@@ -5,10 +5,10 @@ import { PieceButton } from '@/ui/kit/buttons'
 import { ItemCell } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
+import { OVER_PAGE } from '@/ui/kit/pages'
 import { Shade } from '@/ui/kit/panels'
 import { Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
-import { FullScreen } from '@/ui/widgets/fullScreen'
 import { BattleStatistic, DeedRow, SideName } from './battleStatistic'
 
 /** Damage dealt, healing done, damage taken. */
@@ -41,7 +41,7 @@ const Side = ({ bind, x }: { bind: string; x: number }) => (
 
 /** What everybody did in a battle: `Show` of the `BattleStatistic`. */
 export const Statistics = () => (
-  <BattleStatistic bind="battleStatisticBox" active={false} statisticItem={Deeds} use={<FullScreen />}>
+  <BattleStatistic bind="battleStatisticBox" active={false} statisticItem={Deeds} use={OVER_PAGE}>
     <Shade onClick="Hide" />
     <node bind="paper" y={10}>
       <Sprite image="res/ui/atlas/atlas-Photo:back" sizeMode="fill" w={704} h={1010} />

@@ -6,7 +6,7 @@ import { GreenButton, PieceButton, YellowButton } from '@/ui/kit/buttons'
 import { HelpButton } from '@/ui/kit/help'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
-import { Page, Top } from '@/ui/kit/pages'
+import { OVER_PAGE, Page, Top } from '@/ui/kit/pages'
 import { Glass, Shade } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Text, Title } from '@/ui/kit/text'
@@ -53,7 +53,7 @@ export const Squad = () => (
 )
 
 export const ReviveBox = () => (
-  <RevivePanel bind="revive" active={false} use={<FullScreen />}>
+  <RevivePanel bind="revive" active={false} use={OVER_PAGE}>
     <Window title="(奄奄一息)" h={480} onClose="hideRevive">
       <node y={90} scale={1.4}>
         <Head />
@@ -70,7 +70,7 @@ export const ReviveBox = () => (
 )
 
 export const LineupPanel = () => (
-  <ExploreTheLineup bind="exploreTheLineup" active={false} use={<FullScreen />}>
+  <ExploreTheLineup bind="exploreTheLineup" active={false} use={OVER_PAGE}>
     <Page title="PView.Formation" background="Formation/garden" stands="top" onBack="Hide">
       <node use={[<FullScreen />, <BlockInput />]} />
       <Top h={84}>
@@ -85,7 +85,7 @@ export const LineupPanel = () => (
 
 /** A restaurant that never closes: one door after the other, and the chef behind the last. */
 export const ElitePanel = () => (
-  <EliteExploreView bind="eliteExploreView" active={false} use={<FullScreen />}>
+  <EliteExploreView bind="eliteExploreView" active={false} use={OVER_PAGE}>
     <Shade />
     <Window title="Explore.elite" h={820} onClose="hide">
       <Picture icon="atlas-Kitchen:room" y={70} w={600} h={480} />

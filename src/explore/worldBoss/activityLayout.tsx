@@ -3,9 +3,9 @@ import { ActivityGroupComp } from '@/ui/activities/activityGroupComp'
 import { Entry } from '@/ui/kit/entries'
 import { BAR } from '@/ui/kit/hubs'
 import { OfferList } from '@/ui/kit/offers'
+import { OVER_PAGE } from '@/ui/kit/pages'
 import { Window } from '@/ui/kit/windows'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { FullScreen } from '@/ui/widgets/fullScreen'
 import { ActivityWorldBossComp } from './activityWorldBossComp'
 import { BossPlace } from './layout'
 
@@ -23,7 +23,7 @@ export const ActivityBoss = ({ groupID }: { groupID: number }) => (
         onClick="onClickChallengeTask"
       />
     </BossPlace>
-    <node bind="challengeTask" active={false} use={<FullScreen />}>
+    <node bind="challengeTask" active={false} use={OVER_PAGE}>
       <Window title="Activity.ChallengeTasks" h={900} onClose="onClickCloseChallengeTask">
         <ActivityGroupComp group={groupID} y={-6} w={628} h={800}>
           <OfferList bind="renderList" w={620} />

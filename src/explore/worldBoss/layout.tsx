@@ -11,14 +11,13 @@ import { HelpButton } from '@/ui/kit/help'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List, ListPanel } from '@/ui/kit/lists'
-import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
+import { Bottom, Fill, OVER_PAGE, Page, Top } from '@/ui/kit/pages'
 import { Panel } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { Skill } from '@/ui/kit/skills'
 import { GOLD } from '@/ui/kit/style'
 import { TitlePlate, Window } from '@/ui/kit/windows'
 import { Countdown } from '@/ui/widgets/countdown'
-import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow, TALL } from '@/ui/widgets/grow'
 import { FloatAnim } from '@/ui/widgets/loops'
 import { BossPage } from './bossPage'
@@ -73,7 +72,7 @@ const Threshold = (
 
 /** What every threshold of damage brings. */
 const RewardBox = () => (
-  <WorldBossRewardBoxView bind="worldBossRewardBox" active={false} use={<FullScreen />}>
+  <WorldBossRewardBoxView bind="worldBossRewardBox" active={false} use={OVER_PAGE}>
     <Window title="WorldBoss.DamageReward.Title" h={960} onClose="Hide">
       <LangTitle langId="WorldBoss.DamageReward.Damage" x={-208} y={406} w={180} h={36} size={25} />
       <LangTitle langId="WorldBoss.DamageReward.Reward" x={90} y={406} w={360} h={36} size={25} />

@@ -33,7 +33,9 @@ test('a day in both arenas', async () => {
   await player.until('the fight', () => player.shown('statistics'))
   await player.tap('statistics')
   await player.until('the numbers', () => player.shown('battleStatisticBox'))
+  await player.seconds(0.5)
   await player.tap('closeStatistic')
+  await player.seconds(0.5)
   await player.tap('close')
 
   // He leaves before the answer, and sees the fight all the same unless he skips them.

@@ -10,7 +10,7 @@ import { Goods } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, AmountText, LangText, LangTitle } from '@/ui/kit/labels'
 import { List, ListPanel } from '@/ui/kit/lists'
-import { Fill } from '@/ui/kit/pages'
+import { Fill, OVER_PAGE } from '@/ui/kit/pages'
 import { Panel } from '@/ui/kit/panels'
 import { Picture, Piece } from '@/ui/kit/pictures'
 import { GOLD, INK, TEXT } from '@/ui/kit/style'
@@ -19,7 +19,6 @@ import { TextTips } from '@/ui/kit/tips'
 import { Window } from '@/ui/kit/windows'
 import { Countdown } from '@/ui/widgets/countdown'
 import { FlyerComp } from '@/ui/widgets/flyerComp'
-import { FullScreen } from '@/ui/widgets/fullScreen'
 import { FloatAnim } from '@/ui/widgets/loops'
 import { ArenaLog, ArenaLogRow } from './arenaLog'
 import { ArenaRanking } from './arenaRanking'
@@ -158,7 +157,7 @@ const LogRow = (
 
 /** `children` is the sheet with the numbers of a fight. */
 export const LogPanel = ({ children }: { children?: Children }) => (
-  <ArenaLog bind="battleLog" active={false} use={<FullScreen />}>
+  <ArenaLog bind="battleLog" active={false} use={OVER_PAGE}>
     <Window title="Arena.LogTitle" h={960} onClose="Hide">
       <ListPanel bind="logList" y={-6} w={612} h={860} item={LogRow} />
       <LangText bindNode="nothing" langId="Arena.noLog" w={500} h={80} size={24} />
@@ -176,7 +175,7 @@ const Best = ({ i }: { i: number }) => (
 )
 
 export const RankingPanel = () => (
-  <ArenaRanking bind="rangking" active={false} use={<FullScreen />}>
+  <ArenaRanking bind="rangking" active={false} use={OVER_PAGE}>
     <Window title="Arena.Ranking" h={1080} onClose="Hide">
       <node y={112} scale={0.94}>
         {[0, 1, 2].map(i => (
@@ -204,7 +203,7 @@ const GROUPS = ['Arena.foolbrid', 'Arena.ultra', 'Arena.elite', 'Arena.hero', 'A
 
 /** `groups` for the arena that has them; `season` names its longer prizes. */
 export const RewardPanel = ({ season, groups = false }: { season: string; groups?: boolean }) => (
-  <ArenaRewardView bind="rewardView" active={false} use={<FullScreen />}>
+  <ArenaRewardView bind="rewardView" active={false} use={OVER_PAGE}>
     <Window title="Arena.RewardView" h={1080} onClose="Hide">
       <Tabs
         bind="rewardTypeTogContainer"

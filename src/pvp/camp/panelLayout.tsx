@@ -5,7 +5,7 @@ import { Goods } from '@/ui/kit/cells'
 import { Icon } from '@/ui/kit/icons'
 import { Amount, AmountText, LangText, LangTitle } from '@/ui/kit/labels'
 import { List, ListPanel } from '@/ui/kit/lists'
-import { Fill, Page, Top } from '@/ui/kit/pages'
+import { Fill, OVER_PAGE, Page, Top } from '@/ui/kit/pages'
 import { Glass, Panel } from '@/ui/kit/panels'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { GOLD, INK } from '@/ui/kit/style'
@@ -14,7 +14,6 @@ import { Text, Title } from '@/ui/kit/text'
 import { ColumnWindow, Window } from '@/ui/kit/windows'
 import { LineUpBoard } from '@/ui/squad/lineUpLayout'
 import { Countdown } from '@/ui/widgets/countdown'
-import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 import { SwayAnim } from '@/ui/widgets/loops'
 import { CampBoxChallageComponent } from './campBoxPanel'
@@ -35,7 +34,7 @@ const Energy = ({ cost, x = 84 }: { cost: number; x?: number }) => (
 
 /** The safe of a camp, who guards it, and what can be done. */
 export const BoxPanel = () => (
-  <CampBoxChallageComponent bind="campBoxChallageComponent" active={false} use={<FullScreen />}>
+  <CampBoxChallageComponent bind="campBoxChallageComponent" active={false} use={OVER_PAGE}>
     <ColumnWindow bindTitle="boxName" w={620} onClose="Back">
       <Panel w={580} h={136}>
         <Icon bind="safe" x={-214} w={112} h={112} />
@@ -80,7 +79,7 @@ export const BoxPanel = () => (
 )
 
 export const ChallengePanel = () => (
-  <CampChallageComponent bind="campChallageComponent" active={false} use={<FullScreen />}>
+  <CampChallageComponent bind="campChallageComponent" active={false} use={OVER_PAGE}>
     <ColumnWindow title="CampView.neighbour" w={620} onClose="Hide">
       <GuardSquad bind="guards" />
       <GreenButton name="challenge" w={320} h={88} onClick="onClick_Challage">
@@ -126,7 +125,7 @@ const CampBoard = (
 )
 
 export const ScoutPanel = () => (
-  <CampFriendComponent bind="campFriend" active={false} use={<FullScreen />}>
+  <CampFriendComponent bind="campFriend" active={false} use={OVER_PAGE}>
     <Page background="Camp/meadow" stands="top" title="CampView.Find" onBack="Hide">
       <Top top={92} h={62}>
         <Tabs
@@ -163,7 +162,7 @@ const Health = ({ bind, ...props }: NodeProps) => (
 )
 
 export const LinePanel = () => (
-  <CampLineComponent bind="campLineComponent" active={false} use={<FullScreen />}>
+  <CampLineComponent bind="campLineComponent" active={false} use={OVER_PAGE}>
     <Page background="Camp/meadow" stands="top">
       <Top h={80}>
         <PieceButton name="back" piece="back" x={-316} w={60} h={60} onClick="onClick_Back" />
@@ -216,7 +215,7 @@ const LogRow = (
 )
 
 export const LogPanel = () => (
-  <CampLogComponent bind="campLogComponent" active={false} use={<FullScreen />}>
+  <CampLogComponent bind="campLogComponent" active={false} use={OVER_PAGE}>
     <Window title="CampView.Log.Title" h={980} onClose="Hide">
       <LangText bind="mailDesc" langId="CampView.Log.Desc" y={424} w={560} h={32} size={22} />
       <ListPanel bind="mailList" y={18} w={612} h={764} item={LogRow} />
@@ -230,7 +229,7 @@ export const LogPanel = () => (
 )
 
 export const LogDetailPanel = () => (
-  <CampLogInfoBoxComponent bind="campLogInfoBoxComponent" active={false} use={<FullScreen />}>
+  <CampLogInfoBoxComponent bind="campLogInfoBoxComponent" active={false} use={OVER_PAGE}>
     <ColumnWindow title="CampView.LogInfo.title" w={620} onClose="Back">
       <node w={580} h={74}>
         <LangText bind="desc" langId="empty" y={12} w={560} h={40} size={25} fill={INK} />

@@ -3,12 +3,16 @@ import type { HandlerName, NodeProps } from '@/engine/layout'
 import { Sprite } from '@/engine/pictures/sprite'
 import { BlockInput } from '@/engine/widgets/blockInput'
 import { Stretch } from '@/engine/widgets/stretch'
+import { Complete } from '@/ui/widgets/complete'
 import { Cover } from '@/ui/widgets/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 import { PieceButton } from './buttons'
 import { LangTitle } from './labels'
 import { Piece } from './pictures'
+
+/** `use` of a panel that opens over its page: nobody sees it before all of it is there. */
+export const OVER_PAGE = [<FullScreen />, <Complete />]
 
 interface PlaceProps extends NodeProps {
   children?: Children

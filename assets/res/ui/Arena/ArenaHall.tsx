@@ -21,7 +21,7 @@ import { Entry } from '@/ui/kit/entries'
 import { HelpButton } from '@/ui/kit/help'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
-import { Bottom, Fill, Page, Top } from '@/ui/kit/pages'
+import { Bottom, Fill, OVER_PAGE, Page, Top } from '@/ui/kit/pages'
 import { Picture } from '@/ui/kit/pictures'
 import { GOLD } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
@@ -41,7 +41,7 @@ const Champion = (props: NodeProps) => (
 
 /** Who wants some? The challengers wait in the bathing cabins. */
 const ChallengePanel = () => (
-  <node bind="chanllengeList" active={false} use={<FullScreen />}>
+  <node bind="chanllengeList" active={false} use={OVER_PAGE}>
     <Page background="Arena/cabins" stands="top" onBack="Hide">
       <node use={[<FullScreen />, <BlockInput />]} />
       <Top h={80}>
