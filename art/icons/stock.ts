@@ -34,7 +34,7 @@ const CURRENCIES = {
   season_exp: emoji('glowing-star'),
   athletic_ticket: emoji('ticket', { hue: 160 }),
   boss_exp: head('hulk'),
-  dart: shape('dart', 'red'),
+  dart: own('dart', 'red'),
   wheel_exp: emoji('ferris-wheel'),
   cup: emoji('trophy'),
   challenge_ticket: emoji('ticket', { hue: 260 }),
@@ -154,7 +154,7 @@ const ASSIST_MATERIALS = {
   assist_repair: emoji('fire-extinguisher'),
   assist_shock: shape('wire-coil', 'orange'),
   assist_horn: emoji('postal-horn'),
-  assist_smoke: shape('smoke-bomb', 'purple'),
+  assist_smoke: own('filter', 'steel'),
   assist_radar: emoji('satellite-antenna'),
 }
 
