@@ -11,7 +11,7 @@ import { showMonster } from '@/ui/figures/showFigure'
 import { EventType } from '../eventType'
 import { ExploreMapDataModel } from './exploreMapDataModel'
 import type { ExploreMapView } from './exploreMapView'
-import { CS_EliteChallageBoss, CS_FinishExplorePoint, ELITE, type ExploreEliteNode } from './messages'
+import { CS_EliteChallageBoss, ELITE, type ExploreEliteNode } from './messages'
 
 /** The squad looks round the corner before it goes on. */
 const STEP = 500
@@ -67,11 +67,10 @@ export class EliteExploreView extends View {
   }
 
   private run() {
-    const { pos } = this.eliteNode
-    const { eventType, eventData } = this.owner.eventOf(this.eliteNode)
-    const finish = (answer: number) => app.net.ask(new CS_FinishExplorePoint(pos, answer))
-    if (eventType === EventType.TALK) this.owner.talk(eventData, finish)
-    else if (eventType !== EventType.PARTNER) finish(0)
+    const { owner, eliteNode } = this
+    const { eventType, eventData } = owner.eventOf(eliteNode)
+    if (eventType === EventType.TALK) owner.talk(eventData, answer => owner.finish(eliteNode, answer))
+    else if (eventType !== EventType.PARTNER) owner.finish(eliteNode)
   }
 
   private showExplored() {

@@ -198,24 +198,32 @@ test('a newcomer to the map talks, wakes clouds and lines his companions up', as
   await player.until('a tile of the next map', () => model.exploreMapInfo!.open.length === 2, 3)
 })
 
-test('whoever goes to the midnight kitchen while the line breaks still gets on there', async () => {
-  const player = await newPlayer({ as: 'veteran' })
-  const { app } = player
-  const model = app.datamodel.Get('ExploreMap')
-  await player.ask(new CS_ExploreMapInfo())
-  await player.ask(new MSG_EXPLORE.CS_StartExplore())
-  const kitchen = () => model.exploreMapInfo!.info.find(({ typ }) => typ === MSG_EXPLORE.ELITE)
-  while (!kitchen()) await player.ask(new CS_OpenCloud(model.exploreMapInfo!.cloud[0]))
-  const { pos } = kitchen()!
-  await player.open('EXPLORE_MAP')
-  app.net.node.closeSocket()
-  await player.tap(`point${pos}/picture`)
-  await player.until('its doors', () => player.shown('exploreLable'))
-  await player.seconds(1)
-  await player.ask(new CS_FinishExplorePoint(pos, 0))
-  // The kitchen doesn't tell how its fight ends before that was seen.
-  await player.until('the fight', () => player.shown('skip'))
-  expect(player.text('exploreLable')).toBe('25%')
-  await player.tap('skip')
-  await player.until('what it brought', () => player.text('exploreLable') === '50%')
-})
+test.each(['at once', 'when he comes back'])(
+  'whoever goes to the midnight kitchen while the line breaks still fights there, %s',
+  async when => {
+    const player = await newPlayer({ as: 'veteran' })
+    const { app } = player
+    const model = app.datamodel.Get('ExploreMap')
+    await player.ask(new CS_ExploreMapInfo())
+    await player.ask(new MSG_EXPLORE.CS_StartExplore())
+    const kitchen = () => model.exploreMapInfo!.info.find(({ typ }) => typ === MSG_EXPLORE.ELITE)
+    while (!kitchen()) await player.ask(new CS_OpenCloud(model.exploreMapInfo!.cloud[0]))
+    const { pos } = kitchen()!
+    const talk = () => player.ask(new CS_FinishExplorePoint(pos, 0))
+    if (when !== 'at once') {
+      await player.ask(new CS_EnterExplorePoint(pos))
+      await talk()
+    }
+    await player.open('EXPLORE_MAP')
+    app.net.node.closeSocket()
+    await player.tap(`point${pos}/picture`)
+    await player.until('its doors', () => player.shown('exploreLable'))
+    await player.seconds(1)
+    await (when === 'at once' ? talk() : player.tap('gotoBtn'))
+    // The kitchen doesn't tell how its fight ends before that was seen.
+    await player.until('the fight', () => player.shown('skip'))
+    expect(player.text('exploreLable')).toBe('25%')
+    await player.tap('skip')
+    await player.until('what it brought', () => player.text('exploreLable') === '50%')
+  },
+)

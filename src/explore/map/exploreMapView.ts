@@ -112,7 +112,7 @@ export class ExploreMapView extends UIView {
     this.model.on(event.DELETE_CLOUD_POINT, this.wakeCloud, this)
     this.model.on(event.ADD_CLOUD_POINT, this.addClouds, this)
     this.model.on(event.ADD_EVENT_POINT, this.addPoints, this)
-    this.model.on(event.DELETE_EVENT_POINT, this.clear, this)
+    this.model.on(event.DELETE_EVENT_POINT, () => afterFight(this.clearGone, this), this)
     this.model.on(event.REFRESH_ELITE_POINT, this.refreshElite, this)
     this.model.on(event.ENTER_POINT, this.onEnter, this)
     this.model.on(event.TRIGGER_NEXT, this.on_trigger_next, this)
@@ -150,8 +150,7 @@ export class ExploreMapView extends UIView {
     const isNew = main !== this.mission
     this.mission = main
     if (isNew) this.layGround()
-    const taken = new Set([...cloud, ...info.map(({ pos }) => pos)])
-    for (const tile of this.mapNodes.keys()) if (!taken.has(tile)) this.clear(tile)
+    this.clearGone()
     this.addClouds(cloud)
     for (const point of info) this.addPoint(point)
     if (isNew) this.check_enter_point()
@@ -198,6 +197,12 @@ export class ExploreMapView extends UIView {
   private clear(tile: number) {
     this.mapNodes.get(tile)?.destroy()
     this.mapNodes.delete(tile)
+  }
+
+  private clearGone() {
+    const { cloud, info } = this.map
+    const taken = new Set([...cloud, ...info.map(({ pos }) => pos)])
+    for (const tile of this.mapNodes.keys()) if (!taken.has(tile)) this.clear(tile)
   }
 
   private addClouds(tiles: number[]) {
@@ -324,7 +329,7 @@ export class ExploreMapView extends UIView {
     return tables.dup_explorer_event.get(event.curr_event)!
   }
 
-  private finish(point: ExploreNode, answer = 0) {
+  finish(point: ExploreNode, answer = 0) {
     const request = new CS_FinishExplorePoint(point.pos, answer)
     const done = ({ curr_event }: SC_FinishExplorePoint) => {
       if (!curr_event) this.hideTalk()
