@@ -211,9 +211,9 @@ export class ActivityCalendar extends DataModel {
     app.net.ask(new MSG_ACTIVITY.CS_ActivityInfo(), close, close)
   }
 
-  /** A newcomer sees the story only once. */
+  /** A newcomer sees the story only once, and what still gets ready was not seen at all. */
   private closeYesterday() {
-    if (!app.ui.IsOpen('Box', UIID.StoryView)) app.ui.Close('Box')
+    if (app.ui.hasGroupOpen('Box') && !app.ui.IsOpen('Box', UIID.StoryView)) app.ui.Close('Box')
     this.isDayBeginning = false
     this.emit(activityEvent.DAY_BEGUN)
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { HOUR, MINUTE } from '@/core/dates'
+import { DAY, HOUR, MINUTE } from '@/core/dates'
 import { newPlayer, type Player } from '../../../testing/player'
 
 /** The curtain has risen. */
@@ -98,4 +98,17 @@ test('whoever soon looks again has lost no time either, and gets it once', async
   await player.tap('ok')
   player.role.connection!.closed()
   expect(await cleared(0.1)).toBe(0)
+})
+
+test('a new day takes nothing away that the player is about to hear', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  const { FilePicture } = await import('@/engine/pictures/filePicture')
+  await player.command('dup', 6100100)
+  FilePicture.coming++
+  await player.lookAway(HOUR)
+  await player.seconds(0.5)
+  player.world.clock.time += DAY
+  await player.seconds(8)
+  FilePicture.coming--
+  await player.until('what the squad did', () => player.shown('dupNumLable'), 3)
 })

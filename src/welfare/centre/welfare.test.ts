@@ -64,6 +64,10 @@ test('a day before the television: every channel gives what it promises, and onc
   await player.seconds(1)
   expect(welfare.IsWarOrderOwned(WOT_ARENA)).toBe(true)
   expect(welfare.GetPushBattlePassViewType()).toBe(WOT_DUP)
+  // An advert that was on its way comes no more.
+  app.ui.Open('FloatBox', player.client.UIID.PushBattlePass, false, WOT_ARENA)
+  await player.seconds(0.5)
+  expect(app.ui.hasGroupOpen('FloatBox')).toBe(false)
   expect(await press(player, 'arena', 'claim')).toBe(true)
   expect([welfare.CanWarOrderReward(WOT_ARENA), calls('WarOrderArena')]).toEqual([false, false])
   // The row of keys follows the one that was chosen.

@@ -48,7 +48,8 @@ export class BattlePassPush extends UIView {
   }
 
   override onOpen(type?: WAR_ORDER_TYPE) {
-    if (!type) return this.Back()
+    // The player may have bought it since it was chosen.
+    if (!type || app.datamodel.Get('WelFare').IsWarOrderOwned(type)) return this.Back()
     const row = tables.zhan_cfg.get(type)!
     this.jump = row.jump
     this.backgroud.Url = row.back
