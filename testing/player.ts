@@ -252,6 +252,8 @@ export class Player {
   private async tapNode(node: Node) {
     const { touchStart, touchEnd, isComing } = this.client
     await this.until(`"${node.name}" to be seen`, () => !isComing(node))
+    // It may have come since the last frame, and stands elsewhere once it is drawn.
+    await this.frames()
     const point = middle(node)
     // A faster tap would be half of a double tap.
     this.world.clock.move(200)

@@ -8,6 +8,7 @@ import { tween } from '@/engine/tween'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
 import type { GoodItem } from '@/ui/items/goodItem'
 import { GetHeadIcon } from '@/ui/utils/heads'
+import { whenSeen } from '@/ui/widgets/complete'
 import type { BattleUnitStatistics, BattleUnitStatisticsInfo, Character } from '../battleResult'
 import { iconOf, nameOf, showUnit } from './units'
 
@@ -60,13 +61,17 @@ export class BattleStatistic extends View {
     this.set_info(this.enemyListRoot, defender.data, units)
     this.selfName.show(nameOf(attacker, units), pictureOf(attacker, units), rc === 0)
     this.enemyName.show(nameOf(defender, units), pictureOf(defender, units), rc !== 0)
-    const { paper } = this
-    paper.scaleX = 0
-    tween(paper).to(0.3, { scaleX: 1 }, { easing: 'backOut' }).unTimeScale().start()
+    whenSeen(this, () => this.turnOver())
   }
 
   Hide() {
     this.node.active = false
+  }
+
+  private turnOver() {
+    const { paper } = this
+    paper.scaleX = 0
+    tween(paper).to(0.3, { scaleX: 1 }, { easing: 'backOut' }).unTimeScale().start()
   }
 
   private set_info(root: Node, entries: BattleUnitStatisticsInfo[], units: Map<number, Character>) {

@@ -9,7 +9,7 @@ import type { SC_OfflineDup } from '@/player/mainLine/messages'
 import { GoodItem } from '@/ui/items/goodItem'
 import { UIView } from '@/ui/uiView'
 import { PlayFly } from '@/ui/utils/animations'
-import { SEEN } from '@/ui/widgets/complete'
+import { whenSeen } from '@/ui/widgets/complete'
 import type { List } from '@/ui/widgets/list'
 
 declare module '@/ui/uiid' {
@@ -39,11 +39,6 @@ export class OfflineDup extends UIView {
   /** Drops that have flown. */
   private flown = 0
 
-  override onInit() {
-    super.onInit()
-    this.node.on(SEEN, this.begin, this)
-  }
-
   override onOpen({ drop, num, dup_from, dup_to }: SC_OfflineDup) {
     this.flown = 0
     this.itemList.fill(GoodItem, drop)
@@ -54,6 +49,7 @@ export class OfflineDup extends UIView {
     this.car.position = this.carStartPoint.position
     this.spine.onDone = null
     this.spine.Url = CAR
+    whenSeen(this, () => this.begin())
   }
 
   override onClose() {

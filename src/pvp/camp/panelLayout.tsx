@@ -14,6 +14,7 @@ import { Text, Title } from '@/ui/kit/text'
 import { ColumnWindow, Window } from '@/ui/kit/windows'
 import { LineUpBoard } from '@/ui/squad/lineUpLayout'
 import { Countdown } from '@/ui/widgets/countdown'
+import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 import { SwayAnim } from '@/ui/widgets/loops'
 import { CampBoxChallageComponent } from './campBoxPanel'
@@ -34,7 +35,7 @@ const Energy = ({ cost, x = 84 }: { cost: number; x?: number }) => (
 
 /** The safe of a camp, who guards it, and what can be done. */
 export const BoxPanel = () => (
-  <CampBoxChallageComponent bind="campBoxChallageComponent" active={false} use={OVER_PAGE}>
+  <CampBoxChallageComponent bind="campBoxChallageComponent" active={false} use={<FullScreen />}>
     <ColumnWindow bindTitle="boxName" w={620} onClose="Back">
       <Panel w={580} h={136}>
         <Icon bind="safe" x={-214} w={112} h={112} />
@@ -79,7 +80,7 @@ export const BoxPanel = () => (
 )
 
 export const ChallengePanel = () => (
-  <CampChallageComponent bind="campChallageComponent" active={false} use={OVER_PAGE}>
+  <CampChallageComponent bind="campChallageComponent" active={false} use={<FullScreen />}>
     <ColumnWindow title="CampView.neighbour" w={620} onClose="Hide">
       <GuardSquad bind="guards" />
       <GreenButton name="challenge" w={320} h={88} onClick="onClick_Challage">
@@ -125,7 +126,7 @@ const CampBoard = (
 )
 
 export const ScoutPanel = () => (
-  <CampFriendComponent bind="campFriend" active={false} use={OVER_PAGE}>
+  <CampFriendComponent bind="campFriend" active={false} use={<FullScreen />}>
     <Page background="Camp/meadow" stands="top" title="CampView.Find" onBack="Hide">
       <Top top={92} h={62}>
         <Tabs
@@ -215,7 +216,7 @@ const LogRow = (
 )
 
 export const LogPanel = () => (
-  <CampLogComponent bind="campLogComponent" active={false} use={OVER_PAGE}>
+  <CampLogComponent bind="campLogComponent" active={false} use={<FullScreen />}>
     <Window title="CampView.Log.Title" h={980} onClose="Hide">
       <LangText bind="mailDesc" langId="CampView.Log.Desc" y={424} w={560} h={32} size={22} />
       <ListPanel bind="mailList" y={18} w={612} h={764} item={LogRow} />
@@ -229,7 +230,7 @@ export const LogPanel = () => (
 )
 
 export const LogDetailPanel = () => (
-  <CampLogInfoBoxComponent bind="campLogInfoBoxComponent" active={false} use={OVER_PAGE}>
+  <CampLogInfoBoxComponent bind="campLogInfoBoxComponent" active={false} use={<FullScreen />}>
     <ColumnWindow title="CampView.LogInfo.title" w={620} onClose="Back">
       <node w={580} h={74}>
         <LangText bind="desc" langId="empty" y={12} w={560} h={40} size={25} fill={INK} />

@@ -93,8 +93,9 @@ test('the leader runs his guild', async () => {
   await veteran.tap('donate')
   await veteran.until('the pig', () => veteran.shown('donateGold'))
   await veteran.tap('donateGold')
-  await veteran.until('thanks', () => veteran.shown('closeTips'))
+  await veteran.until('thanks', () => app.ui.getGroup('RewardBox')!.isSeen)
   expect([guild.GoldDonateTime, role.tre]).toEqual([1, 95_950])
+  await veteran.seconds(1)
   await veteran.tap('closeTips')
   await back()
   const room = app.tables.legion_level.get(lv + 1)!.member

@@ -10,7 +10,7 @@ import type { Label } from '@/engine/pictures/label'
 import { tween } from '@/engine/tween'
 import type { Arrange } from '@/engine/widgets/arrange'
 import { UIView } from '@/ui/uiView'
-import { SEEN } from '@/ui/widgets/complete'
+import { whenSeen } from '@/ui/widgets/complete'
 import { bend } from '@/ui/widgets/motions'
 import { addCopy } from '@/ui/widgets/template'
 
@@ -40,15 +40,11 @@ export class PreviewSystem extends UIView {
   private features: Feature[] = []
   private isMoving = false
 
-  override onInit() {
-    super.onInit()
-    this.node.on(SEEN, this.begin, this)
-  }
-
   override onOpen(features: Feature[]) {
     this.features = features
     for (const node of this.stage) node.active = true
     this.showFeatures()
+    whenSeen(this, () => this.begin())
   }
 
   private begin() {

@@ -1,5 +1,6 @@
-import { UNSEEN } from '@/engine/complete'
+import { isComing, UNSEEN } from '@/engine/complete'
 import { Component } from '@/engine/component'
+import { BEFORE_DRAW, director } from '@/engine/director'
 import type { EventId } from '@/engine/events'
 import { host } from '@/engine/host'
 import { Arrival } from '../arrival'
@@ -7,6 +8,23 @@ import { awaitedParts, seeAnew } from '../taps'
 
 /** On the node: from now on the player sees it. */
 export const SEEN = 'seen' as EventId
+
+/** What begins as soon as the player sees its part of a screen. */
+const beginnings = new Map<Component, () => void>()
+
+/** Each part waits for one at a time. If it goes before it was seen, that never begins. */
+export function whenSeen(part: Component, begin: () => void) {
+  beginnings.set(part, begin)
+}
+
+director.on(BEFORE_DRAW, () => {
+  for (const [part, begin] of beginnings) {
+    const isShown = part.isRunning
+    if (isShown && isComing(part.node)) continue
+    beginnings.delete(part)
+    if (isShown) begin()
+  }
+})
 
 /** Nobody sees its node before all of it is there, whenever that is shown. */
 export class Complete extends Component {

@@ -1,5 +1,7 @@
 import { Component } from '@/engine/component'
+import type { Point } from '@/engine/math'
 import { Tween, tween } from '@/engine/tween'
+import { whenSeen } from './complete'
 
 const ENTRANCE_TAG = 10021
 
@@ -8,20 +10,23 @@ type EntranceWay = 'pop' | 'up' | 'down' | 'left' | 'right' | 'fade'
 
 const WAY = { pop: [0, 0], fade: [0, 0], up: [0, -1], down: [0, 1], left: [1, 0], right: [-1, 0] } as const
 
-/** Lets its node come in whenever it is shown. */
+/** Lets its node come in whenever the player gets to see it. */
 export class Entrance extends Component {
   way: EntranceWay = 'pop'
   /** Seconds until it begins. */
   delay = 0
   distance = 60
-  private place?: { x: number; y: number }
+  private place?: Point
 
   override onEnable() {
+    this.place ??= this.node.position
+    whenSeen(this, () => this.come(this.place!))
+  }
+
+  private come({ x, y }: Point) {
     const { node, way, delay, distance } = this
     Tween.stopAll(node, ENTRANCE_TAG)
-    this.place ??= node.position
     const [dx, dy] = WAY[way]
-    const { x, y } = this.place
     node.opacity = 0
     node.setPosition(x + dx * distance, y + dy * distance)
     if (way === 'pop') node.scale = 0.8

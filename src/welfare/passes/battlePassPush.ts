@@ -7,7 +7,7 @@ import type { Dweller } from '@/ui/figures/dweller'
 import { GoodItem } from '@/ui/items/goodItem'
 import { Jump } from '@/ui/jump'
 import { UIView } from '@/ui/uiView'
-import { SEEN } from '@/ui/widgets/complete'
+import { whenSeen } from '@/ui/widgets/complete'
 import type { List } from '@/ui/widgets/list'
 import { levelsOf, type WAR_ORDER_TYPE } from '../rules'
 
@@ -42,11 +42,6 @@ export class BattlePassPush extends UIView {
   private jump = 0
   private canClose = false
 
-  override onInit() {
-    super.onInit()
-    this.node.on(SEEN, this.wait, this)
-  }
-
   override onOpen(type?: WAR_ORDER_TYPE) {
     // The player may have bought it since it was chosen.
     if (!type || app.datamodel.Get('WelFare').IsWarOrderOwned(type)) return this.Back()
@@ -59,6 +54,7 @@ export class BattlePassPush extends UIView {
     this.desp2.node.active = !!row.desp2
     if (row.desp2) this.desp2.Setl10Text(row.desp2)
     this.showRewards(type, row.chargeLevel)
+    whenSeen(this, () => this.wait())
   }
 
   /** He shouldn't tap it away unseen. */
