@@ -12,7 +12,6 @@ import { ScreenChange } from './screenChange'
 import { seeAnew } from './taps'
 import type { UIModule } from './uiModule'
 import { UIView } from './uiView'
-import { SEEN } from './widgets/complete'
 
 export const ScreenEvent = {
   ON_OPEN: 'on_open' as EventId<[group: GroupName, screen: string]>,
@@ -217,9 +216,7 @@ export class UIGroup {
     this.change?.end()
     this.change = null
     if (isNews && this.name !== 'UI') seeAnew(!!this.Current?.isSurprise)
-    if (!this.Current) return
-    this.Current.view?.node.emit(SEEN)
-    this.emit(ScreenEvent.ON_SEEN, this.name, this.Current.resName)
+    if (this.Current) this.emit(ScreenEvent.ON_SEEN, this.name, this.Current.resName)
   }
 
   private load(info: UIInfo) {

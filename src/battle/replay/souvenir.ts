@@ -10,7 +10,7 @@ import { tween } from '@/engine/tween'
 import { Stretch } from '@/engine/widgets/stretch'
 import { holdWeapon } from '@/ui/figures/showFigure'
 import { Figure } from '@/ui/figures/skin'
-import { Complete, SEEN } from '@/ui/widgets/complete'
+import { whenSeen } from '@/ui/widgets/complete'
 import type { BattleData, Character } from '../battleResult'
 import { survivorsFirst } from './survivors'
 import { isLarge, modelOf } from './units'
@@ -168,7 +168,7 @@ export class Souvenir extends View {
     drone.onDone = ({ attachNode }) =>
       attachNode?.getComponent(Skeleton)?.setAnimation(isHappy ? 'idle01' : 'idle02', true)
     drone.Url = 'model/drone'
-    this.node.getComponentInParent(Complete)!.node.once(SEEN, () => this.present(isHappy), this)
+    whenSeen(this, () => this.present(isHappy))
   }
 
   /** The photo pops in with a flash, and its word is stamped on. */
