@@ -2,7 +2,7 @@ import { View } from '@/engine/component'
 import type { Layout } from '@/engine/layout'
 import type { Node } from '@/engine/node'
 import type { Drop } from '@/net/messages'
-import { Complete, SEEN } from '@/ui/widgets/complete'
+import { Complete, whenSeen } from '@/ui/widgets/complete'
 import { addCopy } from '@/ui/widgets/template'
 import { type BattleResult, BattleType } from '../battleResult'
 import type { ArenaLoseResultBox, ArenaWinResultBox } from './arenaResultBox'
@@ -69,8 +69,9 @@ export class Results extends View {
     const { last } = this
     const node = addCopy(this.boxes[box], this.node)
     this.last = node
-    node.getComponent(Complete)!.isEarly = true
-    node.once(SEEN, () => (last.active = false), this)
+    const complete = node.getComponent(Complete)!
+    complete.isEarly = true
+    whenSeen(complete, () => (last.active = false))
     const { souvenir } = node.getComponent(View) as ResultBox
     souvenir.background = this.background
     return this

@@ -1,7 +1,7 @@
-import { isComing } from '@/engine/complete'
 import { Component } from '@/engine/component'
 import { RichText } from '@/engine/pictures/richText'
 import { Tween, tween } from '@/engine/tween'
+import { whenSeen } from '@/ui/widgets/complete'
 
 const isTag = (part: string) => part.startsWith('<')
 
@@ -17,7 +17,6 @@ export class RichTextEffect extends Component {
   private lines = ''
   private onDone: (() => void) | null = null
   private typing: Tween<RichTextEffect> | null = null
-  private hasBegun = false
   private place = 0
 
   play(text = '', onDone: (() => void) | null = null) {
@@ -33,15 +32,8 @@ export class RichTextEffect extends Component {
       .to(this.duration * last, { letter: last })
       .call(() => this.stop())
       .unTimeScale()
-    this.hasBegun = false
-    this.update()
-  }
-
-  /** Nobody misses the first letters. */
-  override update() {
-    if (!this.typing || this.hasBegun || isComing(this.node)) return
-    this.hasBegun = true
-    this.typing.start()
+    // Nobody misses the first letters.
+    whenSeen(this, () => this.typing?.start())
   }
 
   /** The place of the last letter that is there, on its way to the next. */

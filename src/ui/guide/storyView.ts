@@ -3,7 +3,7 @@ import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { UIView } from '@/ui/uiView'
-import { Complete, SEEN } from '@/ui/widgets/complete'
+import { Complete, whenSeen } from '@/ui/widgets/complete'
 import type { RichTextEffect } from './richTextEffect'
 
 /** How the world ended, played with paper puppets in a cardboard box. */
@@ -16,21 +16,18 @@ export class StoryView extends UIView {
   arrow!: Node
   private page = 0
 
-  override onInit() {
-    super.onInit()
-    for (const [page, stage] of this.stages.entries()) stage.on(SEEN, () => this.show(page), this)
-  }
-
   override onOpen() {
     this.show(0)
   }
 
   /** Finishes the page or turns it. This one stays until all of the next one is there. */
   next() {
-    const next = this.stages[this.page + 1]
-    if (this.pageText.playing()) this.pageText.stop()
-    else if (next) next.getComponent(Complete)!.isEarly = false
-    else this.Close()
+    const page = this.page + 1
+    const next = this.stages[page]?.getComponent(Complete)
+    if (this.pageText.playing()) return this.pageText.stop()
+    if (!next) return this.Close()
+    next.isEarly = false
+    whenSeen(next, () => this.show(page))
   }
 
   private show(page: number) {

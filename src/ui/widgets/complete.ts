@@ -1,13 +1,9 @@
 import { isComing, UNSEEN } from '@/engine/complete'
 import { Component } from '@/engine/component'
 import { BEFORE_DRAW, director } from '@/engine/director'
-import type { EventId } from '@/engine/events'
 import { host } from '@/engine/host'
 import { Arrival } from '../arrival'
 import { awaitedParts, seeAnew } from '../taps'
-
-/** On the node: from now on the player sees it. */
-export const SEEN = 'seen' as EventId
 
 /** What begins as soon as the player sees its part of a screen. */
 const beginnings = new Map<Component, () => void>()
@@ -70,6 +66,5 @@ export class Complete extends Component {
     this.node.opacity = 255
     this.node.clip = null
     seeAnew(this.isSurprise)
-    this.node.emit(SEEN)
   }
 }
