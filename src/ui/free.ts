@@ -89,4 +89,6 @@ function follow({ group, info, open }: NonNullable<typeof early>) {
   } else if (isComing && !(group.isReady && isFree())) return
   info.isEarly = false
   early = null
+  // In the next frame something else could take its place unseen.
+  if (isComing) group.reveal()
 }

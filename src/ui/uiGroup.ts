@@ -202,8 +202,8 @@ export class UIGroup {
 
   // ---- opening
 
-  /** Until its screen is seen, touches get no further than to this group. */
-  private reveal() {
+  /** Shows its new screen if all of it is there. Until then touches get no further than to this group. */
+  reveal() {
     const { change, Current } = this
     if (change && (!Current || change.isOver(Current))) this.settle(Current?.view?.opensComplete !== false)
   }
