@@ -46,7 +46,7 @@ export default (
   <GuildLogView>
     <Room background="case" stands="bottom" title="Guild.Log">
       <AboveForeground foreground={338}>
-        <List bind="lines" fill item={<Line />} spacing={0} />
+        <List bind="lines" fill item={<Line />} spacing={0} entrance={false} />
       </AboveForeground>
       <Writer />
     </Room>
