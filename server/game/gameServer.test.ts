@@ -36,6 +36,12 @@ test('a player gets a role and finds it again; the older of two logins has to go
   expect(first.reconnect().answer.code).toBe(Code.BadReconnectKey)
 })
 
+test('whoever begins anew with an empty save is somebody else, also to his browser', () => {
+  const pidBy = (chance: number) =>
+    new TestClient(testServer({ random: () => chance }).server).login('ann').pid
+  expect(pidBy(0.2)).not.toBe(pidBy(0.7))
+})
+
 test('only who plays is kept', () => {
   const { server } = testServer()
   const login = () => JSON.parse(server.http(new URL('http://game/login?uid=ann'))!).dat.uid

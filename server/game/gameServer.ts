@@ -95,8 +95,10 @@ export class GameServer {
     this.everySecond()
   }
 
+  /** Browsers keep by a player's id what he was taught: in another world he is somebody else. */
   get world() {
-    return this.records.get<World>('world', () => ({ opened: this.now, lastId: 100_000 }))
+    const firstId = () => 100_000 + Math.floor(100_000 * this.random())
+    return this.records.get<World>('world', () => ({ opened: this.now, lastId: firstId() }))
   }
 
   /** The game's time in ms. */
