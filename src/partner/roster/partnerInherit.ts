@@ -78,10 +78,11 @@ export class PartnerInherit extends UIView {
     this.Close()
   }
 
-  /** Whoever has grown may start anew on the way out. */
+  /** Whoever has grown may start anew on the way out. Nobody leaves who fights alone. */
   onLeftFormationClick() {
     const { id } = this.srcPartner
-    const goods = GetRebornCostGoods(this.srcPartner)
+    const isAlone = app.datamodel.Get('Partner').GetPartnersInFormation().length === 1
+    const goods = isAlone ? [] : GetRebornCostGoods(this.srcPartner)
     const leave = () => {
       app.net.ask(new CS_EquipPartner(id, OUT))
       this.Close()
