@@ -31,6 +31,8 @@ import {
 /** The world in a folder, for this server alone. */
 export async function openSave(folder: string) {
   mkdirSync(folder, { recursive: true, mode: 0o700 })
+  // Else the socket in it would fail first, and seem to be about the network.
+  accessSync(folder, constants.R_OK | constants.W_OK | constants.X_OK)
   await claim(folder)
   await check(folder)
   const store = diskStore(folder)
