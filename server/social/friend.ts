@@ -1,8 +1,9 @@
+import * as goods from '@/config/goods'
 import { deleteItem } from '@/core/lists'
 import type { Drop } from '@/net/messages'
 import { Deed } from '@/player/task/deed'
 import * as MSG_FRIEND from '@/social/friend/messages'
-import { friendLimit } from '@/social/friend/rules'
+import { friendLimit, newFacesPrice } from '@/social/friend/rules'
 import { friendGift } from '../../content/tables/system/mails'
 import { presence, whoIsAround } from '../computerPlayers/presence'
 import { merge, roll } from '../game/drops'
@@ -139,9 +140,10 @@ askedOnce(new MSG_FRIEND.CS_FriendInfo())
 
 on(MSG_FRIEND.CS_Refresh, role => {
   const lists = friends(role)
-  lists.recommended = newFaces(role)
   const { now } = role.server
-  if (now >= lists.t) lists.t = now + FREE_AGAIN
+  if (now < lists.t) role.bag.pay([goods.gold, newFacesPrice()])
+  else lists.t = now + FREE_AGAIN
+  lists.recommended = newFaces(role)
   return { recommend: itemsOf(role, lists.recommended), t: lists.t }
 })
 

@@ -1,4 +1,3 @@
-import { ConfigUtil } from '@/config/config'
 import { app } from '@/core/app'
 import { formatTime } from '@/core/dates'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -15,10 +14,9 @@ import type { List } from '@/ui/widgets/list'
 import { FriendDataModel, GIFT } from './friendDataModel'
 import { FriendRow } from './friendRow'
 import * as MSG_FRIEND from './messages'
-import { friendLimit } from './rules'
+import { friendLimit, newFacesPrice } from './rules'
 
 const TABS = ['tag01', 'tag02', 'tag03']
-const REFRESH_PRICE = 9000510
 
 /** Washing day: a line runs from each neighbour's window to the terrace. */
 export class FriendView extends UIView {
@@ -83,7 +81,7 @@ export class FriendView extends UIView {
     this.free_refresh_btn.node.active = isThere && isFree
     this.refresh_btn.node.active = isThere && !isFree
     if (!isThere || isFree) return
-    this.price.SetParams(ConfigUtil.get_discrete_data_to_numbers(REFRESH_PRICE)[1])
+    this.price.SetParams(newFacesPrice())
     this.timer = this.addTimer(0, 1000, () => {
       const left = this.friends.get_free_time()
       if (left <= 0) this.on_refresh_friend_info()
