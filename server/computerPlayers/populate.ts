@@ -18,7 +18,7 @@ import { train, trainDrone } from './train'
 const names =
   `BeanCounter NightOwl 小笼包侠 MopQueen SirNapsalot LadyWrench CaptainToast 夜班保安 Doomscroller Mothman42
 GrannyGrit TinCanTim 拖把大师 PicklePete SockPuppet RadioRita BusDriver77 罐头收藏家 HotSauceHal CrumbLord Wobbles
-DJDumpster 外卖骑士 PigeonPaul NotAZombie LuckyLou MissFortune 广场舞王 KebabKnight Snorlaxative PopcornPam
+DJDumpster 外卖骑士 PigeonPaul NotAZombie LuckyLou MissFortune 广场舞王 KebabKnight SnoreLaureate PopcornPam
 OverdueBook 楼下老王 TaxiTom DuctTapeDan MoonBoots SpatulaSam 睡不醒 ElevatorEd ZebraCrossing LastBusHome
 CoinLaundry 一拳一个 TofuTyrant BikeThief DoorDasher PaperCut 打工喵 HiccupHank CouchCommander`.split(/\s+/)
 
