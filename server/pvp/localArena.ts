@@ -41,6 +41,11 @@ on(MSG_LOCAL_ARENA.CS_ARENA_INFO, role => {
   return { ...season(role.server.now), data, me: arenaPlayer(role, arena), free: stateOf(role, arena).fought }
 })
 
+on(MSG_LOCAL_ARENA.CS_CHANLLENGE_LIST, role => {
+  enter(role, arena)
+  return { data: offer(role, arena) }
+})
+
 on(MSG_LOCAL_ARENA.CS_REFRESH_CHANLLENGE_LIST, role => {
   enter(role, arena)
   return { data: offer(role, arena, true) }

@@ -20,6 +20,11 @@ export interface SC_ARENA_INFO extends SC_Base, ArenaTimes {
   free: number
 }
 
+export const MsgID_ArenaChallengeList = 502103 as Id<ArenaPlayers>
+export class CS_CHANLLENGE_LIST {
+  mi = MsgID_ArenaChallengeList
+}
+
 export const msgID_LocalArenaBattle = 502105 as Id<SC_LOCAL_ARENA_BATTLE>
 export class CS_LOCAL_ARENA_BATTLE {
   mi = msgID_LocalArenaBattle
