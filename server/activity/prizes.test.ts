@@ -4,6 +4,7 @@ import { isClaimable } from '@/activity/rules'
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { DAY, HOUR } from '@/core/dates'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
 import type { Drop, Message } from '@/net/messages'
 import { Deed } from '@/player/task/deed'
 import { CS_TASK_INFO, type SC_TASK_INFO } from '@/player/task/messages'
@@ -170,6 +171,30 @@ test('what was earned on the wheel while the clock ran ahead comes by mail', () 
   const [{ drop }] = lettersOf(ann, LEFTOVERS)
   // Ten for the milestone, one for a task.
   expect(drop).toContainEqual({ key: goods.recruitTicket, val: 11, typ: 1 })
+})
+
+test('what events sell is paid for', () => {
+  const { server } = testServer()
+  const ann = new TestClient(server)
+  ann.login('ann')
+  const { bag } = server.role(ann.pid)!
+  const swap = tables.operating_activities_prize.getDataList().find(({ costVal: [cost] }) => cost > 0)!
+  const [offer] = tables.limit_time_cfg.getDataList()
+  const sales = [
+    { day: 7, request: new MSG_ACTIVITY.CS_ActivityGetReward(swap.id), price: [swap.costCid, swap.costVal] },
+    {
+      day: 14,
+      request: new MSG_ACTIVITY.CS_LimitTimeBuy(offer.id, 1),
+      price: [offer.expendId, offer.expendNum],
+    },
+  ]
+  for (const { day, request, price } of sales) {
+    const [[cid], [num]] = price
+    ann.ask(new CS_GM_COMMAND(['setAge', String(day)]))
+    expect(ann.ask(request).code).not.toBe(0)
+    server.turn(() => bag.add(cid, num))
+    expect([ann.ask(request).code, bag.count(cid)]).toEqual([0, 0])
+  }
 })
 
 test('an event that an update has removed keeps nobody out', () => {

@@ -56,6 +56,22 @@ test('opponents are near, and fights move the scores', () => {
     new MSG_ARENA.CS_BATTLE_STATISTICS(log[0].rec_id),
   )
   expect(statistics.statistics).toHaveLength(2)
+  // Others to choose from are free three times a day.
+  const goldAfterOthers = () => {
+    ann.ask(new MSG_ARENA.CS_REFRESH_CHANLLENGE_LIST())
+    return role.info.tre
+  }
+  const { tre } = role.info
+  expect([1, 2, 3].map(goldAfterOthers)).toEqual([tre, tre, tre])
+  expect(goldAfterOthers()).toBeLessThan(tre)
+})
+
+test('the better the beaten one stood, the more a victory counts', () => {
+  const gain = (rival: number) => {
+    const players = [1400, 1000, 600].map((score, pid) => ({ pid, score }))
+    return settleFight({ players, reserve: [] }, 1, rival, true)[0]
+  }
+  expect(gain(0)).toBeGreaterThan(gain(2))
 })
 
 test('rivals are equals in every way, and the same ones grow along with a player, but not those of others', () => {

@@ -75,6 +75,15 @@ test('whoever is too weak for the ranking scouts around his own camp, where the 
   expect(playersNextDay()).toBe(playersNextDay())
 })
 
+test('a fight with a neighbour takes strength', () => {
+  const { server } = testServer()
+  const { client, role } = enter(server, 'ann')
+  const neighbour = info(client).camp_node.find(({ pid }) => pid !== role.pid)!
+  const { energy } = role.info
+  expect(client.ask(new MSG_CAMP.CS_CampOccup(neighbour.pid)).code).toBe(0)
+  expect(role.info.energy).toBeLessThan(energy)
+})
+
 test('a few computer players fill the gaps for all, until enough real ones are about as strong', () => {
   const { server } = testServer({ random: seeded(1) })
   const neighbours = Array.from({ length: 12 }, (_, i) => {

@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest'
 import { tables } from '@/core/app'
 import { DAY, HOUR, MINUTE } from '@/core/dates'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
 import type { SC_Base } from '@/net/messages'
 import type { GameServer } from '../../../server/game/gameServer'
+import { Code } from '../../../server/game/refusal'
 import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
 import * as MSG_EXPLORE from './messages'
+import { mostRevivals } from './rules'
 
 const { CS_ExploreMapInfo, CS_EnterExplorePoint, CS_FinishExplorePoint, CS_OpenCloud } = MSG_EXPLORE
 
@@ -68,6 +71,7 @@ test('every mission is played to its end, whatever one answers and however often
   const ann = new Wanderer(server)
   const info = () => ann.ask<MSG_EXPLORE.SC_ExploreMapInfo>(new CS_ExploreMapInfo())
   const { mainEvents } = tables.dup_explorer.get(10002)!
+  let wounds = 0
   const sleep = () => {
     clock.time += DAY
     ann.login()
@@ -78,6 +82,7 @@ test('every mission is played to its end, whatever one answers and however often
     for (let days = 0; ; ) {
       const map = info()
       const points = map.info.filter(({ pos }) => play(ann, pos, () => i % 2))
+      wounds += info().pet.filter(({ hp, mhp }) => hp < mhp).length
       if (map.finish) break
       const [cloud] = info().cloud
       if (cloud !== undefined) expect(ann.ask(new CS_OpenCloud(cloud)).code).toBe(0)
@@ -98,6 +103,7 @@ test('every mission is played to its end, whatever one answers and however often
     sleep()
     ann.isLineBad = !i
   }
+  expect(wounds).toBeGreaterThan(0)
 })
 
 test('whoever is provoked is among those who fight', () => {
@@ -124,6 +130,23 @@ test('a fight costs nothing while nobody can fight', () => {
   const enter = () => ann.ask(new CS_EnterExplorePoint(fight.pos))
   ann.ask(new MSG_EXPLORE.CS_LineUpPet([]))
   expect([enter().code !== 0, info().total_energy]).toEqual([true, total_energy])
+})
+
+test('each help for the fallen costs more than the last, until there is none', () => {
+  const { server } = testServer()
+  const ann = new TestClient(server)
+  ann.login('veteran')
+  const { pet } = ann.ask<MSG_EXPLORE.SC_StartExpolore>(new MSG_EXPLORE.CS_StartExplore())
+  const help = () => {
+    ann.ask(new CS_GM_COMMAND(['dupExploreHp', '0']))
+    return ann.ask(new MSG_EXPLORE.CS_RebornPet(pet[0].petId)).code
+  }
+  const left = Array.from({ length: mostRevivals() }, () => {
+    help()
+    return server.role(ann.pid)!.info.tre
+  })
+  expect(left[0] - left[1]).toBeLessThan(left[1] - left[2])
+  expect(help()).toBe(Code.NoMoreTries)
 })
 
 test('a newcomer to the map talks, wakes clouds and lines his companions up', async () => {

@@ -38,6 +38,9 @@ test('the first new name is free, the next one costs gold', async () => {
   expect([player.shown('free'), player.text('goldCost')]).toEqual([false, '200'])
   await rename('Joanna')
   expect([tips.at(-1), role(player).name]).toEqual(['Gold: not enough', 'JoJones'])
+  await player.command('setProp', 'tre', 200)
+  await rename('Joanna')
+  expect([role(player).name, role(player).tre]).toEqual(['Joanna', 0])
 })
 
 test('a player wears the face of a partner he has', async () => {

@@ -140,6 +140,8 @@ test('members learn, buy and fight', async () => {
   expect(role.lgmny).toBeLessThan(20_000)
   await veteran.tap('closeTips')
 
+  const freeFights = () => app.reddot.getAllValue('Guild/Boss')
+  expect(freeFights()).toBe(1)
   await veteran.open('GuildBoss')
   await veteran.seconds(1)
   await veteran.tap('fight')
@@ -147,7 +149,7 @@ test('members learn, buy and fight', async () => {
   expect(veteran.shown('fight')).toBe(false)
   await veteran.skipFight()
   await veteran.until('the ring', () => veteran.shown('fight'))
-  expect([guild.GetMyGuild()!.boss_time, veteran.text('times')]).toEqual([1, '1/4'])
+  expect([guild.GetMyGuild()!.boss_time, veteran.text('times'), freeFights()]).toEqual([1, '1/4', 0])
 })
 
 test('pages follow what the others do, and whoever is sent away sees his fight first', async () => {
