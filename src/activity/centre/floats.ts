@@ -63,16 +63,16 @@ export const centre: FloatShow[] = [
     icon: 'star',
     color: 0x6a8cf0,
     who: 'poppy',
-    load: ['star', 'heart', 'firework'],
+    load: ['star', 'heart', 'matches'],
     wheels: 'doughnut',
   },
   {
     group: ActivityGroup.WISH_SHOP,
     title: 'Activity.火柴商店',
-    icon: 'firework',
+    icon: 'matches',
     color: 0xf0705a,
     who: 'hank',
-    load: Array(6).fill('firework'),
+    load: Array(6).fill('matches'),
     wheels: 'wheel',
   },
   {
@@ -81,7 +81,7 @@ export const centre: FloatShow[] = [
     icon: 'cake',
     color: 0xf78ab8,
     who: 'tilly',
-    load: ['cake', 'star', 'firework'],
+    load: ['cake', 'star', 'matches'],
     wheels: 'cookie',
   },
   {

@@ -27,7 +27,7 @@ const MakeWish = ({
 }: NodeProps & { color: string; langId: string; matches: number }) => (
   <PieceButton piece={`btn-${color}`} w={308} h={104} {...props} onClick={['wish', matches]}>
     <LangTitle langId={langId} y={22} w={270} h={42} size={32} />
-    <Picture icon="atlas-Icons:firework" x={-26} y={-20} w={38} h={38} />
+    <Picture icon="atlas-Icons:matches" x={-26} y={-20} w={38} h={38} />
     <Amount text={`${matches}`} align="left" x={0} y={-20} w={90} h={34} size={27} />
   </PieceButton>
 )
