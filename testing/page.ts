@@ -1,5 +1,5 @@
 import { app } from '@/core/app'
-import { isComplete } from '@/engine/complete'
+import { isComplete } from '@/engine/coming'
 import { Label } from '@/engine/pictures/label'
 import { screen } from '@/engine/screen'
 import { touchEnd, touchStart } from '@/engine/touch'

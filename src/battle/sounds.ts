@@ -1,5 +1,5 @@
 import { playSound, type Sound } from '@/core/sounds'
-import { UNSEEN } from '@/engine/complete'
+import { UNSEEN } from '@/engine/coming'
 import type { Node } from '@/engine/node'
 
 /** A sound of the fight, from a node in it. What goes on behind another screen is silent. */

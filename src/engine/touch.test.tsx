@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { finger, show } from '../../testing/scene'
-import { UNSEEN } from './complete'
+import { UNSEEN } from './coming'
 import { Component, View } from './component'
 import { director } from './director'
 import type { Layout } from './layout'

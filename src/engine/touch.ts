@@ -1,4 +1,4 @@
-import { isComing, UNSEEN } from './complete'
+import { isComing, UNSEEN } from './coming'
 import { host } from './host'
 import type { Point } from './math'
 import type { Node } from './node'

@@ -6,7 +6,7 @@ import { BEFORE_UPDATE, director } from '@/engine/director'
 import { applyVolumes } from '@/player/settings/volumes'
 import { groupNames } from '@/ui/groups'
 import { keepLessons } from '@/ui/guide/guideline'
-import { watchTaps } from '@/ui/taps'
+import { watchTaps } from '@/ui/sight/taps'
 import { UIID } from '@/ui/uiid'
 import { CityProcedure } from './cityProcedure'
 

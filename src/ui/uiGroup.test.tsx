@@ -14,9 +14,9 @@ import { FilePicture } from '@/engine/pictures/filePicture'
 import { Sprite } from '@/engine/pictures/sprite'
 import { screen } from '@/engine/screen'
 import { reddotManager } from './reddotManager'
+import { Cover } from './sight/cover'
 import { UIModule } from './uiModule'
 import { UIView } from './uiView'
-import { Cover } from './widgets/cover'
 
 let log: string[] = []
 /** Does the server owe an answer? */

@@ -1,4 +1,4 @@
-import { isComing } from '@/engine/complete'
+import { isComing } from '@/engine/coming'
 import { Component, View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import type { Drop } from '@/net/messages'

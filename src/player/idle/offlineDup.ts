@@ -7,9 +7,9 @@ import { SKELETON_EVENT, Skeleton } from '@/engine/skeleton/skeleton'
 import { Tween, tween } from '@/engine/tween'
 import type { SC_OfflineDup } from '@/player/mainLine/messages'
 import { GoodItem } from '@/ui/items/goodItem'
+import { whenSeen } from '@/ui/sight/whenSeen'
 import { UIView } from '@/ui/uiView'
 import { PlayFly } from '@/ui/utils/animations'
-import { whenSeen } from '@/ui/widgets/complete'
 import type { List } from '@/ui/widgets/list'
 
 declare module '@/ui/uiid' {

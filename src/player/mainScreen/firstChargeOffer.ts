@@ -1,6 +1,6 @@
 import { app } from '@/core/app'
 import { daysBetween } from '@/player/rules'
-import { surprise, whenFree } from '@/ui/free'
+import { surprise, whenFree } from '@/ui/sight/free'
 import { UIID } from '@/ui/uiid'
 import { GetServerTime } from '@/ui/utils/time'
 

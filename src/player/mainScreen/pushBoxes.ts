@@ -2,8 +2,8 @@ import { ActivityDataModel } from '@/activity/activityDataModel'
 import { app } from '@/core/app'
 import { Component } from '@/engine/component'
 import { sdk } from '@/net/sdk'
-import { isCovered, whenFree } from '@/ui/free'
 import { CheckOpenPushBox } from '@/ui/items/pushBox'
+import { isCovered, whenFree } from '@/ui/sight/free'
 import { UIModule } from '@/ui/uiModule'
 
 /** Offers are pushed at the player when he comes back to the battle, after all that waits for him there. */

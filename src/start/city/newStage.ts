@@ -1,7 +1,7 @@
 import { Feature } from '@/config/feature'
 import { app, tables } from '@/core/app'
 import { offerFirstCharge } from '@/player/mainScreen/firstChargeOffer'
-import { surprise, whenFree } from '@/ui/free'
+import { surprise, whenFree } from '@/ui/sight/free'
 import { systemOpen } from '@/ui/systemOpen'
 import { UIID } from '@/ui/uiid'
 import { askForCamp } from './requests'

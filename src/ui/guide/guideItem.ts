@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import { Component } from '@/engine/component'
 import type { Size } from '@/engine/math'
 import { Toggle } from '@/engine/widgets/toggle'
-import { isCovered } from '@/ui/free'
+import { isCovered } from '@/ui/sight/free'
 import { UIView } from '@/ui/uiView'
 import { GuideEvent } from './guideEvent'
 

@@ -1,7 +1,7 @@
 import { Component } from '@/engine/component'
 import { RichText } from '@/engine/pictures/richText'
 import { Tween, tween } from '@/engine/tween'
-import { whenSeen } from '@/ui/widgets/complete'
+import { whenSeen } from '@/ui/sight/whenSeen'
 
 const isTag = (part: string) => part.startsWith('<')
 

@@ -3,7 +3,7 @@ import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { screen } from '@/engine/screen'
 import { Tween, tween } from '@/engine/tween'
-import { isCheering } from '@/ui/free'
+import { isCheering } from '@/ui/sight/free'
 import { type GuideItem, SHOWN } from './guideItem'
 
 /** How far from its middle the hand points at a control, as a share of its size. */

@@ -2,8 +2,9 @@ import { ConfigUtil } from '@/config/config'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
+import { Complete } from '@/ui/sight/complete'
+import { whenSeen } from '@/ui/sight/whenSeen'
 import { UIView } from '@/ui/uiView'
-import { Complete, whenSeen } from '@/ui/widgets/complete'
 import type { RichTextEffect } from './richTextEffect'
 
 /** How the world ended, played with paper puppets in a cardboard box. */

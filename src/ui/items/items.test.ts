@@ -13,8 +13,8 @@ import { MsgId_BagUpdate } from '@/player/bag/messages'
 import { PlayerDataModel } from '@/player/playerDataModel'
 import { ServerTimeDataModel } from '@/player/serverTimeDataModel'
 import { msgID_Rank_Infos, RANKING_TYPE } from '@/social/ranking/messages'
-import { surprise } from '@/ui/free'
 import { ItemCount } from '@/ui/kit/cells'
+import { surprise } from '@/ui/sight/free'
 import { UIID } from '@/ui/uiid'
 import { WelfareDataModel } from '@/welfare/welfareDataModel'
 import { FakeServer, sampleRole } from '../../../testing/fakeServer'
@@ -22,7 +22,7 @@ import { sampleTables } from '../../../testing/sampleTables'
 import { OpenRank } from './openRank'
 import { CheckOpenPushBox } from './pushBox'
 
-vi.mock('@/ui/free', () => ({ surprise: vi.fn() }))
+vi.mock('@/ui/sight/free', () => ({ surprise: vi.fn() }))
 
 const CASH = 2000001
 const TICKET = 2001000

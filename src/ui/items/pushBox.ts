@@ -1,6 +1,6 @@
 import { ActivityDataModel } from '@/activity/activityDataModel'
 import { app } from '@/core/app'
-import { surprise } from '@/ui/free'
+import { surprise } from '@/ui/sight/free'
 import { UIID } from '@/ui/uiid'
 
 const MOST_A_DAY = 4

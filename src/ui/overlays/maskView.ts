@@ -1,11 +1,11 @@
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import type { LoadNode } from '@/core/res/loadNode'
-import { isComplete, QUIET } from '@/engine/complete'
+import { isComplete, QUIET } from '@/engine/coming'
 import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { Skeleton } from '@/engine/skeleton/skeleton'
-import { awaited } from '@/ui/taps'
+import { awaited } from '@/ui/sight/taps'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 

@@ -4,7 +4,7 @@ import { GameEvent, type MsgBoxOptions, MsgStyle } from '@/core/gameEvent'
 import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { Button } from '@/engine/widgets/button'
-import { seeAnew } from '@/ui/taps'
+import { seeAnew } from '@/ui/sight/taps'
 import { UIView } from '@/ui/uiView'
 
 /** Asks or tells the player something, after all that was asked before. Takes a text id or a plain text. */

@@ -6,7 +6,7 @@ import { Tween, tween } from '@/engine/tween'
 import { HttpClient } from '@/net/httpClient'
 import { NetNode } from '@/net/netNode'
 import type { NavigationBarView } from '@/player/bars/navigationBarView'
-import { late } from '@/ui/taps'
+import { late } from '@/ui/sight/taps'
 import { UIView } from '@/ui/uiView'
 
 /** Most answers are faster, and a flash of the overlay would only disturb. */

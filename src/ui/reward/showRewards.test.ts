@@ -8,7 +8,7 @@ test('rewards are shown one after the other, and nothing comes up in between', a
   const player = await newPlayer()
   const { app } = player
   const { showRewards } = await import('./showRewards')
-  const { whenFree } = await import('../free')
+  const { whenFree } = await import('../sight/free')
   await player.seconds(2)
   await player.command('addItem', PARCEL, 2)
   const story: string[] = []

@@ -1,7 +1,7 @@
 import { Component } from '@/engine/component'
 import type { Point } from '@/engine/math'
 import { Tween, tween } from '@/engine/tween'
-import { whenSeen } from './complete'
+import { whenSeen } from '../sight/whenSeen'
 
 const ENTRANCE_TAG = 10021
 

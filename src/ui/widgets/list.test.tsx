@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { UNSEEN } from '@/engine/complete'
+import { UNSEEN } from '@/engine/coming'
 import { View } from '@/engine/component'
 import { director } from '@/engine/director'
 import { host } from '@/engine/host'

@@ -1,4 +1,4 @@
-import { isComing } from '@/engine/complete'
+import { isComing } from '@/engine/coming'
 import { Component } from '@/engine/component'
 import { director } from '@/engine/director'
 import { Handlers } from '@/engine/handlers'

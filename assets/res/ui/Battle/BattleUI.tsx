@@ -24,7 +24,7 @@ import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Bottom, Fill, Top } from '@/ui/kit/pages'
 import { Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
-import { Cover } from '@/ui/widgets/cover'
+import { Cover } from '@/ui/sight/cover'
 import { Entrance } from '@/ui/widgets/entrance'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 

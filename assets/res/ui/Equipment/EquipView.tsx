@@ -15,7 +15,7 @@ import { Fill, Top } from '@/ui/kit/pages'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
 import { Title } from '@/ui/kit/text'
-import { Cover } from '@/ui/widgets/cover'
+import { Cover } from '@/ui/sight/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 

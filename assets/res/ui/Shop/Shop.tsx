@@ -18,7 +18,7 @@ import { List } from '@/ui/kit/lists'
 import { Bottom, Fill, Top } from '@/ui/kit/pages'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { INK } from '@/ui/kit/style'
-import { Cover } from '@/ui/widgets/cover'
+import { Cover } from '@/ui/sight/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 

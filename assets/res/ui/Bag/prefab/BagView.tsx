@@ -13,7 +13,7 @@ import { List } from '@/ui/kit/lists'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { Cover } from '@/ui/widgets/cover'
+import { Cover } from '@/ui/sight/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
 

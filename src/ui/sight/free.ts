@@ -2,12 +2,12 @@ import { app } from '@/core/app'
 import { AFTER_UPDATE, director } from '@/engine/director'
 import { SideBarIsShow } from '@/player/bars/sideBarState'
 import type { FFView } from '@/player/fightingForce/ffView'
-import { type GroupName, groupNames, STANDING } from './groups'
-import { get_guide_state } from './guide/guideState'
-import type { MaskView } from './overlays/maskView'
-import { hasRewards } from './reward/showRewards'
-import type { UIGroup, UIInfo } from './uiGroup'
-import type { ArgumentsOf } from './uiid'
+import { type GroupName, groupNames, STANDING } from '../groups'
+import { get_guide_state } from '../guide/guideState'
+import type { MaskView } from '../overlays/maskView'
+import { hasRewards } from '../reward/showRewards'
+import type { UIGroup, UIInfo } from '../uiGroup'
+import type { ArgumentsOf } from '../uiid'
 
 /** They leave what lies below them in sight. */
 const CLEAR: GroupName[] = [...STANDING, 'GmBox', 'MsgBox']

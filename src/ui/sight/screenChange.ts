@@ -1,11 +1,11 @@
 import { app } from '@/core/app'
-import { UNSEEN } from '@/engine/complete'
+import { UNSEEN } from '@/engine/coming'
 import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { leaveStill } from '@/engine/pictures/still'
+import type { UIGroup, UIInfo } from '../uiGroup'
+import type { UIView } from '../uiView'
 import { Arrival } from './arrival'
-import type { UIGroup, UIInfo } from './uiGroup'
-import type { UIView } from './uiView'
 
 /** Milliseconds that a new screen waits for answers of the server: on a slow line they may come into the open page. */
 const ANSWER_TIME = 400

@@ -1,26 +1,8 @@
-import { isComing, UNSEEN } from '@/engine/complete'
+import { UNSEEN } from '@/engine/coming'
 import { Component } from '@/engine/component'
-import { BEFORE_DRAW, director } from '@/engine/director'
 import { host } from '@/engine/host'
-import { Arrival } from '../arrival'
-import { awaitedParts, seeAnew } from '../taps'
-
-/** What begins as soon as the player sees its part of a screen. */
-const beginnings = new Map<Component, () => void>()
-
-/** Each part waits for one at a time. If it goes before it was seen, that never begins. */
-export function whenSeen(part: Component, begin: () => void) {
-  beginnings.set(part, begin)
-}
-
-director.on(BEFORE_DRAW, () => {
-  for (const [part, begin] of beginnings) {
-    const isShown = part.isRunning
-    if (isShown && isComing(part.node)) continue
-    beginnings.delete(part)
-    if (isShown) begin()
-  }
-})
+import { Arrival } from './arrival'
+import { awaitedParts, seeAnew } from './taps'
 
 /** Nobody sees its node before all of it is there, whenever that is shown. */
 export class Complete extends Component {

@@ -6,9 +6,9 @@ import { MsgId_DroneLvUp } from '@/player/drone/messages'
 import { Deed } from '@/player/task/deed'
 import { MsgId_GetReward } from '@/player/task/messages'
 import { WELFATE_TYPE } from '@/welfare/rules'
-import { sendMail } from '../../server/social/mail'
-import { middle } from '../../testing/look'
-import { newPlayer, type Player } from '../../testing/player'
+import { sendMail } from '../../../server/social/mail'
+import { middle } from '../../../testing/look'
+import { newPlayer, type Player } from '../../../testing/player'
 
 /** A finger that doesn't wait. */
 async function tapSoon(player: Player, point: Point) {

@@ -1,8 +1,8 @@
-import { isComplete, QUIET } from '@/engine/complete'
+import { isComplete, QUIET } from '@/engine/coming'
 import { director } from '@/engine/director'
 import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
-import { hasHoles } from './widgets/cover'
+import { hasHoles } from './cover'
 
 /** Milliseconds until something is seen before all of it is there, and frames: a slow phone gets longer. */
 const PATIENCE = 1200

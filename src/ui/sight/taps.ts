@@ -1,10 +1,10 @@
 import { app } from '@/core/app'
-import { isComing } from '@/engine/complete'
+import { isComing } from '@/engine/coming'
 import { host } from '@/engine/host'
 import type { Point } from '@/engine/math'
 import { addTouchDispatcher, nodesAt, TOUCH_END, TOUCH_START, type Touch } from '@/engine/touch'
 import { Button } from '@/engine/widgets/button'
-import { type GroupName, STANDING } from './groups'
+import { type GroupName, STANDING } from '../groups'
 
 /*
  * A tap counts when what lies under the finger has been there, meaning the same, long enough to be seen. That takes longer
