@@ -65,7 +65,7 @@ export class GameServer {
   /** Those who hear something at the end of the running turn. */
   private readonly addressed = new Set<Role>()
   /** Who will hear that a new day has begun. */
-  private readonly asleep = new Set<Role>()
+  private readonly ungreeted = new Set<Role>()
   private morningTimer = 0
   private secondTimer = 0
   /** The game's time when the last second began. */
@@ -164,25 +164,25 @@ export class GameServer {
   }
 
   /** Tells somebody of his new day, at once unless another has just heard of his. */
-  wish(role: Role) {
+  greet(role: Role) {
     if (!role.isNear()) return
-    this.asleep.add(role)
-    if (!this.morningTimer) this.wishNext()
+    this.ungreeted.add(role)
+    if (!this.morningTimer) this.greetNext()
   }
 
-  private wishNext() {
-    const [role] = this.asleep
+  private greetNext() {
+    const [role] = this.ungreeted
     this.morningTimer = 0
     if (!role) return
-    this.morningTimer = this.clock.setTimeout(() => guard(() => this.wishNext()), MORNING)
-    const wake = () => {
+    this.morningTimer = this.clock.setTimeout(() => guard(() => this.greetNext()), MORNING)
+    const begin = () => {
       this.attend(role)
       goodMorning(role)
     }
     try {
-      this.turn(wake, () => this.wish(role))
+      this.turn(begin, () => this.greet(role))
     } finally {
-      this.asleep.delete(role)
+      this.ungreeted.delete(role)
     }
   }
 
@@ -293,14 +293,14 @@ export class GameServer {
   private attendAll(roles: Iterator<Role>) {
     const { value: role } = roles.next()
     if (!role) return this.everySecond()
-    guard(() => this.turn(() => (isNewDay(role) ? this.oversleep(role) : this.attend(role))), role)
+    guard(() => this.turn(() => (isNewDay(role) ? this.beginDay(role) : this.attend(role))), role)
     this.secondTimer = this.clock.setTimeout(() => this.attendAll(roles), 0)
   }
 
   /** His day begins when he hears of it. */
-  private oversleep(role: Role) {
+  private beginDay(role: Role) {
     role.dueAt = Number.POSITIVE_INFINITY
-    this.wish(role)
+    this.greet(role)
   }
 
   /** What time brings to a role. When it changes something, it is looked at again a second later. */
