@@ -1,13 +1,11 @@
-import { ConfigUtil } from '@/config/config'
 import * as goods from '@/config/goods'
 import { gblen } from '@/core/text'
 import * as MSG_LOGIN from '@/net/loginMessages'
+import { NARROWEST_NAME, namePrice } from '@/player/profile/rules'
 import { on } from '../../game/handlers'
 import { isName, isTaken, takeName } from '../../game/names'
 import { Code, refuse } from '../../game/refusal'
 
-const PRICES = 9000004
-const NARROWEST = 6
 const WIDEST = 16
 /** The address of a picture travels with each word that its player says. */
 const LONGEST_ADDRESS = 500
@@ -16,11 +14,9 @@ on(MSG_LOGIN.CS_ReName, (role, { name }) => {
   const { info } = role
   if (!isName(name)) return refuse(Code.BadName)
   const width = gblen(name)
-  if (width < NARROWEST || width > WIDEST) refuse(Code.NameLength)
+  if (width < NARROWEST_NAME || width > WIDEST) refuse(Code.NameLength)
   if (isTaken(role, name)) refuse(Code.NameTaken)
-  const prices = ConfigUtil.get_discrete_data_to_numbers(PRICES)
-  const price = info.change_name_free ? 0 : (prices[info.change_name_times] ?? prices.at(-1)!)
-  role.bag.pay([goods.gold, price])
+  role.bag.pay([goods.gold, info.change_name_free ? 0 : namePrice(info.change_name_times)])
   takeName(role, name)
   Object.assign(info, { change_name_free: 0, change_name_times: info.change_name_times + 1 })
   const { change_name_free, change_name_times } = info

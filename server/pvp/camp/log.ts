@@ -1,6 +1,6 @@
 import { type BattleResult, VEHICLE } from '@/battle/battleResult'
-import { ConfigUtil } from '@/config/config'
 import * as MSG_CAMP from '@/pvp/camp/messages'
+import { logCapacity } from '@/pvp/camp/rules'
 import type { Fought } from '../../battle/battle'
 import { isComputer } from '../../computerPlayers/presence'
 import { on } from '../../game/handlers'
@@ -15,7 +15,6 @@ interface Entry extends MSG_CAMP.CampRecordTopic {
   side: 1 | 2
 }
 
-const CAPACITY = 9000543
 const fights = fightRecords<BattleResult>('campFight')
 const log = part('campLog', () => ({ entries: [] as Entry[] }))
 
@@ -37,8 +36,7 @@ export function note(attacker: Role, defender: Role, { result, isWon }: Fought, 
     const entry = { rec_id, stat, t, name, win: win ? 1 : 0, camp_box: cid, other: other.pid, side }
     const { entries } = log(role)
     entries.push(entry)
-    const [most] = ConfigUtil.get_discrete_data_to_numbers(CAPACITY)
-    if (entries.length > most) drop(role, [entries[0]])
+    if (entries.length > logCapacity()) drop(role, [entries[0]])
     role.push(MSG_CAMP.MsgId_NotifyAddLog, { data: tell(entry) })
   }
 }

@@ -1,4 +1,3 @@
-import { ConfigUtil } from '@/config/config'
 import * as goods from '@/config/goods'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
@@ -13,11 +12,7 @@ import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { containsEmoji, containsSpecialCharacters, containsWhitespaceOrNewline } from '@/ui/utils/names'
 import { tip } from '@/ui/utils/tip'
-
-/** What each change costs; the last price holds from there on. */
-const PRICES = 9000004
-/** Wide letters count two. */
-const NARROWEST = 6
+import { NARROWEST_NAME, namePrice } from './rules'
 
 const isOdd = (name: string) =>
   containsEmoji(name) || containsWhitespaceOrNewline(name) || containsSpecialCharacters(name)
@@ -49,7 +44,7 @@ export class ReNameView extends UIView {
 
   onClick_ReName() {
     const name = this.editName.string.trim()
-    if (gblen(name) < NARROWEST) return tip('Change.name.length')
+    if (gblen(name) < NARROWEST_NAME) return tip('Change.name.length')
     if (isOdd(name)) return tip('Change.name.Invalid')
     if (this.buy.active && this.role.tre < this.GetChangeNameCostGoldNum()) {
       return tip('Public.NotEnoughItem', new LocalizationParams(tables.currency.get(goods.gold)!.name))
@@ -62,8 +57,7 @@ export class ReNameView extends UIView {
   }
 
   private GetChangeNameCostGoldNum() {
-    const prices = ConfigUtil.get_discrete_data_to_numbers(PRICES)
-    return prices[Math.min(this.role.change_name_times, prices.length - 1)] ?? 0
+    return namePrice(this.role.change_name_times)
   }
 
   private send(name: string) {

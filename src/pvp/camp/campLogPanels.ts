@@ -1,4 +1,3 @@
-import { ConfigUtil } from '@/config/config'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -23,8 +22,7 @@ import {
   CS_CampLogOneRead,
   CS_CampLogRec,
 } from './messages'
-
-const CAPACITY = 9000543
+import { logCapacity } from './rules'
 
 /** Tells in a line who beat whom, and over which safe if it was about one. */
 function showAccount(label: LocalizationLable, { win, name, camp_box }: CampRecordTopic) {
@@ -77,7 +75,7 @@ export class CampLogComponent extends CampPanel {
   }
 
   private on_refresh_camp_log_info() {
-    const [capacity] = ConfigUtil.get_discrete_data_to_strings(CAPACITY)
+    const capacity = logCapacity()
     this.mailList.fill(CampLogRow, this.entries)
     this.mailDesc.SetParams(this.entries.length, capacity, capacity)
     this.nothing.active = !this.entries.length
