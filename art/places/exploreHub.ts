@@ -193,7 +193,7 @@ const PLACES: Record<string, Sprite> = {
     on:
       bunting(-10, 350, RIDGE - 6, 26, ['#ffce3a', '#3fa6f5', '#6ccb45', '#fffaf0']) +
       props(['trophy', 180, FEET - 6, 132]) +
-      hero('ziggy', { x: 74, y: FEET + 4, scale: 0.52, action: 'win', frame: 8 }) +
+      hero('toby', { x: 74, y: FEET + 4, scale: 0.52, action: 'win', frame: 8 }) +
       hero('saki', { x: 288, y: FEET + 4, scale: 0.52, mirrored: true }),
   }),
 }

@@ -16,11 +16,11 @@ import { train, trainDrone } from './train'
 
 /** From the weakest to the strongest. Both languages stand everywhere: whoever looks at the best finds his own. */
 const names =
-  `BeanCounter NightOwl 小笼包侠 MopQueen SirNapsalot LadyWrench CaptainToast 夜班保安 Doomscroller Mothman42
-GrannyGrit TinCanTim 拖把大师 PicklePete SockPuppet RadioRita BusDriver77 罐头收藏家 HotSauceHal CrumbLord Wobbles
-DJDumpster 外卖骑士 PigeonPaul NotAZombie LuckyLou MissFortune 广场舞王 KebabKnight SnoreLaureate PopcornPam
-OverdueBook 楼下老王 TaxiTom DuctTapeDan MoonBoots SpatulaSam 睡不醒 ElevatorEd ZebraCrossing LastBusHome
-CoinLaundry 一拳一个 TofuTyrant BikeThief DoorDasher PaperCut 打工喵 HiccupHank CouchCommander`.split(/\s+/)
+  `BeanCounter NightOwl 小笼包侠 MopQueen SirNapsalot LadyWrench AdmiralToast 夜班保安 Doomscroller Mothman42
+GrannyGrit TinCanTim 拖把大师 GherkinGreg SockPuppet RadioRita BusDriver77 罐头收藏家 HotSauceHal CrumbLord Wobbles
+DJDumpster 外卖骑士 PigeonPaul NotAZombie LuckyLou MissPlaced 广场舞王 KebabKnight SnoreLaureate PopcornPam
+OverdueBook 楼下老王 TaxiTom DuctTapeDan TwoLeftBoots SpatulaSam 睡不醒 ElevatorEd ZebraCrossing LastBusHome
+CoinLaundry 一拳一个 TofuTyrant BikeThief DoorSlammer PaperCut 打工喵 HiccupHank CouchCommander`.split(/\s+/)
 
 /** An accident that is the same on every server. */
 const chance = (seed: number) => () => {

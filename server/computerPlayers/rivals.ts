@@ -18,10 +18,10 @@ import { isComputer } from './presence'
 import { train, trainDrone } from './train'
 
 const FIRST =
-  `Rusty Sleepy Captain Lucky Doctor Tiny Salty Uncle Aunt Neon Dusty Mister Lady Turbo Grumpy Velvet
+  `Rusty Sleepy Captain Lucky Doctor Tiny Salty Cousin Aunt Neon Dusty Soapy Lady Turbo Grumpy Velvet
 Cosmic Soggy Brave Crispy`.split(/\s+/)
 const LAST =
-  `Pigeon Noodle Wrench Biscuit Cactus Badger Teapot Pickle Otter Waffle Moth Bucket Radish Comet Sock
+  `Pigeon Noodle Wrench Biscuit Cactus Badger Teapot Pickle Otter Waffle Moth Bucket Radish Turnip Sock
 Gecko Muffin Spanner Walrus Toaster`.split(/\s+/)
 
 /**

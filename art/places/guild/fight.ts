@@ -100,7 +100,7 @@ export function ring(): string {
 
 /** They have come for the boss, and change sides as soon as he falls. */
 export const firstRow: MovingPiece = {
-  svg: silhouettes(['connor', 'bella', 'jack', 'bonnie', 'hilda', 'chef'], 1160, 0.84, '#2e2068'),
+  svg: silhouettes(['connor', 'bella', 'jack', 'hattie', 'hilda', 'chef'], 1160, 0.84, '#2e2068'),
   area: [0, 980, 720, 300],
   moves: 'hops',
 }

@@ -25,10 +25,10 @@ export function tent(): string {
     'toadie',
     'jet',
     'pigeon',
-    'bonnie',
+    'hattie',
     'kai',
     'cheesy',
-    'ziggy',
+    'toby',
   ]
   const row = (y: number, size: number, shift: number, amount: number) =>
     haze(

@@ -97,7 +97,7 @@ export const rows: Goods[] = [
   ),
   material(
     id.mushroom,
-    ['超级蘑菇', 'S-Mushroom'],
+    ['夜光蘑菇', 'Lit Mushroom'],
     [
       '装备突破和熬制药剂的秘方。会发光，应该没事。',
       'For gear breakthroughs and medicine. It glows, which is fine.',

@@ -88,7 +88,7 @@ export const trips: Trip[] = [
   {
     goal: ['救出洗衣店里的另一只袜子', 'Rescue the other sock from the laundrette'],
     start: [
-      'bonnie',
+      'hattie',
       ['每双袜子都少一只。我知道它们去哪儿了。', 'One sock of every pair is gone. I know where to look.'],
     ],
     meets: [

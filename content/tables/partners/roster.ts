@@ -46,12 +46,12 @@ const stars: Partial<Record<PartnerKey, { special: SpecialName; passives?: Passi
     passives: ['thickSkin', 'grudge', 'braced'],
     tip: ['给大家撑起护盾。', 'One shield for everybody.'],
   },
-  bonnie: {
+  hattie: {
     special: 'rabbitHole',
     passives: ['thickSkin', 'secondWind', 'lunchbox'],
     tip: ['带全队钻进兔子洞。', 'Hides the squad, then heals it.'],
   },
-  ziggy: { special: 'meteorShower', tip: ['谁也躲不开流星。', 'Nobody outruns a meteor.'] },
+  toby: { special: 'meteorShower', tip: ['谁也躲不开流星。', 'Nobody outruns a meteor.'] },
   hilda: {
     special: 'greatestHits',
     passives: ['warmUp', 'prickly', 'oneForTheRoad'],
