@@ -7,8 +7,11 @@ import type { Node } from './node'
 const works = new WeakMap<Node, Set<() => void>>()
 /** Who is measured in the next frames. What is hidden waits until it is shown. */
 const due = new Set<Node>()
+/** Of these, who comes first: until then all that stands in a row lies in a heap. */
+const rows = new WeakSet<Node>()
 
-export function measureLater(node: Node, work: () => void) {
+export function measureLater(node: Node, work: () => void, isRow = false) {
+  if (isRow) rows.add(node)
   const waiting = works.get(node)
   if (waiting) waiting.add(work)
   else works.set(node, new Set([work]))
@@ -30,9 +33,12 @@ export function measureShown(node: Node) {
 
 director.inPhase('measure', () => {
   const hasTime = director.spareTime()
-  for (const node of due) {
-    if (node.activeInHierarchy && !hasTime()) return
-    due.delete(node)
-    if (node.activeInHierarchy) director.guard(() => measure(node))
+  for (const isFirst of [true, false]) {
+    for (const node of due) {
+      if (isFirst && !rows.has(node)) continue
+      if (node.activeInHierarchy && !hasTime()) return
+      due.delete(node)
+      if (node.activeInHierarchy) director.guard(() => measure(node))
+    }
   }
 })

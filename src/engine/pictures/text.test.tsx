@@ -2,6 +2,7 @@ import { CanvasTextMetrics, type Text, type TextStyle } from 'pixi.js'
 import { expect, test, vi } from 'vitest'
 import { finger, show } from '../../../testing/scene'
 import { director } from '../director'
+import { host } from '../host'
 import type { Layout } from '../layout'
 import { Arrange } from '../widgets/arrange'
 import { Label } from './label'
@@ -77,6 +78,29 @@ test('a row laid out now is as long as its texts', () => {
   last.node.setSiblingIndex(0)
   director.step(0)
   expect(last.node.x).toBeLessThan(first.node.x)
+})
+
+test('a long frame first lays out rows, then texts', () => {
+  let now = 0
+  const clock = vi.spyOn(host, 'now').mockImplementation(() => now++)
+  director.patience = 8
+  const scene = show(
+    <node active={false}>
+      {Array.from({ length: 20 }, () => (
+        <Label size={20} text="four" />
+      ))}
+      <Arrange>
+        <node w={30} />
+        <node w={30} />
+      </Arrange>
+    </node>,
+  )
+  scene.active = true
+  director.step(0)
+  const [first, last] = scene.children.at(-1)!.children
+  expect(last.x - first.x).toBe(30)
+  director.patience = Number.POSITIVE_INFINITY
+  clock.mockRestore()
 })
 
 test('a tap on a link gives its name and parameter', () => {

@@ -51,7 +51,7 @@ export class Arrange extends Component {
   }
 
   private later() {
-    if (!this.busy) measureLater(this.node, this.place)
+    if (!this.busy) measureLater(this.node, this.place, true)
   }
 
   private watch(children: Node[]) {
