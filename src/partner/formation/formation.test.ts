@@ -70,6 +70,19 @@ test('a fresh start returns what a partner has cost', async () => {
   expect([cash() > before, app.ui.IsOpen('RewardBox', player.client.UIID.REWARD_BOX)]).toEqual([true, true])
 })
 
+test('whoever fights alone keeps his place and his level', async () => {
+  const player = await newPlayer({ as: 'veteran' })
+  await player.seconds(2)
+  const partners = player.app.datamodel.Get('Partner')
+  const [{ id, lv }, ...others] = partners.GetPartnersInFormation()
+  for (const other of others) await player.ask(new CS_EquipPartner(other.id, -1))
+  await player.open('PARTNER_INHERITE', 'FloatBox', id)
+  await player.seconds(1)
+  await player.tap('leave')
+  await player.seconds(1)
+  expect([player.shown('reborn'), partners.GetPartnersInFormation()]).toMatchObject([false, [{ id, lv }]])
+})
+
 test('on a slow line two quick taps bring two partners, and whoever was swapped in fights', async () => {
   const player = await newPlayer()
   await player.command('addItem', GUS, 1)
