@@ -1,5 +1,11 @@
-import { expect, test } from 'vitest'
+import { Texture } from 'pixi.js'
+import { expect, test, vi } from 'vitest'
+import { assets, SpriteFrame } from '../assets'
+import { director } from '../director'
+import { Node } from '../node'
+import { screen } from '../screen'
 import { FilePicture, shown } from './filePicture'
+import { Sprite } from './sprite'
 
 test('a picture is fetched when it is drawn, kept by the graphics card alone, and fetched again when lost there', async () => {
   const log: string[] = []
@@ -33,4 +39,24 @@ test('a picture is fetched when it is drawn, kept by the graphics card alone, an
   picture.destroy()
   await late
   expect(log.at(-1)).toBe('freed')
+})
+
+test('what is in sight stays until the next picture can be seen, also when its atlas is there', async () => {
+  const fetch = async () => ({ height: 1, close() {} }) as never
+  const source = new FilePicture({ width: 1, height: 1, resolution: 1, fetch })
+  vi.spyOn(assets, 'picture')
+    .mockReturnValueOnce(new SpriteFrame('first', Texture.EMPTY))
+    .mockReturnValueOnce(new SpriteFrame('next', new Texture({ source })))
+  const sprite = new Node().addComponent(Sprite)
+  screen.scene.addChild(sprite.node)
+  const nameAfter = async (work: () => void) => {
+    work()
+    await new Promise(resolve => setTimeout(resolve))
+    director.step(0)
+    return sprite.spriteFrame?.name
+  }
+  const show = (image: string) => nameAfter(() => Object.assign(sprite, { image }))
+  expect([await show('first'), await show('next')]).toEqual(['first', 'first'])
+  const arrives = () => Object.assign(source, { lines: 1 }).finish()
+  expect(await nameAfter(arrives)).toBe('next')
 })

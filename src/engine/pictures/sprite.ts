@@ -1,7 +1,7 @@
 import { NineSliceSprite, Sprite as PixiSprite } from 'pixi.js'
 import { assets, type SpriteAtlas, type SpriteFrame } from '../assets'
 import { director } from '../director'
-import { FilePicture, shown } from './filePicture'
+import { FilePicture, isShown, shown } from './filePicture'
 import { Picture } from './picture'
 
 /**
@@ -58,10 +58,11 @@ export class Sprite extends Picture {
   set image(reference: string) {
     if (reference === this._image) return
     const found = reference ? assets.picture(reference) : null
-    if (!(found instanceof Promise)) this.spriteFrame = found
+    const isThere = !(found instanceof Promise) && (!found || this.isNew || isShown(found.texture.source))
+    if (isThere) this.spriteFrame = found
     else if (this.isNew) this.spriteFrame = null
     this._image = reference
-    if (found instanceof Promise) this.await(found, reference)
+    if (found && !isThere) this.await(found, reference)
   }
 
   override detached() {
@@ -70,7 +71,7 @@ export class Sprite extends Picture {
     this.keepDrawn()
   }
 
-  private async await(loading: Promise<SpriteFrame>, reference: string) {
+  private async await(loading: SpriteFrame | Promise<SpriteFrame>, reference: string) {
     try {
       const frame = await loading
       frame.owner.addRef()

@@ -1,16 +1,14 @@
 import { app } from '@/core/app'
 import { formatTime, MINUTE } from '@/core/dates'
-import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
-import { isShown, shown } from '@/engine/pictures/filePicture'
 import type { Label } from '@/engine/pictures/label'
-import { Sprite } from '@/engine/pictures/sprite'
+import type { Sprite } from '@/engine/pictures/sprite'
 import { UIID } from '@/ui/uiid'
 
 /** Fills with idle profit until the player empties it. */
 export class ProfitPot extends View {
-  ProfitIcon!: LoadSpriteAtlas
+  ProfitIcon!: Sprite
   ProfitTime!: Label
   ProfitMax!: Node
   ProfitEffect!: Node
@@ -33,20 +31,10 @@ export class ProfitPot extends View {
     const time = profit.GetProfitTime()
     const { max } = profit.profitInfo
     const fill = fillOf(time, max)
-    this.showPot(`g_diban_guajijiangli001${fill}`)
+    this.ProfitIcon.image = `res/ui/atlas/atlas-MainLine:g_diban_guajijiangli001${fill}`
     this.ProfitEffect.active = fill !== 'A'
     this.ProfitMax.active = time >= max
     this.ProfitTime.text = formatTime(time)
-  }
-
-  /** The last pot stays until the next one can be seen. */
-  private showPot(name: string) {
-    const { ProfitIcon } = this
-    const url = `atlas-MainLine:${name}`
-    if (url === ProfitIcon.Url) return
-    const source = ProfitIcon.getComponent(Sprite)?.spriteAtlas?.getSpriteFrame(name)?.texture.source
-    if (source && !isShown(source)) shown(source).catch(() => {})
-    else ProfitIcon.Url = url
   }
 }
 

@@ -98,7 +98,7 @@ const Pot = () => (
       use={<Lesson tag="battleui001_profit_01" show={[112, 140]} />}
     >
       <node bind="ProfitEffect" use={<LoadNode Url="effect/fullPot" />} />
-      <Icon bind="ProfitIcon" y={20} w={108} h={108} />
+      <Picture bind="ProfitIcon" icon="atlas-MainLine:g_diban_guajijiangli001A" y={20} w={108} h={108} />
       <Glass y={-40} w={104} h={30} />
       <Title bind="ProfitTime" y={-40} w={94} h={26} size={18} />
       <Badge name="ProfitMax" bindNode="ProfitMax" x={34} y={52} />
