@@ -95,10 +95,12 @@ export class GameServer {
     this.everySecond()
   }
 
-  /** Browsers keep by a player's id what he was taught: in another world he is somebody else. */
   get world() {
-    const firstId = () => 100_000 + Math.floor(100_000 * this.random())
-    return this.records.get<World>('world', () => ({ opened: this.now, lastId: firstId() }))
+    return this.records.get<World>('world', () => ({
+      opened: this.now,
+      // Browsers keep by a player's id what he was taught: in another world he is somebody else.
+      lastId: 100_000 + Math.floor(100_000 * this.random()),
+    }))
   }
 
   /** The game's time in ms. */

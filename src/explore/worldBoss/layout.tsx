@@ -37,7 +37,7 @@ const Scene = () => (
     <LoadNode bind="bossPoint" {...at(388, 848)} scale={2.5} />
     <Picture
       icon="atlas-Giant:helicopter"
-      {...at(106, 440)}
+      {...at(120, 424)}
       w={92}
       h={92}
       use={<FloatAnim height={16} duration={1.4} />}
