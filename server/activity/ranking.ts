@@ -7,7 +7,7 @@ import type { GameServer } from '../game/gameServer'
 import { onDeed, onEnter, onReturn, whilePlayed } from '../game/moments'
 import { kept } from '../game/role'
 import { sendMail } from '../social/mail'
-import { clearBoard, placesOf, rank } from '../social/places'
+import { clearBoard, counts, placesOf, rank } from '../social/places'
 import { eventsOn, isSameRun } from './calendar'
 import { runOf } from './runs'
 
@@ -18,6 +18,10 @@ const rankings = [
   { type: 3, activity: 15001, deed: Deed.Invite, pace: 0.3 },
 ]
 type Ranking = (typeof rankings)[number]
+
+for (const { type, activity, deed } of rankings) {
+  counts(`activity${type}`, role => runOf(role, activity)?.done[deed] ?? 0)
+}
 
 const PRIZE_MAIL = 9430500
 /** Computer players are seen to get on this often. */

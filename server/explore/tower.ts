@@ -12,7 +12,7 @@ import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 import { command } from '../net/commands'
 import { nextRefill } from '../player/refills'
-import { rank } from '../social/places'
+import { counts, rank } from '../social/places'
 import { reachPassLevel } from '../welfare/passes'
 
 const FIRST_FLOOR = 6400000
@@ -25,6 +25,8 @@ const fights = (role: Role) => ({
   times: role.info.endless_times,
   t: nextRefill(role, CurrencyType.TOWER_KEY),
 })
+
+counts(RANKING_TYPE.RT_TOWER, role => floorOf(role).floorCount - (tower(role).isBeaten ? 0 : 1))
 
 /** Nobody leaves the top. */
 function moveUp(role: Role) {

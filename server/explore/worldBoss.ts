@@ -16,7 +16,7 @@ import { on } from '../game/handlers'
 import { everyDay, whilePlayed } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import { kept, part, type Role } from '../game/role'
-import { clearBoard, rank } from '../social/places'
+import { clearBoard, counts, rank } from '../social/places'
 
 type Boss = TableRecord<'world_boss'>
 
@@ -25,6 +25,8 @@ const today = part('worldBoss', () => ({ times: 0, best: 0 }))
 everyDay(role => {
   Object.assign(today(role), { times: 0, best: 0 })
 })
+
+counts(RANKING_TYPE.RT_WORLD_BOSS, role => today(role).best)
 
 /** The day whose damage the board ranks. */
 const bossDay = kept('bossDay', () => ({ day: 0 }))

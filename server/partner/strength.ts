@@ -7,7 +7,7 @@ import { BagDataType } from '@/player/bag/goods'
 import { RANKING_TYPE } from '@/social/ranking/messages'
 import { onEnter } from '../game/moments'
 import { part, type Role } from '../game/role'
-import { rank } from '../social/places'
+import { counts, rank } from '../social/places'
 
 const HUNDRED_PERCENT = 10_000
 
@@ -131,6 +131,8 @@ export function strengthen(role: Role) {
   info.ff = fightersOf(role).reduce((sum, { ff }) => sum + ff, 0)
   rank(server, RANKING_TYPE.RT_FF, pid, info.ff)
 }
+
+counts(RANKING_TYPE.RT_FF, ({ info }) => info.ff)
 
 // The rules may have changed since the last time.
 onEnter(strengthen)

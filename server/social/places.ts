@@ -1,7 +1,7 @@
 import type { RANKING_TYPE } from '@/social/ranking/messages'
 import type { GameServer } from '../game/gameServer'
 import { toItsPlace } from '../game/ladder'
-import { kept } from '../game/role'
+import { kept, type Role } from '../game/role'
 import { plain } from '../game/watched'
 
 // Who stands where on the leaderboards. Any feature may rank players, so this knows none.
@@ -37,6 +37,19 @@ export function rank(server: GameServer, board: Board, id: number, value: number
   } else if (value > 0) places[at].value = value
   else return void places.splice(at, 1)
   toItsPlace(places, at, place => place.value)
+}
+
+const amounts = new Map<Board, (role: Role) => number>()
+
+/** Tells what a player has of what a board counts, for those who find no place on a full one. */
+export const counts = (board: Board, amountOf: (role: Role) => number) => {
+  amounts.set(board, amountOf)
+}
+
+export function ownPlace(role: Role, board: Board, id = role.pid) {
+  const places = placesOf(role.server, board)
+  const at = places.findIndex(place => place.id === id)
+  return { num: at + 1, val: places[at]?.value ?? amounts.get(board)?.(role) ?? 0 }
 }
 
 /** Everybody begins anew. */

@@ -4,7 +4,7 @@ import { on } from '../game/handlers'
 import { Code, checkCount, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { mainLine } from '../player/mainLine'
-import { type Board, type Place, placesOf } from './places'
+import { ownPlace, type Place, placesOf } from './places'
 
 const { RT_FF, RT_TOWER, RT_LEGION, RT_WORLD_BOSS } = MSG_RANK.RANKING_TYPE
 const types = [RT_FF, RT_TOWER, RT_LEGION, RT_WORLD_BOSS]
@@ -30,11 +30,8 @@ function playerRank(server: GameServer, { id, value }: Place): MSG_RANK.PlayerRa
   }
 }
 
-function own({ server, pid, info }: Role, board: Board) {
-  const places = placesOf(server, board)
-  const at = places.findIndex(({ id }) => id === (board === RT_LEGION ? info.legion : pid))
-  return { num: at + 1, val: places[at]?.value ?? 0 }
-}
+const own = (role: Role, type: MSG_RANK.RANKING_TYPE) =>
+  ownPlace(role, type, type === RT_LEGION ? role.info.legion : role.pid)
 
 on(MSG_RANK.CS_RankingInfos, (role, { id, rankSize }) => {
   if (!types.includes(id)) refuse(Code.BadMessage)
@@ -49,7 +46,7 @@ on(MSG_RANK.CS_RankingInfos, (role, { id, rankSize }) => {
 
 on(MSG_RANK.CS_ActivityRankInfo, (role, { cid }) => {
   if (!activities.includes(cid)) refuse(Code.BadMessage)
-  const { num, val } = own(role, `activity${cid}`)
+  const { num, val } = ownPlace(role, `activity${cid}`)
   const places = placesOf(role.server, `activity${cid}`).slice(0, MOST_SHOWN_OF_ACTIVITY)
   return { cid, num: num || -1, val, rankInfo: places.map(place => playerRank(role.server, place)) }
 })

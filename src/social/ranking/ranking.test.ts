@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { CS_GM_COMMAND } from '@/net/gmMessages'
 import { clearBoard, rank } from '../../../server/social/places'
 import { newPlayer } from '../../../testing/player'
 import { TestClient, testServer } from '../../../testing/server'
@@ -34,6 +35,21 @@ test('whoever has more stands higher; of equals, whoever was there first', () =>
   expect(see()).toEqual([2, 5, [2, 1]])
   server.turn(() => clearBoard(server, RT_TOWER))
   expect(see()).toEqual([0, 0, []])
+})
+
+test('a full board tells also those without a place what they have', () => {
+  const { server } = testServer()
+  const ann = new TestClient(server)
+  const { ff } = ann.login('ann')
+  ann.ask(new CS_GM_COMMAND(['endless', '40']))
+  server.turn(() => {
+    for (let i = 0; i < 1000; i++) for (const board of [RT_FF, RT_TOWER]) rank(server, board, -1 - i, 1e9)
+  })
+  const { data } = ann.ask<MSG_RANK.SC_UpdateMyRank>(new MSG_RANK.CS_UpdateMyRank([RT_FF, RT_TOWER]))
+  expect(data).toEqual([
+    { id: RT_FF, num: 0, val: ff },
+    { id: RT_TOWER, num: 0, val: 39 },
+  ])
 })
 
 test('the model knows the own row of a board and the own places', async () => {
