@@ -34,4 +34,8 @@ test('stages earn packs for a short time; a bought one makes room for the next',
   await player.until('what was bought', () => player.shown('closeTips'))
   expect(offers()).toHaveLength(count - 1)
   expect(player.text('dup')).toBe(third)
+  // The one that he looks at ends.
+  offers()[1].t = player.app.serverData.GetTime()
+  await player.seconds(1.1)
+  expect(player.app.ui.hasGroupOpen('Box')).toBe(false)
 })

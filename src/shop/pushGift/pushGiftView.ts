@@ -11,6 +11,7 @@ import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
 import * as RECHARGE from '@/shop/pay/recharge'
 import { GoodItem } from '@/ui/items/goodItem'
 import { UIView } from '@/ui/uiView'
+import { GetServerTime } from '@/ui/utils/time'
 import type { Countdown } from '@/ui/widgets/countdown'
 import type { List } from '@/ui/widgets/list'
 
@@ -83,11 +84,11 @@ export class PushGiftView extends UIView {
     RECHARGE.PaymentBySDK(productId, rechargeCid, CHARGE_GOODS_TYPE.CGT_PUSH_GIFT, id)
   }
 
-  /** What the player looks at stays. The next one takes its place when it was bought or is over. */
+  /** What the player looks at stays. The next one takes its place when it was bought. */
   private refresh() {
-    const { cid } = this.gifts[this.index]
+    const { cid, t } = this.gifts[this.index]
     this.gifts = this.offers
-    if (!this.gifts.length) return this.Close()
+    if (!this.gifts.length || t <= GetServerTime()) return this.Close()
     const index = this.gifts.findIndex(gift => gift.cid === cid)
     this.index = index < 0 ? this.index % this.gifts.length : index
     this.show()
