@@ -31,16 +31,20 @@ test('gear grows piece by piece and all at once as far as the drone, and comes b
     app.ui.Close('FloatBox')
     await player.seconds(0.5)
   }
+  const box = { Partner: partner, Equip: partner.equi[0], onlyView: false }
+  await player.open('EQUIP_INFO_BOX', 'FloatBox', box)
+  await player.tap('enHangceBtn')
+  await player.until('where to find wrenches', () => app.ui.IsOpen('FloatBox', UIID.GoodsComeFromView))
+  await player.tap('close')
+  await player.until('the piece again', () => app.ui.IsOpen('FloatBox', UIID.EQUIP_INFO_BOX), 2)
+  app.ui.Close('FloatBox')
+  await player.seconds(0.5)
 
   await player.command('addItem', WRENCH, 5)
   expect(player.text('piece1/BtnLvUp')).toBe('Upgrade +1')
   await player.command('addItem', WRENCH, 1000)
   expect([player.text('piece1/BtnLvUp'), player.shown('enHangceBtn/reddot')]).toEqual(['Upgrade +7', true])
-  await player.open('EQUIP_INFO_BOX', 'FloatBox', {
-    Partner: partner,
-    Equip: partner.equi[0],
-    onlyView: false,
-  })
+  await player.open('EQUIP_INFO_BOX', 'FloatBox', box)
   const price = Number(player.text('costItems').split('/')[1])
   app.ui.Close('FloatBox')
   await player.seconds(0.5)

@@ -8,7 +8,7 @@ const MOST_WAYS = 5
 
 export default (
   <PropComefromView>
-    <ColumnWindow title="Get.res" w={540} spacing={24}>
+    <ColumnWindow title="Get.res" onClose="Back" w={540} spacing={24}>
       <ItemCell bind="goodItem" size={120} named />
       <Arrange bindNode="srcFather" w={420} direction="column" spacingY={12}>
         {Array.from({ length: MOST_WAYS }, (_, i) => (
