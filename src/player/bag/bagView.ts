@@ -14,7 +14,6 @@ import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
 import type { List } from '@/ui/widgets/list'
-import { popIn } from '@/ui/widgets/motions'
 import { BagDataModel } from './bagDataModel'
 import { BagDataType, BagTabType, type GoodsInfo, PropType, useModes } from './goods'
 import { CS_BAG_USE_ITEM } from './messages'
@@ -46,7 +45,6 @@ export class BagView extends UIView {
   noItem!: Node
   private curBagType = BT_GIFT
   private curBagData: GoodsInfo[] = []
-  private isEntering = false
 
   private get bag() {
     return app.datamodel.Get('Bag')
@@ -80,10 +78,8 @@ export class BagView extends UIView {
   }
 
   private enter(tab: BagTabType) {
-    this.isEntering = true
-    this.bagContainer.numItems = 0
+    this.bagContainer.openAnew()
     this.RefreshBagTabShow(tab)
-    this.isEntering = false
   }
 
   private onBagChanged(kind: BagDataType) {
@@ -145,10 +141,6 @@ export class BagView extends UIView {
       cell.setProp(tables.prop_stencil.get(cid)!, num)
     }
     cell.setStyle(style)
-  }
-
-  onCreateItemPlayAnim(node: Node, index: number) {
-    if (this.isEntering) popIn(node, 0.025 * index)
   }
 
   onBagItemSelected(_: Node | null, index: number) {

@@ -17,7 +17,6 @@ interface ListProps extends NodeProps {
   onRender?: HandlerName
   /** Rows can be chosen; gets (node or null, index). */
   onSelect?: HandlerName
-  onCreate?: HandlerName
   /** Several at once. */
   multiple?: boolean
   /** A tap on the chosen row counts again. */
@@ -47,7 +46,6 @@ export const List = ({
   item,
   onRender,
   onSelect,
-  onCreate,
   multiple = false,
   repeat = false,
   horizontal = false,
@@ -65,7 +63,6 @@ export const List = ({
     template={item}
     renderEvent={onRender}
     selectedEvent={onSelect}
-    createItemAnimEvent={onCreate}
     selectedMode={multiple ? SelectedMode.MULT : onSelect ? SelectedMode.SINGLE : SelectedMode.NONE}
     repeatEventSingle={repeat}
     across={across}

@@ -200,6 +200,22 @@ test('a few rows grow until they fill the list, many keep their height', () => {
   expect(list.displayData.map(({ node }) => node.y)).toEqual([-45, -145, -245, -345])
 })
 
+test('rows come in when the list opens and when it opens anew, not when they change', () => {
+  show(<ListLayout bind="list" w={400} h={400} item={row} />)
+  const { list } = view
+  const comesIn = (rows: number) => {
+    list.numItems = rows
+    const [{ node }] = list.displayData
+    const isComing = node.opacity < 255
+    for (let i = 0; i < 30; i++) director.step(16)
+    expect(node.opacity).toBe(255)
+    return isComing
+  }
+  const known = [comesIn(3), comesIn(4)]
+  list.openAnew()
+  expect([...known, comesIn(4)]).toEqual([true, false, true])
+})
+
 test('rows that nobody sees yet come over some frames, or when somebody needs them', () => {
   // Each look at the clock takes a millisecond, which is all that a row may take.
   let now = host.now()

@@ -61,8 +61,6 @@ export class List extends Component {
   readonly renderEvent = new Handlers()
   /** Gets the node of the row, or null when it is out of sight, and its index. */
   readonly selectedEvent = new Handlers()
-  /** Gets a newly made node and its index. */
-  readonly createItemAnimEvent = new Handlers()
 
   private mode = SelectedMode.NONE
   private selection = new Set<number>()
@@ -140,6 +138,12 @@ export class List extends Component {
     if (!this.comesIn) return
     this.opens = false
     this.bringIn(0)
+  }
+
+  /** What it is filled with next comes from the top, as when it opens. */
+  openAnew() {
+    this.numItems = 0
+    this.opens = this.entrance
   }
 
   private bringIn(first: number) {
@@ -458,12 +462,10 @@ export class List extends Component {
   private render(shown: Shown) {
     const { id, node } = shown
     const item = node.getComponent(ListItem)!
-    const isNew = item.listId < 0
     item.listId = id
     item.selected = this.selection.has(id)
     this.showRow?.(node, id)
     this.renderEvent.emit(node, id)
-    if (isNew) this.createItemAnimEvent.emit(node, id)
     if (!item.adaptiveSize || !this.adapt(shown)) return false
     this.measure()
     return true

@@ -113,9 +113,8 @@ export default (
           across={4}
           spacing={5}
           padding={10}
-          entrance={false}
+          pace={0.025}
           onRender="onBagListRender"
-          onCreate="onCreateItemPlayAnim"
           onSelect="onBagItemSelected"
         />
         <node bind="noItem" active={false}>
