@@ -145,7 +145,8 @@ test('a lesson waits until the player has read what he reads, and the next one l
   await player.until('the talk', get_guide_state, 0.3)
   // Whoever still shoots doesn't tap it away.
   for (let i = 0; i < 4; i++) await player.tap('dialogue')
-  expect('Scoop of the day: ten taps drive your drone completely wild.').toContain(player.text('dialogue'))
+  const words = 'Scoop of the day: ten taps drive your drone completely wild.'
+  await player.until('its words', () => player.text('dialogue') === words, 3)
   expect(await obey(player)).toEqual([])
   // He came back when his stage was nearly over, and the next one has a lesson too.
   player.app.gameEvent.emit('guide_trigger', DRONE_CHAIN)

@@ -32,8 +32,12 @@ export class RichTextEffect extends Component {
       .to(this.duration * last, { letter: last })
       .call(() => this.stop())
       .unTimeScale()
-    // Nobody misses the first letters.
-    whenSeen(this, () => this.typing?.start())
+    this.begin()
+  }
+
+  /** It may have been hidden before anybody saw it. */
+  override onEnable() {
+    if (this.typing) this.begin()
   }
 
   /** The place of the last letter that is there, on its way to the next. */
@@ -69,6 +73,11 @@ export class RichTextEffect extends Component {
 
   override detached() {
     Tween.stopAll(this)
+  }
+
+  /** Nobody misses the first letters. */
+  private begin() {
+    whenSeen(this, () => this.typing?.start())
   }
 
   private upTo(count: number) {
