@@ -26,8 +26,8 @@ export class ActivityGroupComp extends View {
     const isOther = group !== this.shown
     this.shown = group
     if (!this.isRunning) return
+    if (isOther) this.renderList.activityList.openAnew()
     this.refresh()
-    if (isOther) this.renderList.scrollToTop()
   }
 
   override onEnable() {

@@ -16,8 +16,4 @@ export class RenderActivityList extends View {
     this.list = offers
     this.activityList.fill(OfferRow, offers)
   }
-
-  scrollToTop() {
-    this.activityList.scrollView.scrollToTop()
-  }
 }
