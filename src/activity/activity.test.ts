@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { DAY } from '@/core/dates'
+import { addDays, DAY, midnight } from '@/core/dates'
 import { newPlayer } from '../../testing/player'
 import { CS_ActivityGetReward } from './messages'
 
@@ -39,4 +39,17 @@ test('entries and badges follow the calendar when the days pass', async () => {
   expect(await goTo(15)).toEqual(['rankBtn', 'halloweenBtn'])
   expect(await goTo(21)).toEqual(['wheelActivityBtn', 'skinShopActivityBtn'])
   expect(badge('LuckWheelRoot/SignIn')).toBe(1)
+})
+
+test('who sees the wheel arrive at midnight can turn it, also with a clock that is late', async () => {
+  const player = await newPlayer()
+  const { app, world } = player
+  world.clock.time = addDays(midnight(world.clock.time), 21) - 2000
+  await player.seconds(1.9)
+  // The last answer about the time was slow.
+  app.serverData.incrementTime += 500
+  await player.seconds(3)
+  expect(app.reddot.getAllValue('LuckWheelRoot/SignIn')).toBe(1)
+  await player.open('LuckWheel')
+  expect(player.shown('drawTenbtn')).toBe(true)
 })

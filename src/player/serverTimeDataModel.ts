@@ -1,6 +1,7 @@
 import { app } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { host } from '@/engine/host'
+import { MsgID_ZeroUpdate } from '@/net/messages'
 import * as MSG_TIME from './messages'
 import { dayNumber } from './rules'
 
@@ -24,6 +25,8 @@ export class ServerTimeDataModel extends DataModel {
   override onInit() {
     app.net.node.blockWaiting.push(MSG_TIME.MsgId_GetServerTime)
     this.hear(MSG_TIME.MsgId_GetServerTime, this.onServerTime)
+    // After a slow answer this clock is late: it would hide what begins with the day.
+    this.hear(MsgID_ZeroUpdate, this.ask)
     this.ask()
   }
 
