@@ -65,10 +65,11 @@ test('a name is unique, short and made of letters that everybody sees', () => {
   expect(people[0].ask(rename).code).toBe(Code.NoGold)
   give(people[0], 4000)
   expect([people[0].ask(rename).code, roleOf(people[0]).info.tre]).toEqual([0, 0])
-  // The old name is free again, and a search takes its text literally.
+  // The old name is free again. A search takes its text literally, and finds the shortest name first.
   const found = (text: string) =>
     bob.ask<{ data: MSG_GUILD.GuildData[] }>(new MSG_GUILD.CS_SEARCH_GUILD(text)).data.map(g => g.legion_name)
   expect([found('scon'), found('Waffle'), found('.*')]).toEqual([['Scone'], ['WastelandWaffle'], []])
+  expect(found('e')[0]).toBe('Scone')
 })
 
 test('each rank may do what belongs to it', () => {

@@ -53,7 +53,9 @@ on(MSG_GUILD.CS_SEARCH_GUILD, (role, { legion_name }) => {
   if (typeof legion_name !== 'string' || legion_name.length > LONGEST_SEARCH) return {}
   const text = legion_name.trim().toLowerCase()
   const names = guildNames.ids(server).filter(name => text && name.toLowerCase().includes(text))
+  // The one that is called so comes first, however many have the word in their names.
   const found = names
+    .sort((a, b) => a.length - b.length)
     .slice(0, MOST_SHOWN)
     .map(name => guilds.find(server, guildNames.find(server, name)!.id)!)
   return { data: found.map(flagOf(role)) }
