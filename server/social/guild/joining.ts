@@ -2,6 +2,7 @@ import * as goods from '@/config/goods'
 import * as MSG_GUILD from '@/social/guild/messages'
 import { guildConstants, mayJoin, roomOf } from '@/social/guild/rules'
 import { RANKING_TYPE } from '@/social/ranking/messages'
+import { whoIsAround } from '../../computerPlayers/presence'
 import type { GameServer } from '../../game/gameServer'
 import { on } from '../../game/handlers'
 import { Code, refuse } from '../../game/refusal'
@@ -38,12 +39,16 @@ const flagOf =
     return { id, logo, bg, legion_name, mem_size: members.length, mem_max_size: roomOf(guild), stat }
   }
 
-/** Any that have room. */
+/** Any that have room for him and for his letter, first those with an officer who may soon read it. */
 on(MSG_GUILD.CS_RECOMMAND_GUILDS, role => {
   const { server } = role
+  const isAround = whoIsAround(server)
+  const isRun = ({ members }: Guild) =>
+    members.some(({ pid, pos }) => pos !== GP_MEMBER && isAround(server.faces.of(pid)!))
   const open = placesOf(server, RANKING_TYPE.RT_LEGION)
-    .map(({ id }) => ({ guild: guilds.find(server, id)!, at: server.random() }))
-    .filter(({ guild }) => !isFull(guild))
+    .map(({ id }) => guilds.find(server, id)!)
+    .filter(guild => !isFull(guild) && guild.applicants.length < MOST_APPLICANTS)
+    .map(guild => ({ guild, at: server.random() + (isRun(guild) ? 0 : 1) }))
     .sort((a, b) => a.at - b.at)
   return { data: open.slice(0, MOST_SHOWN).map(({ guild }) => flagOf(role)(guild)) }
 })
