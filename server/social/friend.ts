@@ -56,6 +56,9 @@ const friend = (role: Role, pid: number) => {
 
 // ---- getting to know each other
 
+/** Whoever's list is full, or his letter box, can't say yes. */
+const isOpen = (role: Role) => !isFull(role) && friends(role).applied.length < MOST_APPLICATIONS
+
 /** Those whom the player doesn't know, of about his strength. Where there are too few, others do. */
 function newFaces(role: Role) {
   const { server, pid, info } = role
@@ -66,7 +69,10 @@ function newFaces(role: Role) {
     const known = new Set([pid, ...lists.friends, ...lists.applied, ...lists.asked, ...found])
     const isNear = ({ ff }: Face) => ff < times * info.ff && times * ff > info.ff
     const isMeant = (face: Face) => isNear(face) && isAround(face) && !known.has(face.pid)
-    found.push(...server.faces.some(NEW_FACES - found.length, isMeant))
+    // Only a few are woken for it, however many lists are full.
+    for (const one of server.faces.some(2 * (NEW_FACES - found.length), isMeant)) {
+      if (found.length < NEW_FACES && isOpen(server.role(one)!)) found.push(one)
+    }
   }
   return found
 }

@@ -82,6 +82,14 @@ test('computer players say yes within a minute', () => {
   expect(pids(listsOf(ann).data)).toEqual([stranger])
 })
 
+test('nobody is a new face who has no room for friends', () => {
+  const { ann, bob, server } = meet()
+  server.turn(() => {
+    for (const one of computerPlayers(server)) friends(one).friends.push(...Array(50).keys())
+  })
+  expect(pids(listsOf(ann).recommend)).toEqual([bob.pid])
+})
+
 test('new faces are free again after ten minutes, also when the clock ran ahead', () => {
   const { ann, clock } = meet()
   ann.ask(new MSG_FRIEND.CS_Refresh())
