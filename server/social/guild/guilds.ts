@@ -9,7 +9,7 @@ import type { Fields } from '../../game/handlers'
 import { everyDay } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
 import { kept, part, type Role } from '../../game/role'
-import { rank } from '../places'
+import { counts, rank } from '../places'
 import type { Boss } from './boss'
 import type { LogEntry } from './log'
 
@@ -113,6 +113,8 @@ export function measureGuild(server: GameServer, guild: Guild) {
   rank(server, RANKING_TYPE.RT_LEGION, guild.id, force)
   return force
 }
+
+counts(RANKING_TYPE.RT_LEGION, role => (isMember(role) ? measureGuild(role.server, guildOf(role)) : 0))
 
 /** Donations make a guild grow, up to its last level. */
 export function addExperience(guild: Guild, amount: number) {

@@ -56,7 +56,7 @@ export class GuildPlace extends View {
   guildName!: Label
   power!: LocalizationCurrency
 
-  show(rank: number, { bg, logo, legion_name, rankValue }: GuildRank) {
+  show(rank: number, { bg, logo, legion_name, rankValue }: Omit<GuildRank, 'ff' | 'val'>) {
     this.rank.node.active = rank > 0
     this.rank.text = String(rank)
     this.flag.Url = GuildBkImgURL[bg]

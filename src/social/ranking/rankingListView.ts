@@ -105,10 +105,11 @@ export class RankingListView extends UIView {
   private showMine(num: number, val: number) {
     const own = this.ranking.GetMyRankDetails(this.board)
     const isGuild = this.board === RT_LEGION
+    const guild = (own as GuildRank) ?? app.datamodel.Get('Guild').GetMyGuild()
     this.mine.node.active = !isGuild
-    this.myGuild.node.active = isGuild && !!own
+    this.myGuild.node.active = isGuild && !!guild
     this.noRank.active = false
-    if (isGuild) return own && this.myGuild.show(num, own as GuildRank)
+    if (isGuild) return guild && this.myGuild.show(num, { ...guild, rankValue: val })
     const { name, ff, lv, pid, head_pic } = app.datamodel.Get('Player').playerData
     const place = own ? num : 0
     this.noRank.active = place === 0
