@@ -39,7 +39,7 @@ export class ArenaRow extends ListItem<ArenaPlayer> {
     const { idx, head_pic, name, ff, score } = player
     this.rank.node.active = idx > 0
     this.unranked.active = idx <= 0
-    this.rank.SetCurrencyNum(idx)
+    this.rank.SetLangId('empty', idx)
     this.rank.lable!.fill = MEDALS[idx - 1] ?? WHITE
     this.head.Url = GetHeadIcon(head_pic)
     this.playerName.SetLangId('empty', name)

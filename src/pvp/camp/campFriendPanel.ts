@@ -63,7 +63,7 @@ export class CampRow extends ListItem<CampPlayerInfo | CampPlayerRankInfo> {
     this.medal.node.active = rank <= MEDALS
     if (rank && rank <= MEDALS) this.medal.Url = `atlas-Public:g_xingxiangmu_haoyou00${rank + 3}`
     this.rank.node.active = rank > MEDALS
-    this.rank.SetCurrencyNum(rank)
+    this.rank.SetLangId('empty', rank)
     this.safe.Url = tables.camp_box.get(camp_box.cid)!.icon
     this.showState()
   }
