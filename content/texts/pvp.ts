@@ -48,6 +48,7 @@ export const texts: Texts = {
   'Arena.SeasonReward': ['赛季奖励', 'Season prizes'],
   'Arena.selfRewardDaily': ['我的每日奖励', 'Your prize today'],
   'Arena.selfRewardSeason': ['我的赛季奖励', 'Your season prize'],
+  'Arena.noReward': ['该名次暂无奖励', 'No prize this far down'],
   'Arena.RewardCD': ['{0}后结算', 'Paid out in {0}'],
   'Help.Arena': [
     '与各服玩家争夺积分，胜利加分，失败扣分。\n每天前三场免费，之后消耗跨服竞技门票。\n每日和赛季结束时按排名发放奖励。',

@@ -97,7 +97,8 @@ export class ArenaRewardView extends View {
     const idx = this.kind.me()?.idx ?? 0
     const prize = prizes.find(({ start, over }) => idx >= start && idx <= over)
     const isDaily = this.period === ArenaPeriod.ART_DAILY
-    this.rewardDesp.SetLangId(isDaily ? 'Arena.selfRewardDaily' : 'Arena.selfRewardSeason')
+    const heading = isDaily ? 'Arena.selfRewardDaily' : 'Arena.selfRewardSeason'
+    this.rewardDesp.SetLangId(idx > 0 && !prize ? 'Arena.noReward' : heading)
     if (idx > 0) this.rankingNum.SetLangId('public.RankNum', idx)
     else this.rankingNum.SetLangId('Arena.noRank')
     this.RewardFather.fill(GoodItem, prize?.drops ?? [])
