@@ -143,7 +143,8 @@ test('a stage pays when it is cleared, once', () => {
   // Nobody as weak has won there so soon.
   expect(clear(LAST_STAGE).code).toBe(Code.StageAhead)
   command('superMan')
-  expect(clear(LAST_STAGE).cid).toBe(LAST_STAGE)
+  // It is fought again and again.
+  expect(clear(LAST_STAGE)).toMatchObject({ cid: LAST_STAGE, drop: [{ key: goods.cash }] })
 })
 
 test('after the clock ran ahead and was put right, stages and days go on, and gift codes count', () => {

@@ -52,9 +52,10 @@ export const findDrops = (stage: number) => {
   return [coinDrop(stage), wrenchDrop(wrenches), mushroomDrop(mushrooms), canDrop(cans)]
 }
 
-/** The reward for clearing a stage; bosses add something of their own. */
+/** The reward for clearing a stage; bosses add something of their own. The last one is fought again and again for its coins. */
 export const clearDrops = (stage: number) => {
   const found = [coinDrop(stage)]
+  if (stage === stageCount) return found
   if (stage % 10 === 0) found.push(milestoneDrop)
   else if (stage % 5 === 0) found.push(bossDrop)
   if (stage in lessons) found.push(lessonDrop(stage))
