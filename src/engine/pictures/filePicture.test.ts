@@ -44,19 +44,24 @@ test('a picture is fetched when it is drawn, kept by the graphics card alone, an
 test('what is in sight stays until the next picture can be seen, also when its atlas is there', async () => {
   const fetch = async () => ({ height: 1, close() {} }) as never
   const source = new FilePicture({ width: 1, height: 1, resolution: 1, fetch })
+  const next = new SpriteFrame('next', new Texture({ source }))
   vi.spyOn(assets, 'picture')
     .mockReturnValueOnce(new SpriteFrame('first', Texture.EMPTY))
-    .mockReturnValueOnce(new SpriteFrame('next', new Texture({ source })))
+    .mockReturnValueOnce(next)
   const sprite = new Node().addComponent(Sprite)
   screen.scene.addChild(sprite.node)
   const nameAfter = async (work: () => void) => {
     work()
+    director.step(0)
     await new Promise(resolve => setTimeout(resolve))
     director.step(0)
     return sprite.spriteFrame?.name
   }
   const show = (image: string) => nameAfter(() => Object.assign(sprite, { image }))
-  expect([await show('first'), await show('next')]).toEqual(['first', 'first'])
+  expect(await show('first')).toBe('first')
+  // Whoever else showed it has just gone.
+  next.freeIfUnused()
+  expect(await show('next')).toBe('first')
   const arrives = () => Object.assign(source, { lines: 1 }).finish()
   expect(await nameAfter(arrives)).toBe('next')
 })

@@ -1,5 +1,5 @@
 import { NineSliceSprite, Sprite as PixiSprite } from 'pixi.js'
-import { assets, type SpriteAtlas, type SpriteFrame } from '../assets'
+import { assets, type SpriteAtlas, SpriteFrame } from '../assets'
 import { director } from '../director'
 import { FilePicture, isShown, shown } from './filePicture'
 import { Picture } from './picture'
@@ -73,7 +73,8 @@ export class Sprite extends Picture {
 
   private async await(loading: SpriteFrame | Promise<SpriteFrame>, reference: string) {
     try {
-      const frame = await loading
+      // What is loaded already is held at once: others may let it go in this frame.
+      const frame = loading instanceof SpriteFrame ? loading : await loading
       frame.owner.addRef()
       if (this._frame) await shown(frame.texture.source).catch(director.onError)
       if (this._image === reference && !this.isGone) {
