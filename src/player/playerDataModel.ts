@@ -4,7 +4,7 @@ import { GameEvent } from '@/core/gameEvent'
 import { addItem } from '@/core/lists'
 import { logger } from '@/core/logger'
 import * as MSG_LOGIN from '@/net/loginMessages'
-import { type Drop, MsgID_ZeroUpdate, MsgId_Recheck, type SC_Recheck } from '@/net/messages'
+import { type Drop, MsgId_Recheck, type SC_Recheck } from '@/net/messages'
 import { SDK, sdk } from '@/net/sdk'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import * as MSG_BAG from './bag/messages'
@@ -73,7 +73,6 @@ export class PlayerDataModel extends DataModel {
     this.hear(MSG_PLAYER.MsgId_NotifyFirstCharge, this.onFirstCharge)
     this.hear(MSG_PLAYER.MsgId_NotifyEnhancedFirstRecharge, this.onEnhancedFirstCharge)
     this.hear(MSG_PLAYER.MsgId_FirstGift, this.onFirstGift)
-    this.hear(MsgID_ZeroUpdate, this.update_enhanced_first_recharge_reddot)
   }
 
   /** Takes the role of the login. */

@@ -6,6 +6,7 @@ import { MsgID_ZeroUpdate, MsgId_Recheck } from '@/net/messages'
 import { NetNode } from '@/net/netNode'
 import { MainLineDataModel } from '@/player/mainLine/mainLineDataModel'
 import { CS_MainLineInfo, CS_OfflineDup, type SC_OfflineDup } from '@/player/mainLine/messages'
+import { MsgId_GetServerTime } from '@/player/messages'
 import { get_guide_state } from '@/ui/guide/guideState'
 import { surprise, whenFree } from '@/ui/sight/free'
 import { systemOpen } from '@/ui/systemOpen'
@@ -41,7 +42,10 @@ export class CityProcedure extends BaseProcedure {
     ui.Open('SideBar', UIID.SIDE_BAR, false)
     ui.Open('PushActivity', UIID.PushActivityTips, false)
     openDeveloperTools()
-    datamodel.Get('Player').update_enhanced_first_recharge_reddot()
+    const callForGifts = () => datamodel.Get('Player').update_enhanced_first_recharge_reddot()
+    callForGifts()
+    // The next one comes at the player's own midnight, of which nobody tells.
+    net.hear(MsgId_GetServerTime, callForGifts, this)
     addGuideConditions()
     datamodel.Get('MainLine').on(MainLineDataModel.event.NEXT_MAIN_LINE, onNewStage, this)
     net.ask(new CS_OfflineDup(), this.welcomeBack, openNavigation)

@@ -89,6 +89,8 @@ test('a parcel is paid once and unwrapped on three days', async () => {
   const calls = () => player.app.reddot.getValue('FirstChargeRoot/Day/2')
   expect(calls()).toBe(0)
   clock.time += 60_000
+  // The last answer about the time was slow.
+  player.app.serverData.incrementTime += 60_000
   // A new day begins with all screens closed.
   await player.seconds(4)
   expect(calls()).toBe(1)
