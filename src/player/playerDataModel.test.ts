@@ -8,6 +8,7 @@ import { sampleTables } from '../../testing/sampleTables'
 import { MsgId_GetSupplyBoxScoreReward } from './bag/messages'
 import { MsgId_FirstGift, MsgId_GetServerTime, MsgId_NotifyEnhancedFirstRecharge } from './messages'
 import { PlayerDataModel, ReviveType } from './playerDataModel'
+import { playerEvent } from './playerEvents'
 import { ServerTimeDataModel } from './serverTimeDataModel'
 
 let server: FakeServer
@@ -78,6 +79,10 @@ test('a counter that has refilled asks for its next time', () => {
   expect(server.asked(MsgId_RecoverTime)).toHaveLength(1)
   vi.setSystemTime(Date.now() + 2 * HOUR)
   expect(player.get_receive_time_countdown(ReviveType.ENERGY)).toBe(-HOUR)
+  expect(server.asked(MsgId_RecoverTime)).toHaveLength(2)
+  // Screens look again when they hear of it. This server's clock is behind.
+  player.on(playerEvent.RECEIVE_TIME_UPDATE, () => player.get_receive_time_countdown(ReviveType.ENERGY))
+  server.tell(MsgId_RecoverTime, { data: player.receiveTimeData })
   expect(server.asked(MsgId_RecoverTime)).toHaveLength(2)
 })
 

@@ -183,9 +183,11 @@ export class PlayerDataModel extends DataModel {
     app.net.ask(new MSG_LOGIN.CS_RecoverTime())
   }
 
-  private onRecoverTimes(reply: MSG_LOGIN.SC_ReceiveTime) {
-    this.receiveTimeData = reply.data
-    this.emit(playerEvent.RECEIVE_TIME_UPDATE, ReviveType.INIT)
+  /** Whoever hears of it asks again when a time is over, and a server whose clock is behind has no other one yet. */
+  private onRecoverTimes({ data }: MSG_LOGIN.SC_ReceiveTime) {
+    const isKnown = JSON.stringify(data) === JSON.stringify(this.receiveTimeData)
+    this.receiveTimeData = data
+    if (!isKnown) this.emit(playerEvent.RECEIVE_TIME_UPDATE, ReviveType.INIT)
   }
 
   private onRecoverTime({ typ, t }: MSG_LOGIN.SC_NotifyReceiveTime) {
