@@ -165,13 +165,13 @@ export class BatteryView extends UIView {
     this.countdown = this.addTimer(0, 1000, () => this.tick())
   }
 
-  /** Gives false when the battery is empty, which ends the countdown. */
+  /** Gives false when the battery is empty, which ends the countdown. A server whose clock is behind is asked with pauses. */
   private tick() {
     const left = this.drones.GetBatteryRemainTime()
     this.batteryCD.SetParams(formatTime(left))
     if (left > 0) return
     this.batteryInfo.active = false
-    app.net.ask(new CS_DRONE_INFO())
+    this.countdown = this.addTimer(1000, 0, () => app.net.ask(new CS_DRONE_INFO()))
     return false
   }
 }
