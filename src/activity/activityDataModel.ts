@@ -166,14 +166,10 @@ export class ActivityDataModel extends ActivityCalendar {
     return this.getTypePushGifts(type).at(0)
   }
 
-  /** The first offer of a type. One that is over is forgotten. */
+  /** The first offer of a type that still runs. */
   getTypePushGift(type: number) {
-    const gifts = this.pushGiftInfo?.push_gift ?? []
-    const gift = gifts.find(({ typ }) => typ === type)
-    if (!gift) return null
-    if (GetServerTime() < gift.t) return gift
-    gifts.splice(gifts.indexOf(gift), 1)
-    return null
+    const now = GetServerTime()
+    return this.pushGiftInfo?.push_gift.find(({ typ, t }) => typ === type && now < t) ?? null
   }
 
   /** It was shown, or is over. */
