@@ -59,7 +59,18 @@ const rowAt = (place: number) => 200 - place * 100 - 45
 beforeEach(() => screen.clear())
 
 test('thousands of rows need a few nodes, and each shows its own data', () => {
-  show(<ListLayout bind="list" w={400} h={400} spacing={10} padding={0} item={row} onRender="draw" />)
+  show(
+    <ListLayout
+      bind="list"
+      w={400}
+      h={400}
+      spacing={10}
+      padding={0}
+      item={row}
+      onRender="draw"
+      entrance={false}
+    />,
+  )
   const { list } = view
   expect(list.scrollView.getScrollOffset()).toEqual({ x: 0, y: 0 })
   list.numItems = 5000
@@ -200,20 +211,35 @@ test('a few rows grow until they fill the list, many keep their height', () => {
   expect(list.displayData.map(({ node }) => node.y)).toEqual([-45, -145, -245, -345])
 })
 
-test('rows come in when the list opens and when it opens anew, not when they change', () => {
-  show(<ListLayout bind="list" w={400} h={400} item={row} />)
+test('all rows in view come in each time the list opens and when it opens anew, not when they change', () => {
+  show(<ListLayout bind="list" w={400} h={200} item={row} />)
   const { list } = view
-  const comesIn = (rows: number) => {
-    list.numItems = rows
-    const [{ node }] = list.displayData
-    const isComing = node.opacity < 255
-    for (let i = 0; i < 30; i++) director.step(16)
-    expect(node.opacity).toBe(255)
-    return isComing
+  const comeIn = (change: () => void) => {
+    change()
+    const coming = list.displayData.filter(({ node }) => node.opacity < 255)
+    for (let i = 0; i < 40; i++) director.step(16)
+    expect(list.displayData.every(({ node }) => node.opacity === 255)).toBe(true)
+    return coming.map(({ id }) => id).sort()
   }
-  const known = [comesIn(3), comesIn(4)]
-  list.openAnew()
-  expect([...known, comesIn(4)]).toEqual([true, false, true])
+  const fill = (rows: number) => () => {
+    list.numItems = rows
+  }
+  const reopen = () => {
+    list.node.active = false
+    list.node.active = true
+  }
+  const openWhole = () => {
+    fill(4)()
+    list.node.height = 400
+  }
+  expect([openWhole, fill(3), reopen, fill(4), () => list.openAnew(), fill(2)].map(comeIn)).toEqual([
+    [0, 1, 2, 3],
+    [],
+    [0, 1, 2],
+    [],
+    [],
+    [0, 1],
+  ])
 })
 
 test('rows that nobody sees yet come over some frames, or when somebody needs them', () => {

@@ -81,9 +81,8 @@ export class List extends Component {
   private isStale = false
   /** Some rows are still to come. */
   private isPartial = false
+  /** Its rows come in one by one, until all in view are there. */
   private opens = false
-  /** Rows that are still to come pop in like the first ones. */
-  private comesIn = false
   private offset: Point = { x: 0, y: 0 }
   /** The longest offset before its size changes. */
   private end: Point = { x: 0, y: 0 }
@@ -134,10 +133,6 @@ export class List extends Component {
     // Scrolling shows the rows too.
     if (offset.x > max.x || offset.y > max.y) scrollView.scrollToOffset(offset)
     else this.show()
-    this.comesIn = this.opens && !!this.count
-    if (!this.comesIn) return
-    this.opens = false
-    this.bringIn(0)
   }
 
   /** What it is filled with next comes from the top, as when it opens. */
@@ -146,10 +141,9 @@ export class List extends Component {
     this.opens = this.entrance
   }
 
-  private bringIn(first: number) {
-    this.shown.slice(first).forEach(({ node }, i) => {
-      popIn(node, (first + i) * this.pace)
-    })
+  private bringIn() {
+    const first = Math.min(...this.shown.map(({ id }) => id))
+    for (const { id, node } of this.shown) popIn(node, (id - first) * this.pace)
   }
 
   // ---- selection
@@ -361,22 +355,18 @@ export class List extends Component {
 
   override onEnable() {
     this.opens = this.entrance
-    // Rows that stand already when the list opens come in once; later changes of the data don't repeat it.
-    this.scheduleOnce(() => {
-      if (this.count) this.opens = false
-    })
+    // What it showed last time comes in as well: the answer of the server may take a while.
+    if (this.opens) this.bringIn()
   }
 
   override update() {
     if (this.isPartial) this.complete(!isComing(this.node))
+    else if (this.count) this.opens = false
   }
 
   /** Brings the rows that are still to come, or some of them. */
   private complete(all: boolean) {
-    if (!this.isPartial) return
-    const first = this.shown.length
-    this.show(all)
-    if (this.comesIn) this.bringIn(first)
+    if (this.isPartial) this.show(all)
   }
 
   private resized() {
@@ -428,6 +418,7 @@ export class List extends Component {
       starts.findLastIndex(start => start <= from),
     )
     let hasChanged = false
+    let hasNew = false
     /** By how much rows that came in above others are longer than they seemed. */
     let growth = 0
     for (let id = firstLine * perLine; id < this.count; id++) {
@@ -441,12 +432,14 @@ export class List extends Component {
       const isAbove = !known && !isStale && this.shown.some(other => other.id > id)
       const end = this.starts[line + 1]
       const shown = known ?? this.take(id)
+      hasNew ||= !known
       if (!known || isStale) hasChanged = this.render(shown) || hasChanged
       if (isAbove) growth += this.starts[line + 1] - end
       this.place(shown)
     }
     if (hasChanged) for (const shown of this.shown) this.place(shown)
     if (growth) this.scrollView.grew(growth)
+    if (hasNew && this.opens) this.bringIn()
   }
 
   private take(id: number) {
