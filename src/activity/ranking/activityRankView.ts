@@ -141,6 +141,8 @@ export class ActivityRankView extends UIView {
     this.parade.show(contest.float, false)
     this.goLabel.SetLangId(contest.float.title)
     this.ranks.scrollTo(0)
+    // Until the answer comes, not those of the other contest.
+    if (this.activity.GetMyActivityRank(contest.type)) this.showRanks(contest)
     this.ask()
   }
 

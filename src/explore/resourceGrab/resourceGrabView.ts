@@ -62,6 +62,9 @@ export class ResourceGrabView extends UIView {
       shop.shopName.Setl10Text(this.groups[i].name)
       shop.Tips.Setl10Text(this.groups[i].tips)
     })
+    // Until the answer comes, not the shop that was raided last.
+    this.isChosen = false
+    this.itemList.openAnew()
     this.up_timer()
     app.net.ask(new CS_ResouceGrabInfo())
   }
