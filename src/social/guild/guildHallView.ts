@@ -68,7 +68,7 @@ export class GuildHallView extends UIView {
   }
 
   override onClose() {
-    for (const node of [this.boss.node, this.barricade]) Tween.stopAll(node)
+    Tween.stopAll(this.boss.node)
   }
 
   // ---- the boss at the gate
