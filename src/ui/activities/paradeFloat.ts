@@ -7,6 +7,7 @@ import type { Sprite } from '@/engine/pictures/sprite'
 import { Tween, tween } from '@/engine/tween'
 import type { Dweller } from '@/ui/figures/dweller'
 import { RedDotConfig } from '@/ui/redDotConfig'
+import { whenSeen } from '@/ui/sight/whenSeen'
 import type { GroupClock } from './groupClock'
 
 /** How an event comes by in the parade, with its tab. */
@@ -136,7 +137,7 @@ export class ParadeFloat extends View {
     })
     for (const wheel of this.wheels) wheel.Url = `atlas-Icons:${wheels}`
     this.truck.x = -AWAY
-    this.drive(0)
+    whenSeen(this, () => this.drive(0))
   }
 
   private drive(x: number, then?: () => void) {
