@@ -95,6 +95,9 @@ test('a draw costs a ticket, is free once a day, and events take gold when ticke
   expect(draw(RT_PARTNER, 1)).toMatchObject({ code: 0, t: DAY, drop: [expect.anything()] })
   expect(draw(RT_PARTNER, 1).code).toBe(Code.NotEnough)
   for (const times of [0, 1.5, 11]) expect(draw(RT_PARTNER, times).code).toBeGreaterThan(0)
+  // By a clock that is a little ahead it is free again.
+  clock.time += DAY - 3000
+  expect([draw(RT_PARTNER, 1).code, draw(RT_PARTNER, 1).code]).toEqual([0, Code.NotEnough])
 
   bag.add(goods.relicTicket, 7)
   expect([draw(RT_HOLY_COMMON, 7).drop.length, info.holy_score]).toEqual([7, 7])

@@ -25,6 +25,8 @@ const { RT_PARTNER, RT_HOLY_COMMON, RT_HOLY_LUXURY, RT_HALLOWEEN, RT_HERO_CHALLE
 
 /** Ways to recruit whose single draw is free once a day. */
 const free: number[] = [RT_PARTNER, RT_HOLY_COMMON, RT_HALLOWEEN, RT_HERO_CHALLENGE]
+/** Pages may count the wait by a clock that is so far ahead. What they call free costs nothing. */
+const AHEAD = 5000
 const relics: number[] = [RT_HOLY_COMMON, RT_HOLY_LUXURY]
 
 /** What draws count as, by the ticket that they cost. */
@@ -142,9 +144,12 @@ function pay(role: Role, row: Recruiting, count: number) {
   const luck = luckOf(role, row)
   const isTen = count === MOST_DRAWS
   const { now } = role.server
+  if (count === 1 && free.includes(row.id) && luck.freeAt <= now + AHEAD) {
+    luck.freeAt = now + DAY
+    return
+  }
   if (count === 1 && nextFreeDraw(role, row, luck) <= now) {
-    if (luck.freeAt <= now) luck.freeAt = now + DAY
-    else luck.cardDay = role.record.day
+    luck.cardDay = role.record.day
     return
   }
   const tickets = isTen ? row.costnum10 : count * row.costnum
