@@ -4,6 +4,7 @@ import { app, tables } from '@/core/app'
 import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Button } from '@/engine/widgets/button'
+import * as RECHARGE from '@/shop/pay/recharge'
 import { buyPack } from '@/ui/activities/offers'
 import type { AttributeLine } from '@/ui/growth/attributeLine'
 import type { HeadIcon } from '@/ui/items/headIcon'
@@ -44,9 +45,8 @@ export class SkinEntry extends ListItem<Pack> {
     const isOwned = app.datamodel.Get('Partner').ownsClothes(set.id)
     this.buy.gray = isOwned
     this.buy.interactable = !isOwned
-    const { rmb } = tables.charge_money.get(pack.rechargeCid)!
     if (isOwned) this.price.SetLangId('Public.Owned')
-    else this.price.SetLangId('Vip.ChargePrice', (rmb / 100).toFixed(2))
+    else this.price.SetLangId('Vip.ChargePrice', RECHARGE.priceOf(pack.rechargeCid))
   }
 
   onBuy() {

@@ -27,10 +27,10 @@ export class ChargeItem extends ListItem<TableRecord<'charge_money'>> {
   give!: LocalizationLable
   ticket!: LocalizationLable
 
-  show({ id, icon, diamond, giveDiamond, rmb, ticket }: TableRecord<'charge_money'>) {
+  show({ id, icon, diamond, giveDiamond, ticket }: TableRecord<'charge_money'>) {
     this.picture.Url = icon
     this.diamond.SetParams(diamond)
-    this.price.SetParams((rmb / 100).toFixed(2))
+    this.price.SetParams(RECHARGE.priceOf(id))
     const bonus = giveDiamond[app.datamodel.Get('login').GetChargeTimes(id)] ?? 0
     this.bonus.active = bonus > 0
     this.give.SetParams(bonus)

@@ -1,4 +1,4 @@
-import { app } from '@/core/app'
+import { app, tables } from '@/core/app'
 import { CS_GM_COMMAND } from '@/net/gmMessages'
 import { sdk } from '@/net/sdk'
 import { urlConfig } from '@/net/urlConfig'
@@ -8,6 +8,9 @@ import type { CHARGE_GOODS_TYPE } from './messages'
 
 /** Without a platform that takes money, a development server gives the goods for nothing. */
 export const USE_SDK_PAY = urlConfig.isOpenSDK
+
+/** What a row of `charge_money` costs, as its button says it. */
+export const priceOf = (chargeId: number) => (tables.charge_money.get(chargeId)!.rmb / 100).toFixed(2)
 
 /**
  * Begins the payment of an offer: the store's product, the row of `charge_money` that prices it, and the goods.

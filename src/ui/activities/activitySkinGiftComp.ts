@@ -4,6 +4,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { LoadNode } from '@/core/res/loadNode'
 import { View } from '@/engine/component'
 import type { Button } from '@/engine/widgets/button'
+import * as RECHARGE from '@/shop/pay/recharge'
 import { showFigure } from '@/ui/figures/showFigure'
 import type { AttributeLine } from '@/ui/growth/attributeLine'
 import type { GoodItem } from '@/ui/items/goodItem'
@@ -80,10 +81,6 @@ export class ActivitySkinGiftComp extends View {
     this.purchaseBtn.interactable = !isSold && !isOwned
     if (isSold) this.price.SetLangId('Welfare.Purchased')
     else if (isOwned) this.price.SetLangId('Public.Owned')
-    else
-      this.price.SetLangId(
-        'Vip.ChargePrice',
-        (tables.charge_money.get(pack.rechargeCid)!.rmb / 100).toFixed(2),
-      )
+    else this.price.SetLangId('Vip.ChargePrice', RECHARGE.priceOf(pack.rechargeCid))
   }
 }

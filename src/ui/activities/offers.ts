@@ -114,11 +114,10 @@ function showPack(pack: Pack): OfferShow {
     const press = () => app.net.ask(new CS_GIFT_PURCHASE_FREE(id))
     return { ...base, ...gift, press }
   }
-  const charge = tables.charge_money.get(rechargeCid)!
   return {
     ...base,
     button,
-    caption: ['Vip.ChargePrice', (charge.rmb / 100).toFixed(2)],
+    caption: ['Vip.ChargePrice', RECHARGE.priceOf(rechargeCid)],
     press: () => buyPack(pack),
   }
 }

@@ -128,10 +128,7 @@ export class WarOrderComp extends View {
     const isOwned = this.welfare.IsWarOrderOwned(this.warOrderType)
     const { recharge, chargeLevel } = this.row
     this.purchaseBtn.active = !isOwned
-    this.purchaseLabel.SetLangId(
-      'Welfare.UnlockPrice',
-      (tables.charge_money.get(recharge)!.rmb / 100).toFixed(2),
-    )
+    this.purchaseLabel.SetLangId('Welfare.UnlockPrice', RECHARGE.priceOf(recharge))
     const lift = levelsOf(this.warOrderType).find(({ level }) => level === chargeLevel)
     this.buyDesp.node.active = !isOwned && !!lift && lv < chargeLevel
     const text = this.expProg ? 'Welfare.StraightTo' : 'Welfare.StraightToPlace'

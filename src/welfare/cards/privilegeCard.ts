@@ -101,9 +101,8 @@ export class PrivilegeCard extends View {
     this.cardBtn.gray = this.taken.active
     this.cardBtn.getComponent(Sprite)!.image = kit(canBuy && row.rechargeCid ? 'btn-yellow' : 'btn-green')
     if (canBuy && !row.rechargeCid) caption.SetLangId('Welfare.free')
-    else if (canBuy) {
-      caption.SetLangId('Vip.ChargePrice', (tables.charge_money.get(row.rechargeCid)!.rmb / 100).toFixed(2))
-    } else if (canClaim) caption.SetLangId('Public.canClaimed')
+    else if (canBuy) caption.SetLangId('Vip.ChargePrice', RECHARGE.priceOf(row.rechargeCid))
+    else if (canClaim) caption.SetLangId('Public.canClaimed')
     else caption.SetLangId('Vip.AlreadyGet')
     if (!canBuy && row.duration > 1) this.watchEnd(canClaim)
   }

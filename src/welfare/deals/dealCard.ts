@@ -5,6 +5,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
+import * as RECHARGE from '@/shop/pay/recharge'
 import { buyPack } from '@/ui/activities/offers'
 import type { SlotCell } from '@/ui/activities/slotCell'
 import { kit } from '@/ui/kit/style'
@@ -42,7 +43,7 @@ export class DealCard extends ListItem<Pack> {
     this.buyBtn.deed = rechargeCid ? `buy ${id}` : 'claim'
     if (this.isSoldOut) this.price.SetLangId('Welfare.Purchased')
     else if (!rechargeCid) this.price.SetLangId('Welfare.free')
-    else this.price.SetLangId('Vip.ChargePrice', (tables.charge_money.get(rechargeCid)!.rmb / 100).toFixed(2))
+    else this.price.SetLangId('Vip.ChargePrice', RECHARGE.priceOf(rechargeCid))
   }
 
   buy() {

@@ -73,8 +73,7 @@ export class FundComp extends View {
   }
 
   private SetPurchaseButton() {
-    const { rmb } = tables.charge_money.get(CAN_FUND_PRICE)!
     this.btnPurchase.node.active = !this.isOwned
-    this.btnLabel.SetLangId('Welfare.UnlockPrice', (rmb / 100).toFixed(2))
+    this.btnLabel.SetLangId('Welfare.UnlockPrice', RECHARGE.priceOf(CAN_FUND_PRICE))
   }
 }
