@@ -3,6 +3,7 @@ import type { Handlers } from './handlers'
 import type { HandlerName, Layout, NodeProps } from './layout'
 import type { Node } from './node'
 
+/** What may stand in an element: others, lists of them, or nothing. */
 export type Children = Layout | null | undefined | false | Children[]
 
 type OwnField = Exclude<keyof Component, 'enabled'>
@@ -21,11 +22,12 @@ export function jsx(
   key?: unknown,
 ): Layout {
   if (key !== undefined) props.key = key
-  if (typeof type === 'string') return { component: null, props, children: flat(children) }
-  if (type.prototype instanceof Component) {
-    return { component: type as ComponentClass, props, children: flat(children) }
+  if (typeof type !== 'string' && !(type.prototype instanceof Component)) {
+    return (type as (props: object) => Layout)(children === undefined ? props : { ...props, children })
   }
-  return (type as (props: object) => Layout)(children === undefined ? props : { ...props, children })
+  const component = typeof type === 'string' ? null : (type as ComponentClass)
+  const { use, ...own } = props
+  return { component, props: own, use: flat(use as Children), children: flat(children) }
 }
 
 export const jsxs = jsx

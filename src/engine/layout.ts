@@ -1,6 +1,7 @@
 import { type Component, type ComponentClass, View } from './component'
 import type { Handler } from './events'
 import { Handlers } from './handlers'
+import type { Children } from './jsx-runtime'
 import { Node } from './node'
 
 /** What every element of a layout can say about its node. */
@@ -31,13 +32,15 @@ export interface NodeProps {
   /** The same, but always the node. */
   bindNode?: string
   /** Further components on the same node. All that these elements say is about the component. */
-  use?: Layout | Layout[]
+  use?: Children
 }
 
 /** A tree of nodes as a layout file describes it: the form of every prefab. */
 export interface Layout {
   component: ComponentClass | null
   props: Record<string, unknown>
+  /** Of further components on its node. */
+  use: Layout[]
   children: Layout[]
 }
 
@@ -63,8 +66,8 @@ const nodeFields: Record<string, (node: Node, value: never) => void> = {
   ignoreGTimeScale: (node, value: boolean) => (node.ignoreGTimeScale = value),
 }
 
-/** What makes the tree. */
-const words = ['bind', 'bindNode', 'use']
+/** Tell which fields of the view get something. */
+const binding = ['bind', 'bindNode']
 
 /** A node that comes in many small steps. */
 export type Making = Generator<void, Node>
@@ -101,8 +104,7 @@ function* build(layout: Layout, views: View[], links: (() => void)[]): Making {
     if (value !== undefined) nodeFields[key]?.(node, value as never)
   }
   const inner = component instanceof View ? [component, ...views] : views
-  const extras = [layout.props.use ?? []].flat() as Layout[]
-  const added = extras.map(extra => {
+  const added = layout.use.map(extra => {
     if (!extra.component) throw new Error(`${node.name}: "use" takes components`)
     return { extra, component: node.getComponent(extra.component) ?? node.addComponent(extra.component) }
   })
@@ -122,12 +124,8 @@ function* build(layout: Layout, views: View[], links: (() => void)[]): Making {
 }
 
 /** The field that gets a node or something on it. */
-function fieldOf({ props }: Layout) {
-  const extras = [props.use ?? []].flat() as Layout[]
-  const fields = [props, ...extras.map(extra => extra.props)].flatMap(({ bind, bindNode }) => [
-    bind,
-    bindNode,
-  ])
+function fieldOf(layout: Layout) {
+  const fields = [layout, ...layout.use].flatMap(({ props }) => [props.bind, props.bindNode])
   return fields.find(field => typeof field === 'string')
 }
 
@@ -142,7 +140,7 @@ function fill(
   const fields = component as unknown as Record<string, unknown>
   const { name } = component.constructor
   for (const [key, value] of Object.entries(props)) {
-    if (words.includes(key) || value === undefined) continue
+    if (binding.includes(key) || value === undefined) continue
     if (key in taken) {
       if (fields[key] === undefined) continue
       throw new Error(`Both ${name} and its node have "${key}": put ${name} into the "use" of a node`)

@@ -37,10 +37,9 @@ async function show(addresses: string[], patience: number) {
 }
 
 /** The pictures that a layout waits for. */
-export function addressesIn({ props, children }: Layout, found = new Set<string>()) {
+export function addressesIn({ props, use, children }: Layout, found = new Set<string>()) {
   if (props.late) return found
   if (typeof props.image === 'string' && props.image) found.add(props.image)
-  for (const extra of [props.use ?? []].flat() as Layout[]) addressesIn(extra, found)
-  for (const child of children) addressesIn(child, found)
+  for (const inner of [...use, ...children]) addressesIn(inner, found)
   return found
 }

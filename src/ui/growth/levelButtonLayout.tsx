@@ -35,11 +35,7 @@ export const LevelButton = ({
     h={h}
     onLevelUp={onLevelUp}
     {...props}
-    use={[
-      <Sprite image={kit('btn-green')} sizeMode="fill" />,
-      <Button onClick="press" />,
-      ...[use ?? []].flat(),
-    ]}
+    use={[<Sprite image={kit('btn-green')} sizeMode="fill" />, <Button onClick="press" />, use]}
   >
     <LangTitle bind="labelLvUp" y={h * 0.2} w={w - 40} h={h * 0.4} size={h * 0.33} />
     <Icon bind="imgCurrency" x={-w * 0.12} y={-h * 0.19} w={h * 0.4} h={h * 0.4} />

@@ -22,8 +22,8 @@ export const Badge = ({ path, bindText, ...props }: BadgeProps) => (
     active={!!path}
     {...props}
     use={[
-      ...(path ? [<BadgeWatch path={path} />] : []),
-      ...(props.x === undefined ? [<Stretch left={null} right={-9} top={-9} bottom={null} />] : []),
+      path ? <BadgeWatch path={path} /> : null,
+      props.x === undefined && <Stretch left={null} right={-9} top={-9} bottom={null} />,
     ]}
   >
     {bindText ? <Amount name="Label" bind={bindText} w={28} h={24} size={17} edge={3} /> : null}

@@ -26,7 +26,7 @@ export const PieceButton = ({ piece, children, onClick, use, ...props }: ButtonP
   <Button
     onClick={onClick}
     {...props}
-    use={[<Sprite image={kit(piece)} sizeMode={props.w ? 'fill' : 'frame'} />, ...[use ?? []].flat()]}
+    use={[<Sprite image={kit(piece)} sizeMode={props.w ? 'fill' : 'frame'} />, use]}
   >
     {children}
   </Button>

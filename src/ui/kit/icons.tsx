@@ -10,11 +10,5 @@ interface IconProps extends NodeProps {
 
 /** A picture that the screen changes by its reference; `bind` gives the `LoadSpriteAtlas`. */
 export const Icon = ({ icon, bind, w = 64, h = 64, use, ...props }: IconProps) => (
-  <Sprite
-    w={w}
-    h={h}
-    sizeMode="fit"
-    {...props}
-    use={[<LoadSpriteAtlas bind={bind} Url={icon} />, ...[use ?? []].flat()]}
-  />
+  <Sprite w={w} h={h} sizeMode="fit" {...props} use={[<LoadSpriteAtlas bind={bind} Url={icon} />, use]} />
 )

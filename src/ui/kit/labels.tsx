@@ -10,7 +10,7 @@ type WordsProps = Parameters<typeof Title>[0]
 
 const words = (Words: ComponentClass<LocalizationLable>, { langId, bind, use, ...props }: WordsProps) => ({
   ...props,
-  use: [<Words langId={langId} bind={bind} />, ...[use ?? []].flat()],
+  use: [<Words langId={langId} bind={bind} />, use],
 })
 
 /** A headline that the screen fills with `SetLangId` or `SetParams`. */

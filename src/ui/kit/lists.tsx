@@ -76,7 +76,7 @@ export const List = ({
     use={[
       <ScrollView content="@content" horizontal={horizontal} vertical={!horizontal} />,
       <Mask />,
-      ...(fill ? [<Stretch />] : []),
+      fill && <Stretch />,
     ]}
   >
     <node name="content" />
@@ -113,7 +113,7 @@ export const Scroll = ({
   use,
   ...props
 }: ScrollProps) => (
-  <ScrollView w={w} h={h} content="@content" {...props} use={[<Mask />, ...[use ?? []].flat()]}>
+  <ScrollView w={w} h={h} content="@content" {...props} use={[<Mask />, use]}>
     <Arrange
       name="content"
       y={h / 2}

@@ -47,6 +47,6 @@ export const Shade = ({
     pressScale={1}
     disabledAudio
     onClick={onClick}
-    use={[<Shape color={0x2a1636} strength={strength} />, ...[use ?? []].flat()]}
+    use={[<Shape color={0x2a1636} strength={strength} />, use]}
   />
 )

@@ -34,7 +34,7 @@ export const Row = ({
     {...props}
     use={[
       <Sprite image={kit('row')} sizeMode="fill" />,
-      ...(onClick ? [<Button onClick={onClick} pressScale={0.98} />] : []),
+      onClick ? <Button onClick={onClick} pressScale={0.98} /> : null,
     ]}
   />
 )

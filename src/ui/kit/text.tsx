@@ -22,8 +22,7 @@ const overflowOf = ({ w, h, overflow }: TextProps): Overflow =>
 /** The anchor of a text that starts or ends at its x. */
 const anchorOf = ({ align, ax }: TextProps) => ax ?? { left: 0, center: 0.5, right: 1 }[align ?? 'center']
 
-const uses = ({ langId, use }: TextProps) =>
-  langId ? [<LocalizationLable langId={langId} />, ...[use ?? []].flat()] : use
+const uses = ({ langId, use }: TextProps) => [langId ? <LocalizationLable langId={langId} /> : null, use]
 
 /** Big letters with an ink edge: titles, buttons, amounts. An `edge` of 0 leaves it out. */
 export const Title = ({ langId, edge, size = 28, ...props }: TextProps & { edge?: number }) => {

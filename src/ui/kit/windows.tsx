@@ -60,12 +60,7 @@ const Host = ({ who }: { who: string }) => (
 )
 
 const Frame = ({ title, bindTitle, onClose, closeTag, gold, use, children, ...props }: WindowProps) => (
-  <Piece
-    piece={gold ? 'window-gold' : 'window'}
-    name="frame"
-    {...props}
-    use={[<BlockInput />, ...[use ?? []].flat()]}
-  >
+  <Piece piece={gold ? 'window-gold' : 'window'} name="frame" {...props} use={[<BlockInput />, use]}>
     {title || bindTitle ? (
       <TitlePlate
         title={title}
