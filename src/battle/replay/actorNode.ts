@@ -17,6 +17,7 @@ import {
 import { type Ground, playEffect } from '../field/ground'
 import { getNumberString } from '../numberText'
 import { BuffKind, MonsterType } from '../rules/codes'
+import { Constant } from '../rules/constant'
 import { DAMAGE_TYPE, splitHit } from '../rules/damage'
 import { UnitFigure } from '../units/unitFigure'
 import { ReplayEvent } from './replayEvent'
@@ -24,7 +25,6 @@ import { isLarge, isVehicle, modelOf, rowOf } from './units'
 
 /** The effects of these play once. */
 const MOMENTARY = [BuffKind.HEALTH, BuffKind.ANGER]
-const MAX_ANGER = 100
 /** From a giant's crown to the free air before his face, in parts of his height. */
 const BESIDE = { x: 0.4, y: 0.28 }
 const BELOW = 66
@@ -81,7 +81,7 @@ export class ActorNode extends UnitFigure {
   }
 
   get hasMaxAnger() {
-    return this.rage >= MAX_ANGER
+    return this.rage >= Constant.ANGER_FULL
   }
 
   get shieldVal() {
@@ -162,7 +162,7 @@ export class ActorNode extends UnitFigure {
 
   private refresh_headbar() {
     this.showHealth(this.health, this.shieldVal, this.maxHp)
-    this.showAnger(this.rage, MAX_ANGER)
+    this.showAnger(this.rage, Constant.ANGER_FULL)
   }
 
   private die() {

@@ -20,6 +20,7 @@ import { type BattleResult, BattleType, type Character, type RoundData } from '.
 import type { Backdrop } from '../field/backdrop'
 import type { Ground } from '../field/ground'
 import { Constant } from '../rules/constant'
+import { waitOf } from '../rules/makeup'
 import { surroundings } from '../surroundings'
 import { ActorNode } from './actorNode'
 import { playAction } from './playAction'
@@ -178,7 +179,7 @@ export class BattleUI extends UIView implements Ground {
     this.on_refresh_HP(1)
     this.on_refresh_HP(2)
     this.on_refresh_anger(2)
-    this.update_car_skill(0)
+    this.update_car_skill(1)
     const actors = [...this.actionNodes.values()]
     // Who is late still fights, and is seen once he is there.
     await this.asyncUtil.check(() => this.background.isSettled && actors.every(actor => actor.IsInited))
@@ -245,7 +246,7 @@ export class BattleUI extends UIView implements Ground {
       const round: RoundData = JSON.parse(text)
       this.showRound(i + 1)
       await this.asyncUtil.deleyTime(BREATH)
-      this.update_car_skill(i)
+      this.update_car_skill(i + 1)
       await this.PlayRound(round)
     }
     await this.cheer()
@@ -344,7 +345,6 @@ export class BattleUI extends UIView implements Ground {
     slide(this.bossAnger, sum / (actors.length * Constant.ANGER_FULL))
   }
 
-  /** `round` counts from 0. Each slot fires in every fourth round. */
   private update_car_skill(round: number) {
     for (const { character, side } of this.actionNodes.values()) {
       if (!isVehicle(character)) continue
@@ -352,7 +352,7 @@ export class BattleUI extends UIView implements Ground {
       const { assists } = side === 1 ? this.left : this.right
       const isOwn = pid === app.datamodel.Get('Player').playerData.pid
       assists.node.active = isOwn ? surroundings.isOpen(Feature.ASSIST_SKILLS) : ass.length > 0
-      assists.showSlots(ass.map((skill, slot) => ({ skill, rounds: (((slot - round) % 4) + 4) % 4 })))
+      assists.showSlots(ass.map((skill, i) => ({ skill, rounds: waitOf(i + 1, round) })))
     }
   }
 }

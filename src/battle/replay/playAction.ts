@@ -1,11 +1,10 @@
 import { tables } from '@/core/app'
 import type { ActionData, UnitActionData } from '../battleResult'
+import { SkillGroup } from '../rules/skill'
 import { Cast } from '../skills/cast'
 import type { ActorNode } from './actorNode'
 import { isVehicle } from './units'
 
-/** `group` of a skill that its unit doesn't cast itself. */
-const PASSIVE = 3
 const APPROACH = 0.1
 
 /** A target with what the hit does to it. */
@@ -19,7 +18,7 @@ export async function playAction(actors: ReadonlyMap<number, ActorNode>, action:
   const { pid, sid, selectTargets, weapon, a, aa, actions } = action
   const actor = actors.get(pid)!
   const row = tables.skill_stencil.get(sid)!
-  const drivesUp = isVehicle(actor.character) && row.group !== PASSIVE
+  const drivesUp = isVehicle(actor.character) && row.group !== SkillGroup.PASSIVE
   if (weapon) actor.setWeapon(weapon)
   const targets = [...new Set(selectTargets)].map(
     (id): Target => ({ figure: actors.get(id)!, actions: actions.filter(one => one.pid === id) }),

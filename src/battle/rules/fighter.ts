@@ -4,6 +4,7 @@ import type { EventTarget } from '@/engine/events'
 import { clamp } from '@/engine/math'
 import { Attribute, type AttributeData } from '@/player/attributes'
 import type { Buff, BuffRow } from './buff'
+import { Constant } from './constant'
 import { DAMAGE_TYPE, splitHit } from './damage'
 import { PSkill } from './passive'
 import { Skill } from './skill'
@@ -23,7 +24,7 @@ const genId = () => ++lastId
  * at the end.
  */
 export class Fighter {
-  maxAnger = 100
+  maxAnger: number = Constant.ANGER_FULL
   /** Slot of a partner, place of a monster. */
   LogicIndex = -1
   /** In order of application. */
