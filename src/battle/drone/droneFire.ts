@@ -26,13 +26,13 @@ import { isBattlePaused } from '../pause'
 import { DAMAGE_TYPE } from '../rules/damage'
 import { below } from '../rules/random'
 import { playFightSound } from '../sounds'
+import { normalSpeed } from '../speed'
 import { surroundings } from '../surroundings'
 import { battery } from './battery'
 
 const BULLET = 7301004
 const BULLET_HIT = 7301504
 const FLASH = 7302000
-const BASE_TIME_SCALE = 9000700
 /** Milliseconds after a shot in which a finger on the drone only missed the field. */
 const HASTE = 700
 /** Shots a second in a burst. */
@@ -261,8 +261,7 @@ export class DroneFire extends View {
     const cell = battery.running
     this.gamespeed.node.active = !!cell
     if (cell) this.gamespeed.Url = cell.speedIcon
-    const base = Number(tables.discrete_data.get(BASE_TIME_SCALE)?.data)
-    director.timeScale = base * (cell?.multiple[0] ?? 1)
+    director.timeScale = normalSpeed() * (cell?.multiple[0] ?? 1)
   }
 
   // ---- figure

@@ -1,4 +1,3 @@
-import { ConfigUtil } from '@/config/config'
 import { Feature } from '@/config/feature'
 import type { L10n } from '@/config/schema'
 import { app } from '@/core/app'
@@ -21,6 +20,7 @@ import type { Backdrop } from '../field/backdrop'
 import type { Ground } from '../field/ground'
 import { Constant } from '../rules/constant'
 import { waitOf } from '../rules/makeup'
+import { normalSpeed } from '../speed'
 import { surroundings } from '../surroundings'
 import { ActorNode } from './actorNode'
 import { playAction } from './playAction'
@@ -54,7 +54,6 @@ declare module '@/ui/uiid' {
 
 /** Where a battle takes place of which nobody says more: among the shops, at night. */
 const STREET = 'Battle/texture/closingTime'
-const BASE_SPEED = 9000700
 const FAST = 2
 /** Where the role's speed is kept. */
 const SPEED_KEY = 'timeScale'
@@ -134,7 +133,7 @@ export class BattleUI extends UIView implements Ground {
     this.node.on(ReplayEvent.REFRESH_HP, this.on_refresh_HP, this)
     this.node.on(ReplayEvent.REFRESH_ANGER, this.on_refresh_anger, this)
     this.lastTimeScale = director.timeScale
-    director.timeScale = app.user_storage.getNumber(SPEED_KEY, this.baseSpeed)
+    director.timeScale = app.user_storage.getNumber(SPEED_KEY, normalSpeed())
     this.update_x_state()
     app.gameEvent.on(GameEvent.JUMP_EVENT, this.Close, this)
     screen.on(RESIZE, this.regroup, this)
@@ -294,7 +293,7 @@ export class BattleUI extends UIView implements Ground {
   // ---- buttons
 
   onClick_X2() {
-    director.timeScale = director.timeScale === this.baseSpeed ? FAST : this.baseSpeed
+    director.timeScale = director.timeScale === normalSpeed() ? FAST : normalSpeed()
     app.user_storage.set(SPEED_KEY, director.timeScale)
     this.update_x_state()
   }
@@ -309,12 +308,8 @@ export class BattleUI extends UIView implements Ground {
     this.Close()
   }
 
-  private get baseSpeed() {
-    return ConfigUtil.get_discrete_data_to_strings(BASE_SPEED).map(Number)[0] ?? 1
-  }
-
   private update_x_state() {
-    const isFast = director.timeScale !== this.baseSpeed
+    const isFast = director.timeScale !== normalSpeed()
     this.speedIcon.Url = isFast ? 'atlas-Battle:g_X2' : 'atlas-Battle:g_tiaoguo1'
     this.X2_ff.SetParams(isFast ? 2 : 1)
   }
