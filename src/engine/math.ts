@@ -8,6 +8,12 @@ export interface Size {
   height: number
 }
 
+/** The point at a part of the way from one to another. */
+export const between = (from: Point, to: Point, part: number): Point => ({
+  x: from.x + (to.x - from.x) * part,
+  y: from.y + (to.y - from.y) * part,
+})
+
 /** An affine transform: x' = a·x + c·y + tx, y' = b·x + d·y + ty. */
 export interface Matrix {
   a: number

@@ -1,7 +1,7 @@
 import { Component } from './component'
 import { director } from './director'
 import { type Easing, easings } from './easing'
-import type { Point } from './math'
+import { between, type Point } from './math'
 import { Node } from './node'
 
 type Tweened<T> = { [K in keyof T as T[K] extends number | Point ? K : never]?: T[K] }
@@ -204,9 +204,7 @@ const nodeOf = (target: object) =>
   target instanceof Node ? target : target instanceof Component ? target.node : null
 
 const mix = (a: Value, b: Value, t: number): Value =>
-  typeof a === 'number'
-    ? a + ((b as number) - a) * t
-    : { x: a.x + ((b as Point).x - a.x) * t, y: a.y + ((b as Point).y - a.y) * t }
+  typeof a === 'number' ? a + ((b as number) - a) * t : between(a, b as Point, t)
 
 const sum = (a: Value, b: Value): Value =>
   typeof a === 'number' ? a + (b as number) : { x: a.x + (b as Point).x, y: a.y + (b as Point).y }

@@ -1,5 +1,5 @@
 import { assets, JsonAsset } from '@/engine/assets'
-import { type Point, radians } from '@/engine/math'
+import { between, type Point, radians } from '@/engine/math'
 import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
 
@@ -23,23 +23,19 @@ export function fly(node: Node, flight: Flight, end: Point, landed: () => void) 
     tween(node).to(flight.line, { worldPosition: end }).call(landed).start()
     return
   }
-  const way = { done: 0 }
-  const at = (done: number) => ({
-    x: start.x + (end.x - start.x) * done,
-    y: start.y + (end.y - start.y) * done + 2 * flight.arc * (done - done * done),
-  })
+  let last = start
   // The node carries the tween, so that it ends with it.
   tween(node)
     .to(
       ARC_TIME,
       {},
       {
-        onUpdate(_, ratio) {
-          const last = at(way.done)
-          way.done = ratio
-          const next = at(ratio)
+        onUpdate(_, done) {
+          const { x, y } = between(start, end, done)
+          const next = { x, y: y + 2 * flight.arc * (done - done * done) }
           aim(node, last, next)
           node.worldPosition = next
+          last = next
         },
       },
     )

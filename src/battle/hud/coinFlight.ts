@@ -2,7 +2,7 @@ import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
 import { Component } from '@/engine/component'
 import { instantiate, type Layout } from '@/engine/layout'
-import type { Point } from '@/engine/math'
+import { between, type Point } from '@/engine/math'
 import type { Node } from '@/engine/node'
 import { tween } from '@/engine/tween'
 
@@ -85,15 +85,10 @@ function getCirclePoints(count: number, { x, y }: Point, radius: number) {
   }))
 }
 
-const mix = (from: Point, to: Point, t: number) => ({
-  x: from.x + (to.x - from.x) * t,
-  y: from.y + (to.y - from.y) * t,
-})
-
 /** A high bounce and a small one. */
 function hop(from: Point, to: Point, done: number) {
   const arc = (t: number) => 4 * t * (1 - t)
-  const { x, y } = mix(from, to, done)
+  const { x, y } = between(from, to, done)
   return { x, y: y + HOP * (done < 0.7 ? arc(done / 0.7) : 0.2 * arc((done - 0.7) / 0.3)) }
 }
 
@@ -101,7 +96,7 @@ function hop(from: Point, to: Point, done: number) {
 function swing(coin: Node, from: Point, to: Point, done: number) {
   const t = done * done
   const bend = { x: from.x, y: (from.y + to.y) / 2 }
-  coin.position = mix(mix(from, bend, t), mix(bend, to, t), t)
+  coin.position = between(between(from, bend, t), between(bend, to, t), t)
   coin.scale = 1 - 0.3 * t
   coin.scaleX *= Math.cos(2 * Math.PI * SPIN * done * FLIGHT)
 }

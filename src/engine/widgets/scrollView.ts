@@ -1,7 +1,7 @@
 import { Component } from '../component'
 import { director } from '../director'
 import { Handlers } from '../handlers'
-import { clamp, type Point } from '../math'
+import { between, clamp, type Point } from '../math'
 import type { Node } from '../node'
 import {
   CAPTURE,
@@ -93,8 +93,7 @@ export class ScrollView extends Component {
         { part: 1 },
         {
           easing: 'quadOut',
-          onUpdate: ({ part }) =>
-            this.place({ x: from.x + (goal.x - from.x) * part, y: from.y + (goal.y - from.y) * part }),
+          onUpdate: ({ part }) => this.place(between(from, goal, part)),
         },
       )
       .call(() => this.stop())
@@ -211,8 +210,8 @@ export class ScrollView extends Component {
     }
     if (!this.content || this.way) return
     const offset = this.getScrollOffset()
-    const max = this.getMaxScrollOffset()
-    const back = { x: clamp(offset.x, 0, max.x) - offset.x, y: clamp(offset.y, 0, max.y) - offset.y }
+    const inside = this.within(offset)
+    const back = { x: inside.x - offset.x, y: inside.y - offset.y }
     const outside = (this.horizontal && Math.abs(back.x) > 0.5) || (this.vertical && Math.abs(back.y) > 0.5)
     if (!outside && !speed.x && !speed.y) return
     const dt = director.realDeltaTime
