@@ -1,4 +1,5 @@
 import { tables } from '@/core/app'
+import { genOnlyId } from '@/core/ids'
 import { logger } from '@/core/logger'
 import type { EventTarget } from '@/engine/events'
 import { clamp } from '@/engine/math'
@@ -15,9 +16,6 @@ interface SkillChoice {
   /** May it be cast now? */
   condition: () => boolean
 }
-
-let lastId = 0
-const genId = () => ++lastId
 
 /**
  * What a unit of a battle has, does and suffers. Whoever shows a battle, or writes it down, fills the hooks
@@ -72,7 +70,7 @@ export class Fighter {
 
   /** Adds to an attribute until the id is given back. */
   setTempAttibuteValue(key: Attribute, val: number) {
-    const id = genId()
+    const id = genOnlyId()
     this.attrTempValue.set(id, { key, val })
     return id
   }
@@ -82,7 +80,7 @@ export class Fighter {
   }
 
   setState(state: number) {
-    const id = genId()
+    const id = genOnlyId()
     this.stateTempValue.set(id, state)
     return id
   }
@@ -97,7 +95,7 @@ export class Fighter {
   }
 
   addShield(amount: number) {
-    const id = genId()
+    const id = genOnlyId()
     this.shields.set(id, amount)
     this.onChangeShieldValue(id, amount)
     return id
