@@ -106,11 +106,8 @@ export class HeadBar extends View {
   }
 
   /** The bars of all units, with this one. */
-  private get neighbours() {
-    const bars = this.node.parent?.children.map(({ components }) =>
-      components.find(c => c instanceof HeadBar),
-    )
-    return bars?.filter(bar => bar !== undefined) ?? []
+  private get neighbours(): HeadBar[] {
+    return this.node.parent?.children.flatMap(bar => bar.getComponent(HeadBar) ?? []) ?? []
   }
 
   private get bubble() {
