@@ -26,7 +26,8 @@ interface Answers {
   lastId: number
 }
 
-const answersOf = kept('answers', (): Answers => ({ open: 0, given: [], lastId: 0 }))
+const answered = kept('answers', (): Answers => ({ open: 0, given: [], lastId: 0 }))
+const answersOf = ({ server, pid }: Role) => answered.get(server, pid)
 /** All that was said about a request, the reply last. Each apart: the answer to a battle is large. */
 const texts = kept<{ messages: Message[] }>('answers')
 
@@ -35,20 +36,20 @@ const said = (role: Role, answer: Answer) =>
   texts.find(role.server, keyOf(role, answer))?.messages ?? answer.messages ?? []
 
 function forget(role: Role, isOver: (answer: Answer) => boolean) {
-  const answers = answersOf.get(role.server, role.pid)
+  const answers = answersOf(role)
   const over = answers.given.filter(isOver)
   for (const answer of over) texts.remove(role.server, keyOf(role, answer))
   if (over.length) answers.given = answers.given.filter(answer => !over.includes(answer))
-  return answers
 }
 
 /** A login begins to count anew. */
 export function forgetAnswers(role: Role) {
-  forget(role, () => true).open = 0
+  forget(role, () => true)
+  answersOf(role).open = 0
 }
 
 function remember(role: Role, request: number | string, messages: Message[]) {
-  const answers = answersOf.get(role.server, role.pid)
+  const answers = answersOf(role)
   const answer = { request, id: ++answers.lastId, time: role.server.now }
   answers.given.push(answer)
   texts.set(role.server, keyOf(role, answer), { messages })
@@ -62,7 +63,7 @@ export function once(role: Role, request: Numbered, answer: () => Message[]) {
   const { seq, open } = request
   if (!Number.isSafeInteger(seq)) return onceByText(role, request, answer)
   const number = seq as number
-  const { given, open: oldest } = answersOf.get(role.server, role.pid)
+  const { given, open: oldest } = answersOf(role)
   const known = given.find(({ request }) => request === number)
   if (known) return said(role, known)
   if (number < oldest) return []
@@ -74,7 +75,8 @@ export function once(role: Role, request: Numbered, answer: () => Message[]) {
   }
   const messages = answer()
   if (role.server.records.isChanged) {
-    forget(role, ({ request }) => (request as number) < next).open = next
+    forget(role, ({ request }) => (request as number) < next)
+    answersOf(role).open = next
     remember(role, number, messages)
   }
   return messages
@@ -91,7 +93,7 @@ function onceByText(role: Role, request: Message, answer: () => Message[]) {
   const { now, uptime, records } = role.server
   const text = JSON.stringify(request)
   if (uptime < role.backAt + REPEATS) {
-    const known = answersOf.get(role.server, role.pid).given.find(({ request }) => request === text)
+    const known = answersOf(role).given.find(({ request }) => request === text)
     if (known) {
       const messages = said(role, known)
       forget(role, answer => answer === known)
@@ -100,8 +102,8 @@ function onceByText(role: Role, request: Message, answer: () => Message[]) {
   }
   const messages = answer()
   if (records.isChanged) {
-    const { lastId } = forget(role, ({ time }) => time <= now - MEMORY)
-    forget(role, ({ id }) => id <= lastId - MOST_REMEMBERED)
+    const { lastId } = answersOf(role)
+    forget(role, ({ time, id }) => time <= now - MEMORY || id <= lastId - MOST_REMEMBERED)
     remember(role, text, messages)
   }
   return messages
