@@ -203,7 +203,8 @@ export class GameServer {
    */
   turn<T>(action: () => T, lost = () => {}) {
     if (this.unsaid) return action()
-    let said: (() => void)[] = []
+    const said: (() => void)[] = []
+    let isSafe = false
     this.unsaid = said
     try {
       const result = action()
@@ -211,18 +212,17 @@ export class GameServer {
         role.tell()
         this.faces.keep(role.pid)
       }
-      if (!this.save(said, lost)) said = []
+      isSafe = this.save(said, lost)
       return result
     } catch (error) {
       const { involved } = this
       this.records.undo()
       this.takeBack(involved)
-      said = []
       throw error
     } finally {
       this.addressed.clear()
       this.unsaid = null
-      for (const say of said) guard(say)
+      if (isSafe) for (const say of said) guard(say)
     }
   }
 
