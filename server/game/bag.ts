@@ -4,11 +4,11 @@ import type { Drop } from '@/net/messages'
 import { BagDataType, type BagRecord, type GoodsData } from '@/player/bag/goods'
 import { MsgId_BagUpdate, type SC_BAG_UPDATE } from '@/player/bag/messages'
 import { currencyFields } from '@/player/currencies'
-import { eachUpToDate } from './complete'
 import { missing } from './currencies'
 import { onFind } from './moments'
 import { Code, refuse } from './refusal'
 import type { Role } from './role'
+import { eachUpToDate } from './upToDate'
 
 const { BT_GOODS, BT_EQUIP, BT_FIRMWARE, BT_PET } = BagDataType
 

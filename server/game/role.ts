@@ -4,7 +4,6 @@ import { type Drop, type Id, type Message, MsgID_ZeroUpdate, type SC_Base } from
 import { CS_BAG_INFO, MsgId_BagUpdate } from '@/player/bag/messages'
 import type { Deed } from '@/player/task/deed'
 import { Bag, receive } from './bag'
-import { asNew, upToDate } from './complete'
 import type { Connection } from './connection'
 import { roll } from './drops'
 import type { GameServer } from './gameServer'
@@ -12,6 +11,7 @@ import { guard } from './guard'
 import { answer, type Fields } from './handlers'
 import { onDeed, onReturn } from './moments'
 import { newInfo } from './newInfo'
+import { asNew, upToDate } from './upToDate'
 import { type RoleInfo, type RoleRecord, roleKey } from './world'
 
 /** How long pushes wait for a client that lost its connection. */

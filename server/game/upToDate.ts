@@ -21,7 +21,7 @@ function fill(old: Fields, fresh: Fields) {
 }
 
 /** Looked through since they were read. */
-const complete = new WeakSet<object>()
+const checked = new WeakSet<object>()
 /** The fields of each kind, with those of the objects in them. */
 const shapes = new Map<string, Fields>()
 
@@ -38,8 +38,8 @@ const shapeOf = (value: object): Fields =>
  * costly to make, or rolls dice, has a `kind`: then it is made when something is missing, and once to know its fields.
  */
 export function upToDate<T extends object>(old: T, make: () => T, kind?: string) {
-  if (complete.has(old)) return old
-  complete.add(old)
+  if (checked.has(old)) return old
+  checked.add(old)
   if (kind && !shapes.has(kind)) shapes.set(kind, shapeOf(make()))
   const shape = kind ? shapes.get(kind)! : (make() as Fields)
   if (lacks(old as Fields, shape)) fill(old as Fields, kind ? (make() as Fields) : shape)
@@ -49,13 +49,13 @@ export function upToDate<T extends object>(old: T, make: () => T, kind?: string)
 /** Remembers what one of this kind consists of. */
 export function asNew<T extends object>(value: T, kind: string) {
   if (!shapes.has(kind)) shapes.set(kind, shapeOf(value))
-  complete.add(value)
+  checked.add(value)
   return value
 }
 
 /** The same for all in a list. Making one may look at the list. */
 export function eachUpToDate<T extends object>(list: T[], make: (old: T) => T, kind: string) {
-  if (complete.has(list)) return
-  complete.add(list)
+  if (checked.has(list)) return
+  checked.add(list)
   for (const old of list) upToDate(old, () => make(old), kind)
 }
