@@ -2,7 +2,6 @@ import { tables } from '@/core/app'
 import { Attribute, type AttributeData, attributeOf } from '@/player/attributes'
 import { BagDataType } from '@/player/bag/goods'
 import type { VehicleData } from '@/vehicle/vehicleData'
-import type { GameServer } from '../game/gameServer'
 import { everyDay } from '../game/moments'
 import { isTaken, takeName } from '../game/names'
 import { part, type Role } from '../game/role'
@@ -102,7 +101,8 @@ function newName(role: Role) {
 }
 
 /** Somebody whose power is this share of the player's. */
-export function newRival(server: GameServer, role: Role, sid: number, share: number) {
+export function newRival(role: Role, sid: number, share: number) {
+  const { server } = role
   const rival = newRecord(server, '', sid)
   const squad = fightersOf(role)
   const met = tables.pet.getDataList().filter(({ quality }) => squad.some(one => one.quality === quality))

@@ -60,14 +60,7 @@ export const enter = (role: Role, arena: Arena) =>
   join(role.server, leagueOf(role.server, arena.league(role)), role.pid, arena.most?.(role))
 
 const rivalsOf = (role: Role, arena: Arena, known: number[] = []) =>
-  opponents(
-    role,
-    arena.league(role),
-    known,
-    stateOf(role, arena).made,
-    () => arena.server(role),
-    arena.most?.(role),
-  )
+  opponents(role, arena, stateOf(role, arena).made, known)
 
 /** The same ones until a fight or a refresh, as long as they are a match for him in his league. */
 export function offer(role: Role, arena: Arena, isFresh = false) {

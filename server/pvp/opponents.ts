@@ -2,6 +2,7 @@ import { newRival, oldRival } from '../computerPlayers/rivals'
 import type { Role } from '../game/role'
 import { some } from '../game/some'
 import { plain } from '../game/watched'
+import type { Arena } from './contest'
 import { belongs, CROWD, join, leagueOf } from './league'
 
 /** Opponents offered at once, one for each cabin. */
@@ -22,16 +23,10 @@ export const isRival = ({ server, info }: Role, pid: number) =>
  * Others of his league who are about as strong: those whom he has already, and more. Where they are too few, those who were
  * once made for him and fell behind come back as rivals, and newcomers fill the gaps.
  */
-export function opponents(
-  role: Role,
-  name: string,
-  known: number[],
-  made: number[],
-  sid: () => number,
-  most?: number,
-) {
+export function opponents(role: Role, arena: Arena, made: number[], known: number[]) {
   const { server, pid: own, info } = role
-  const league = leagueOf(server, name)
+  const league = leagueOf(server, arena.league(role))
+  const most = arena.most?.(role)
   const picked = [...known]
   const isMeant = ({ pid }: { pid: number }) => pid !== own && !known.includes(pid) && isRival(role, pid)
   for (const members of [plain(league.players), plain(league.reserve)])
@@ -41,13 +36,13 @@ export function opponents(
   while (picked.length < OFFERED) {
     const share = SHARES[picked.length]
     const former = oldRival(role, outgrown, share)
-    const rival = former ?? newRival(server, role, sid(), share)
+    const rival = former ?? newRival(role, arena.server(role), share)
     if (!former) made.push(rival.pid)
     picked.push(rival.pid)
   }
   for (const pid of picked) join(server, league, pid, most)
   while (league.players.length < CROWD) {
-    join(server, league, newRival(server, role, sid(), 0.4 + 1.2 * server.random()).pid)
+    join(server, league, newRival(role, arena.server(role), 0.4 + 1.2 * server.random()).pid)
   }
   return picked
 }

@@ -56,7 +56,7 @@ export function seatsOf(role: Role) {
   const former = mine.made.filter(id => !near.includes(id))
   while (near.length < SEATS) {
     const share = SHARES[near.length]
-    const other = oldRival(role, former, share) ?? newRival(server, role, record.sid, share)
+    const other = oldRival(role, former, share) ?? newRival(role, record.sid, share)
     if (!mine.made.includes(other.pid)) mine.made.push(other.pid)
     near.push(other.pid)
   }
