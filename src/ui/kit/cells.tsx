@@ -6,7 +6,7 @@ import { Toggle } from '@/engine/widgets/toggle'
 import { GoodItem } from '@/ui/items/goodItem'
 import { HeadIcon } from '@/ui/items/headIcon'
 import { ItemAssetBarComp } from '@/ui/items/itemAssetBar'
-import { Hug } from '@/ui/widgets/hug'
+import { WordsFit } from '@/ui/widgets/wordsFit'
 import { Badge } from './badges'
 import { PieceButton } from './buttons'
 import { Icon } from './icons'
@@ -43,7 +43,7 @@ const NamePlate = ({ size, bind, ...props }: NodeProps & { size: number }) => {
       radius={14 * at}
       color={PLATE}
       {...props}
-      use={<Hug words="@title:Label" above={17 * at} below={4 * at} />}
+      use={<WordsFit words="@title:Label" above={17 * at} below={4 * at} />}
     >
       <LangTitle
         name="title"

@@ -12,7 +12,7 @@ import { PLUS } from '@/ui/kit/style'
 import { DragItem } from '@/ui/widgets/dragItem'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
-import { Hem } from '@/ui/widgets/hem'
+import { ListFit } from '@/ui/widgets/listFit'
 import { FormationSlot } from './formationSlot'
 import { LineUp } from './lineUp'
 import { SquadPlaces } from './placeLayout'
@@ -67,7 +67,7 @@ export const LineUpBoard = ({ top = 80, bottom = 14, scale = 1 }: Props) => {
           piece="window"
           name="Sheet"
           w={692}
-          use={[<Hem margin={2 * EDGE} least={LEAST} />, <BlockInput />]}
+          use={[<ListFit margin={2 * EDGE} least={LEAST} />, <BlockInput />]}
         >
           <Fill top={EDGE} bottom={EDGE} side={EDGE}>
             <List

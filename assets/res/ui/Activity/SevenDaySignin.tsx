@@ -21,7 +21,7 @@ import { Part, Picture, Piece } from '@/ui/kit/pictures'
 import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { Grow } from '@/ui/widgets/grow'
-import { Hem } from '@/ui/widgets/hem'
+import { ListFit } from '@/ui/widgets/listFit'
 import { BreatheAnim, RotateAnim } from '@/ui/widgets/loops'
 
 const TABS = [
@@ -156,7 +156,7 @@ const Linen = ({ title, children, top = HEADER }: { title: string; children?: Ch
     <Top h={0}>
       <Part part="Laundry:rope" y={-14} w={720} h={40} />
     </Top>
-    <Part part="Laundry:linen" x={SHEET.x} w={SHEET.w} h={1} use={<Hem margin={top + 40} />}>
+    <Part part="Laundry:linen" x={SHEET.x} w={SHEET.w} h={1} use={<ListFit margin={top + 40} />}>
       <Top w={SHEET.w} h={HEADER}>
         <LangTitle langId={title} x={128} y={-2} w={270} h={46} size={36} />
         <ActivityClock bind="clock" x={128} y={-50} />

@@ -15,7 +15,7 @@ import { Part, Piece } from '@/ui/kit/pictures'
 import { Tabs } from '@/ui/kit/tabs'
 import { Title } from '@/ui/kit/text'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { Hem } from '@/ui/widgets/hem'
+import { ListFit } from '@/ui/widgets/listFit'
 import { SwayAnim } from '@/ui/widgets/loops'
 import { WAR_ORDER_TYPE } from '@/welfare/rules'
 
@@ -73,7 +73,7 @@ export default (
       </Top>
       <ActivityGroupComp bind="tasks" name="tasks" use={<Stretch />}>
         <Fill top={SHEET_TOP} bottom={90}>
-          <Part part="Laundry:linen" w={692} h={1} use={[<Hem margin={96} />, <BlockInput />]}>
+          <Part part="Laundry:linen" w={692} h={1} use={[<ListFit margin={96} />, <BlockInput />]}>
             <Fill top={74} bottom={16} side={12}>
               <OfferList bind="renderList" w={668} />
             </Fill>

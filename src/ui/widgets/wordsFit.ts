@@ -2,7 +2,7 @@ import { Component } from '@/engine/component'
 import type { Label } from '@/engine/pictures/label'
 
 /** A plate that hangs from its upper edge, as high as the words on it. */
-export class Hug extends Component {
+export class WordsFit extends Component {
   words: Label | null = null
   /** Room above and below the words. */
   above = 0

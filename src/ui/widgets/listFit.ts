@@ -1,8 +1,8 @@
 import { Component } from '@/engine/component'
 import { List } from './list'
 
-/** Hangs from the top of its parent, no lower than its list likes to reach. */
-export class Hem extends Component {
+/** A panel that hangs from the top of its parent, as high as the list in it as far as there is room. */
+export class ListFit extends Component {
   top = 0
   bottom = 0
   /** Room above and below the list. */
