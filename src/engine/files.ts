@@ -11,7 +11,7 @@ import {
 import { AudioClip, type ClipTimes } from './audio'
 import type { Layout } from './layout'
 import { patiently } from './patiently'
-import { shown } from './pictures/filePicture'
+import { whenShown } from './pictures/filePicture'
 import { showPictures } from './pictures/layoutPictures'
 import { SkeletonAsset, type SkeletonJson, type SkeletonPlaces } from './skeleton/data'
 
@@ -124,7 +124,7 @@ export class FileBundle implements Bundle {
     if (type === SpriteFrame) {
       const resolution = Number(PICTURE.exec(file)?.[1] ?? 1)
       const source = reader.picture(file, info, resolution)
-      await shown(source)
+      await whenShown(source)
       return new SpriteFrame(name, new Texture({ source }))
     }
     if (type === AudioClip) {

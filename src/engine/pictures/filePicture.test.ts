@@ -4,7 +4,7 @@ import { assets, SpriteFrame } from '../assets'
 import { director } from '../director'
 import { Node } from '../node'
 import { screen } from '../screen'
-import { FilePicture, shown } from './filePicture'
+import { FilePicture, whenShown } from './filePicture'
 import { Sprite } from './sprite'
 
 test('a picture is fetched when it is drawn, kept by the graphics card alone, and fetched again when lost there', async () => {
@@ -21,7 +21,7 @@ test('a picture is fetched when it is drawn, kept by the graphics card alone, an
   expect([picture.width, picture.pixelHeight, log]).toEqual([10, 40, []])
   for (let drawn = 1; drawn <= 2; drawn++) {
     expect(picture.finish()).toBe(false)
-    const waiting = shown(picture)
+    const waiting = whenShown(picture)
     await new Promise(resolve => setTimeout(resolve))
     expect(FilePicture.arrived.shift()).toBe(picture)
     picture.lines = 20
@@ -34,7 +34,7 @@ test('a picture is fetched when it is drawn, kept by the graphics card alone, an
     expect(log).toEqual(Array(drawn).fill(['fetched', 'freed']).flat())
     picture.unload()
   }
-  const late = shown(picture)
+  const late = whenShown(picture)
   await new Promise(resolve => setTimeout(resolve))
   picture.destroy()
   await late

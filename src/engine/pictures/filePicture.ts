@@ -24,7 +24,8 @@ export class FilePicture extends TextureSource {
   bitmap: ImageBitmap | null = null
   /** Lines of pixels that the graphics card has of it. */
   lines = 0
-  private coming: Promise<void> | null = null
+  /** On its way, until the graphics card has all of it. */
+  private arrival: Promise<void> | null = null
   /** The graphics card has it. */
   isShown = false
   private done = () => {}
@@ -47,13 +48,13 @@ export class FilePicture extends TextureSource {
   /** Resolves when it can be seen. */
   show(): Promise<void> {
     if (this.isShown || this.destroyed) return Promise.resolve()
-    this.coming ??= this.load()
-    return this.coming
+    this.arrival ??= this.load()
+    return this.arrival
   }
 
   /** Somebody looks there already. */
   get isAwaited() {
-    return !!this.coming
+    return !!this.arrival
   }
 
   get isUploaded() {
@@ -92,7 +93,7 @@ export class FilePicture extends TextureSource {
       })
     } finally {
       FilePicture.coming--
-      this.coming = null
+      this.arrival = null
     }
   }
 }
@@ -100,6 +101,6 @@ export class FilePicture extends TextureSource {
 /** Can it be seen now? */
 export const isShown = (source: TextureSource) => !(source instanceof FilePicture) || source.isShown
 
-/** Resolves when a picture can be seen. */
-export const shown = (source: TextureSource) =>
+/** Resolves when a picture can be seen, which may have to come first. */
+export const whenShown = (source: TextureSource) =>
   source instanceof FilePicture ? source.show() : Promise.resolve()

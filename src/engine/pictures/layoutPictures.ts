@@ -1,7 +1,7 @@
 import { assets } from '../assets'
 import { host } from '../host'
 import type { Layout } from '../layout'
-import { shown } from './filePicture'
+import { whenShown } from './filePicture'
 
 /** Milliseconds that a screen waits for its background, and for pieces from atlases, which may appear later. */
 const LONGEST = 10_000
@@ -26,7 +26,7 @@ async function show(addresses: string[], patience: number) {
   if (!addresses.length) return
   const pictures = addresses.map(async address => {
     const frame = await assets.picture(address)
-    await shown(frame.texture.source)
+    await whenShown(frame.texture.source)
   })
   await Promise.race([
     Promise.allSettled(pictures),

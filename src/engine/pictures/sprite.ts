@@ -1,7 +1,7 @@
 import { NineSliceSprite, Sprite as PixiSprite } from 'pixi.js'
 import { assets, type SpriteAtlas, SpriteFrame } from '../assets'
 import { director } from '../director'
-import { FilePicture, isShown, shown } from './filePicture'
+import { FilePicture, isShown, whenShown } from './filePicture'
 import { Picture } from './picture'
 
 /**
@@ -76,7 +76,7 @@ export class Sprite extends Picture {
       // What is loaded already is held at once: others may let it go in this frame.
       const frame = loading instanceof SpriteFrame ? loading : await loading
       frame.owner.addRef()
-      if (this._frame) await shown(frame.texture.source).catch(director.onError)
+      if (this._frame) await whenShown(frame.texture.source).catch(director.onError)
       if (this._image === reference && !this.isGone) {
         this.spriteFrame = frame
         this._image = reference

@@ -1,7 +1,7 @@
 import type { Texture } from 'pixi.js'
 import type { ArmatureData, TextureAtlasData } from 'pixi-dragonbones-runtime'
 import { Asset } from '../assets'
-import { shown } from '../pictures/filePicture'
+import { whenShown } from '../pictures/filePicture'
 import type { FigureFactory } from './factory'
 
 /** A skeleton file as the art writes it. */
@@ -67,7 +67,7 @@ export class SkeletonAsset extends Asset {
     const wanted = displays.filter(([slot]) => all || data!.getSlot(slot)!.displayIndex >= 0)
     const pictures = wanted.flatMap(([, parts]) => parts.map(part => part?.path ?? ''))
     const needed = new Set(pictures.map(picture => this.textures.get(picture)?.texture.source))
-    await Promise.all([...needed].map(source => source && shown(source)))
+    await Promise.all([...needed].map(source => source && whenShown(source)))
   }
 
   private picture(name: string) {
