@@ -24,15 +24,14 @@ type Limit = TableRecord<'system_open_limit'>
 export class Jump {
   /** Could the player jump there now? */
   static HasJump(jumpId: number) {
-    const jump = tables.jumpto_ui.find(jumpId)
-    const limit = jump && tables.system_open_limit.find(jump.openlimit)
-    return !!limit && isReached(limit)
+    const limit = limitOf(jumpId)
+    return !!limit && !lackFor(limit)
   }
 
-  /** What the player still has to do before he can jump there, as a text and its parameters. */
+  /** What he still has to do before, as a text and its parameters; null when there is nothing, or no such way. */
   static missing(jumpId: number) {
-    const limit = tables.system_open_limit.find(tables.jumpto_ui.find(jumpId)?.openlimit ?? 0)
-    return limit && !isReached(limit) ? missing(limit) : null
+    const limit = limitOf(jumpId)
+    return limit ? lackFor(limit) : null
   }
 
   /** `item` is what the player lacks, when that is the reason to go. */
@@ -46,7 +45,8 @@ export class Jump {
     if (!jump) return logger.error('jumpto_ui can not find id: ', jumpId)
     const limit = tables.system_open_limit.find(jump.openlimit)
     if (!limit) return logger.error('system_open_limit can not find id: ', jump.openlimit)
-    if (!isReached(limit)) return tip(...missing(limit))
+    const lack = lackFor(limit)
+    if (lack) return tip(...lack)
 
     const { gameEvent, ui } = app
     const { SideBar, NavgationBar, targetui, uigroup } = jump
@@ -65,14 +65,15 @@ export class Jump {
   }
 }
 
-const isReached = ({ openlimit: [droneLevel, stage], openday }: Limit) =>
-  app.datamodel.Get('Drone').GetDroneLv() >= droneLevel &&
-  app.datamodel.Get('MainLine').dup_cid >= stage &&
-  app.serverData.GetServerOpenDays() >= openday
+const limitOf = (jumpId: number) =>
+  tables.system_open_limit.find(tables.jumpto_ui.find(jumpId)?.openlimit ?? 0)
 
-/** What the player still has to do, as a text and its parameters. */
-function missing({ openlimit: [droneLevel, stage], openday }: Limit): [langId: string, ...unknown[]] {
+/** What the player still has to do, as a text and its parameters; null when he may go. */
+function lackFor({ openlimit: [droneLevel, stage], openday }: Limit): [langId: string, ...unknown[]] | null {
   if (app.datamodel.Get('Drone').GetDroneLv() < droneLevel) return ['Public.limitLv', droneLevel]
+  if (app.datamodel.Get('MainLine').dup_cid >= stage && app.serverData.GetServerOpenDays() >= openday) {
+    return null
+  }
   const name = new LocalizationParams(tables.main_dup.find(stage - 1)?.name)
   return openday ? ['Public.limitDupAndDay', name, openday] : ['Public.limitDup', name]
 }
