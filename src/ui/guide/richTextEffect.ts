@@ -13,8 +13,8 @@ export class RichTextEffect extends Component {
   /** Follows what is typed, such as a cursor. */
   tailText = ''
   private fullText = ''
-  /** The same with its lines broken, so that no word begins where it has no room to end. */
-  private lines = ''
+  /** Its tags and what stands between them. Its lines are broken, so that no word begins where it has no room to end. */
+  private parts: string[] = []
   private onDone: (() => void) | null = null
   private typing: Tween<RichTextEffect> | null = null
   private place = 0
@@ -23,9 +23,10 @@ export class RichTextEffect extends Component {
     this.clear()
     this.fullText = text
     this.onDone = onDone
-    this.lines = this.getComponent(RichText)!.broken(text)
-    const parts = this.lines.split(/(<.*?>)/s)
-    const last = parts.reduce((sum, part) => sum + (isTag(part) ? 0 : [...part].length), 0) - 1
+    this.parts = this.getComponent(RichText)!
+      .broken(text)
+      .split(/(<.*?>)/s)
+    const last = this.parts.reduce((sum, part) => sum + (isTag(part) ? 0 : [...part].length), 0) - 1
     if (last < 1) return this.stop()
     this.place = 0
     this.typing = tween<RichTextEffect>(this)
@@ -82,7 +83,7 @@ export class RichTextEffect extends Component {
 
   private upTo(count: number) {
     let left = count
-    const typed = this.lines.split(/(<.*?>)/s).map(part => {
+    const typed = this.parts.map(part => {
       if (isTag(part)) return part
       const letters = [...part].slice(0, left)
       left -= letters.length
