@@ -240,22 +240,23 @@ export class UIGroup {
 
   /** A screen that can't be opened leaves the group empty. */
   private ready(info: UIInfo, node: Node) {
-    if (info !== this.Current) {
-      logger.error('出现严重错误 UI栈异常')
-    } else {
-      info.status = Status.OPEN
-      info.view = node.getComponent(UIView)
-      if (info.view) {
-        this.node.addChild(node)
-        this.change!.watch(info.view)
-        node.active = true
-        if (this.exce_OpenUI(info, info.view)) return this.reveal()
-      }
-    }
+    if (info !== this.Current) logger.error('出现严重错误 UI栈异常')
+    else if (this.place(info, node)) return this.reveal()
     this.Current = null
     this.Records = []
     info.view?.dropListeners(false)
     node.destroy()
+  }
+
+  /** Puts a screen into the group and opens it. False when that fails. */
+  private place(info: UIInfo, node: Node) {
+    const view = node.getComponent(UIView)
+    Object.assign(info, { status: Status.OPEN, view })
+    if (!view) return false
+    this.node.addChild(node)
+    this.change!.watch(view)
+    node.active = true
+    return this.exce_OpenUI(info, view)
   }
 
   private exce_OpenUI(info: UIInfo, view: UIView) {
