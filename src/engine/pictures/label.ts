@@ -60,18 +60,14 @@ export class Label extends TextPicture {
     return this._text && this.object instanceof Text ? this.object.height : 0
   }
 
-  private style(
-    scale = 1,
-    wraps = this._overflow === 'wrap',
-    room = this.node.width,
-    breaks = this._overflow === 'wrap' && room === this.node.width,
-  ) {
+  /** In one line, or in lines that are no longer than `room`. Words that are longer stay whole unless `breaks` is set. */
+  private style(scale = 1, room?: number, breaks = false) {
     return textStyle({
       ...this.font(this.size * scale),
       align: this.align,
       letterSpacing: this._letterSpacing,
       lineHeight: this.lineHeight * scale || undefined,
-      ...(wraps && {
+      ...(room !== undefined && {
         wordWrap: true,
         wordWrapWidth: Math.max(1, room),
         breakWords: CHINESE.test(this._text) || breaks,
@@ -89,7 +85,7 @@ export class Label extends TextPicture {
   protected build() {
     const { node } = this
     this.fitted = this.room
-    let style = this.style()
+    let style = this._overflow === 'wrap' ? this.style(1, node.width, true) : this.style()
     const { width, height, lineHeight } = CanvasTextMetrics.measureText(this._text || ' ', style)
     if (this._overflow === 'grow') node.setContentSize(this._text ? width : 0, height)
     if (this._overflow === 'wrap') {
@@ -112,7 +108,7 @@ export class Label extends TextPicture {
   /** Several lines, if they leave the letters larger than one line would. A word that nobody could read so is broken. */
   private wrapped(worst: number, breaks = false): TextStyle | undefined {
     for (let scale = 1; scale > (breaks ? worst : Math.max(worst, SMALLEST)); scale -= 0.05) {
-      const style = this.style(scale, true, this.node.width, breaks)
+      const style = this.style(scale, this.node.width, breaks)
       const { width, height } = CanvasTextMetrics.measureText(this._text, style)
       if (height <= this.node.height && width <= this.node.width) return this.even(style, scale)
     }
@@ -125,7 +121,7 @@ export class Label extends TextPicture {
     if (this.align !== 'center' || lines.length === 1) return style
     const all = lineWidths.reduce((sum, width) => sum + width)
     for (let room = all / lines.length; room < this.node.width; room *= 1.1) {
-      const shorter = this.style(scale, true, room)
+      const shorter = this.style(scale, room)
       const needed = CanvasTextMetrics.measureText(this._text, shorter)
       if (needed.height <= height && needed.width <= this.node.width) return shorter
     }
