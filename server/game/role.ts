@@ -171,27 +171,30 @@ export class Role {
     this.told.set('legion', guild)
   }
 
-  /** Tells the client all that changed, then what was pushed. */
+  /** Tells the client all that changed, then what was pushed. Gives the pushes, but for those about goods. */
   tell(): Message[] {
-    const { connection } = this
+    const { connection, isUnsure } = this
     if (!connection) return []
-    const { isUnsure } = this
     this.isUnsure = false
-    const bag = this.bag.takeChanges()
-    if (isUnsure) {
-      for (const typ of Object.keys(this.record.bag)) {
-        connection.send(answer(this, new CS_BAG_INFO(Number(typ))))
-      }
-    } else if (bag) connection.send(bag)
-    const changed = isUnsure || this.server.records.hasChanged(roleKey(this.pid)) ? this.changedFields() : []
-    const fields = isUnsure
-      ? (Object.keys(this.info) as Field[]).filter(field => field !== 'legion' || changed.includes(field))
-      : changed
-    this.tellFields(fields)
+    const goods = this.bag.takeChanges()
+    if (isUnsure) this.tellWhole(connection)
+    else {
+      if (goods) connection.send(goods)
+      if (this.server.records.hasChanged(roleKey(this.pid))) this.tellFields(this.changedFields())
+    }
     const pushes = this.outbox.splice(0)
     // A client that was told the whole bag knows the goods already.
     for (const push of pushes) if (!isUnsure || push.mi !== MsgId_BagUpdate) connection.send(push)
     return pushes.filter(({ mi }) => mi !== MsgId_BagUpdate)
+  }
+
+  /** All that it owns, and all its fields; its guild only when that is another one. */
+  private tellWhole(connection: Connection) {
+    for (const typ of Object.keys(this.record.bag)) {
+      connection.send(answer(this, new CS_BAG_INFO(Number(typ))))
+    }
+    const hasNewGuild = this.changedFields().includes('legion')
+    this.tellFields((Object.keys(this.info) as Field[]).filter(field => field !== 'legion' || hasNewGuild))
   }
 
   /** Answers a request. The result is all that was said besides the state of the role. */
