@@ -26,9 +26,13 @@ const newcomer: Run[] = [
 const WEEK = 7
 const MONTH = 4 * WEEK
 /** Boss, supplies and exchange of the hero challenge, which has other ones each time. */
-const heroChallenges = [40000, 27000, 27001, 27002, 27003].map(boss =>
-  boss === 40000 ? [40000, 41000, 42000] : [boss, boss + 100, boss + 200],
-)
+const heroChallenges = [
+  [40000, 41000, 42000],
+  [27000, 27100, 27200],
+  [27001, 27101, 27201],
+  [27002, 27102, 27202],
+  [27003, 27103, 27203],
+]
 
 /** Everybody has these at the same time. Each week has its own theme, and after four weeks they begin anew. */
 const months: Run[][] = heroChallenges.map(heroChallenge => [
