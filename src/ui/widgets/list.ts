@@ -7,7 +7,6 @@ import { clamp, type Point, type Size } from '@/engine/math'
 import { type Node, NodeEvent } from '@/engine/node'
 import { Button } from '@/engine/widgets/button'
 import { ScrollView } from '@/engine/widgets/scrollView'
-
 import { ItemSelectedMode, ListItem } from './listItem'
 import { popIn } from './motions'
 import { addCopy } from './template'
@@ -218,6 +217,7 @@ export class List extends Component {
     return this.shown
   }
 
+  /** A row that is there already needs none of those that are still to come. */
   getItemByListId(id: number) {
     const isIt = (shown: Shown) => shown.id === id
     return (this.shown.find(isIt) ?? this.displayData.find(isIt))?.node ?? null
@@ -232,7 +232,7 @@ export class List extends Component {
     if (!this.count) return
     this.complete(true)
     const { scrollView, perLine } = this
-    const line = Math.floor(Math.min(Math.max(0, id), this.count - 1) / perLine)
+    const line = Math.floor(clamp(id, 0, this.count - 1) / perLine)
     const axis = scrollView.horizontal ? 'x' : 'y'
     const goal = () => Math.min(this.starts[line] - this.padding, scrollView.getMaxScrollOffset()[axis])
     // Rows that come into view may turn out to have other lengths, which moves the goal.
@@ -398,24 +398,17 @@ export class List extends Component {
    * draws the battle too.
    */
   private show(all = !isComing(this.node)) {
-    const { along, starts, perLine, isStale } = this
+    const { along, perLine, isStale } = this
     const hasTime = all ? () => true : director.spareTime(2 * director.patience)
     this.isStale = false
     this.isPartial = false
     const offset = this.scrollView.getScrollOffset()
     const from = along === 'height' ? offset.y : offset.x
     const to = from + this.node[along]
-    const isSeen = (id: number) => {
-      const line = Math.floor(id / perLine)
-      return id < this.count && starts[line + 1] - this.spacing > from && starts[line] < to
-    }
-    const gone = this.shown.filter(({ id }) => !isSeen(id))
-    this.shown = this.shown.filter(({ id }) => isSeen(id))
-    for (const { node } of gone) this.retire(node)
-
+    this.retireOutside(from, to)
     const firstLine = Math.max(
       0,
-      starts.findLastIndex(start => start <= from),
+      this.starts.findLastIndex(start => start <= from),
     )
     let hasChanged = false
     let hasNew = false
@@ -440,6 +433,18 @@ export class List extends Component {
     if (hasChanged) for (const shown of this.shown) this.place(shown)
     if (growth) this.scrollView.grew(growth)
     if (hasNew && this.opens) this.bringIn()
+  }
+
+  /** Rows that left this stretch of the list are free for others. */
+  private retireOutside(from: number, to: number) {
+    const { starts, perLine, spacing, count } = this
+    const isInside = ({ id }: Shown) => {
+      const line = Math.floor(id / perLine)
+      return id < count && starts[line + 1] - spacing > from && starts[line] < to
+    }
+    const gone = this.shown.filter(shown => !isInside(shown))
+    this.shown = this.shown.filter(isInside)
+    for (const { node } of gone) this.retire(node)
   }
 
   private take(id: number) {
