@@ -112,8 +112,10 @@ export class SideBar extends UIView {
     if (check_groups.includes(group) && screen !== UIID.previewSystem) this.node.active = false
   }
 
+  /** What is still to come hides it when it is seen, and may never come. */
   private onScreenClosed() {
-    if (this.is_show_bar) this.node.active = !check_groups.some(group => app.ui.hasGroupOpen(group))
+    const isCovered = check_groups.some(group => app.ui.hasGroupOpen(group))
+    if (this.is_show_bar && !isCovered) this.node.active = true
   }
 
   // ---- what it shows

@@ -76,6 +76,17 @@ test('tabs lead away from the battle and back, and the drawer belongs to it', as
   app.gameEvent.emit('CloseSideBar')
   await player.seconds(0.5)
   expect(player.find('drawer').worldPosition.x).toBeLessThan(0)
+
+  // One page makes way for another before it is seen, and that one never comes.
+  const { UIID } = player.client
+  app.ui.Open('Box', UIID.Mail, false)
+  await player.until('the mail', () => app.ui.IsOpen('Box', UIID.Mail))
+  vi.spyOn(app.node, 'CreateNode').mockReturnValue(0)
+  app.ui.Open('Box', UIID.Friend, false)
+  await player.seconds(1.2)
+  await player.tap('giveUp')
+  await player.frames(2)
+  expect(player.shown('flagBtn')).toBe(true)
 })
 
 test('events come and go with their time, offers fold away', async () => {
