@@ -6,7 +6,6 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Node } from '@/engine/node'
 import { Sprite } from '@/engine/pictures/sprite'
-import { tween } from '@/engine/tween'
 import type { Id, SC_Base } from '@/net/messages'
 import { Jump } from '@/ui/jump'
 import type { Countdown } from '@/ui/widgets/countdown'
@@ -87,14 +86,5 @@ export class ExploreItem extends View {
     if (end <= 0) return
     this.seasonCD.pattern = pattern
     this.seasonCD.until(end, ended)
-  }
-
-  popIn(index: number) {
-    const { node } = this
-    const delay = 0.05 * index
-    node.scale = 0.8
-    node.opacity = 0
-    tween(node).delay(delay).to(0.1, { scale: 1.1 }).to(0.05, { scale: 1 }).unTimeScale().start()
-    tween(node).delay(delay).to(0.1, { opacity: 255 }).unTimeScale().start()
   }
 }

@@ -8,6 +8,7 @@ import { Jump } from '@/ui/jump'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIModule } from '@/ui/uiModule'
 import { UIView } from '@/ui/uiView'
+import { popIn } from '@/ui/widgets/motions'
 import { ExploreItem } from './exploreItem'
 import { modes } from './modes'
 
@@ -21,7 +22,7 @@ export class ExploreListView extends UIView {
     const ranking = app.datamodel.Get('Ranking')
     this.showSigns()
     this.exploreList.forEach((item, i) => {
-      item.popIn(i)
+      popIn(item.node, 0.05 * i)
     })
     app.datamodel.Get('MainLine').on(REFRESH_MAIN_LINE_INFO, this.onStage, this)
     ranking.on(RankingDataModel.event.REFRESH_MYRANK, this.on_refresh_myrank, this)

@@ -228,18 +228,19 @@ test('all rows in view come in each time the list opens and when it opens anew, 
     list.node.active = false
     list.node.active = true
   }
+  const reopenUnseen = () => {
+    list.node.opacity = UNSEEN
+    reopen()
+    for (let i = 0; i < 40; i++) director.step(16)
+    list.node.opacity = 255
+    director.step(0)
+  }
   const openWhole = () => {
     fill(4)()
     list.node.height = 400
   }
-  expect([openWhole, fill(3), reopen, fill(4), () => list.openAnew(), fill(2)].map(comeIn)).toEqual([
-    [0, 1, 2, 3],
-    [],
-    [0, 1, 2],
-    [],
-    [],
-    [0, 1],
-  ])
+  const changes = [openWhole, fill(3), reopen, reopenUnseen, fill(4), () => list.openAnew(), fill(2)]
+  expect(changes.map(comeIn)).toEqual([[0, 1, 2, 3], [], [0, 1, 2], [0, 1, 2], [], [], [0, 1]])
 })
 
 test('rows that nobody sees yet come over some frames, or when somebody needs them', () => {

@@ -11,6 +11,9 @@ import { ItemSelectedMode, ListItem } from './listItem'
 import { popIn } from './motions'
 import { addCopy } from './template'
 
+/** Seconds after which the last row in view comes in at the latest, however many there are. */
+const LONGEST_WAIT = 0.8
+
 export enum SelectedMode {
   NONE,
   SINGLE,
@@ -141,8 +144,10 @@ export class List extends Component {
   }
 
   private bringIn() {
-    const first = Math.min(...this.shown.map(({ id }) => id))
-    for (const { id, node } of this.shown) popIn(node, (id - first) * this.pace)
+    const { shown } = this
+    const first = Math.min(...shown.map(({ id }) => id))
+    const pace = Math.min(this.pace, LONGEST_WAIT / shown.length)
+    for (const { id, node } of shown) popIn(node, (id - first) * pace)
   }
 
   // ---- selection
@@ -361,7 +366,7 @@ export class List extends Component {
 
   override update() {
     if (this.isPartial) this.complete(!isComing(this.node))
-    else if (this.count) this.opens = false
+    else if (this.count && !isComing(this.node)) this.opens = false
   }
 
   /** Brings the rows that are still to come, or some of them. */

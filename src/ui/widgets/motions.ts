@@ -1,16 +1,20 @@
+import { isComing } from '@/engine/coming'
 import type { Node } from '@/engine/node'
 import { Tween, tween } from '@/engine/tween'
+import { whenSeen } from '../sight/whenSeen'
 import { stillCopy } from './stillCopy'
 
 const POP_TAG = 10020
 const BOUNCE_TAG = 10024
 const GRAVITY = 2600
 
-/** How rows and cells come in: they grow a little too large and fall back. */
+/** How rows and cells come in, once the player sees their page: they grow a little too large and fall back. */
 export function popIn(node: Node, delay = 0) {
   Tween.stopAll(node, POP_TAG)
-  node.scale = 0.8
-  node.opacity = 0
+  const isUnseen = isComing(node)
+  // A page is seen when its pictures are there, and nobody asks for those of what is transparent.
+  Object.assign(node, isUnseen ? { scale: 1, opacity: 255 } : { scale: 0.8, opacity: 0 })
+  if (isUnseen) return whenSeen(node, () => popIn(node, delay))
   tween(node).tag(POP_TAG).delay(delay).to(0.1, { scale: 1.1 }).to(0.05, { scale: 1 }).unTimeScale().start()
   tween(node).tag(POP_TAG).delay(delay).to(0.1, { opacity: 255 }).unTimeScale().start()
 }
