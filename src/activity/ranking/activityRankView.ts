@@ -140,9 +140,8 @@ export class ActivityRankView extends UIView {
     this.panel.color = contest.float.color
     this.parade.show(contest.float, false)
     this.goLabel.SetLangId(contest.float.title)
-    this.ranks.scrollTo(0)
-    // Until the answer comes, not those of the other contest.
-    if (this.activity.GetMyActivityRank(contest.type)) this.showRanks(contest)
+    this.ranks.openAnew()
+    this.showRanks(contest)
     this.ask()
   }
 
@@ -153,6 +152,10 @@ export class ActivityRankView extends UIView {
 
   private showRanks({ type }: Contest) {
     if (type !== this.shown.type) return
+    const mine = this.activity.GetMyActivityRank(type)
+    // Before the first answer nobody can tell who is ranked.
+    for (const { node } of [this.ranks, this.own]) node.active = !!mine
+    if (!mine) return
     const ranks = this.activity.GetActivityRankList(type) ?? []
     this.ranks.fill(
       RankLine,
@@ -163,7 +166,6 @@ export class ActivityRankView extends UIView {
         player: rankBaseInfo,
       })),
     )
-    const { num, val } = this.activity.GetMyActivityRank(type)!
-    this.own.show({ type, place: num, score: val, player: app.datamodel.Get('Player').playerData })
+    this.own.show({ type, place: mine.num, score: mine.val, player: app.datamodel.Get('Player').playerData })
   }
 }
