@@ -59,22 +59,12 @@ const rowAt = (place: number) => 200 - place * 100 - 45
 beforeEach(() => screen.clear())
 
 test('thousands of rows need a few nodes, and each shows its own data', () => {
-  show(
-    <ListLayout
-      bind="list"
-      w={400}
-      h={400}
-      spacing={10}
-      padding={0}
-      item={row}
-      onRender="draw"
-      entrance={false}
-    />,
-  )
+  show(<ListLayout bind="list" w={400} h={400} spacing={10} padding={0} item={row} onRender="draw" />)
   const { list } = view
   expect(list.scrollView.getScrollOffset()).toEqual({ x: 0, y: 0 })
   list.numItems = 5000
   expect(view.drawn).toEqual([0, 1, 2, 3])
+  director.step(900)
   list.scrollTo(2500)
   expect(list.displayData.map(({ id }) => id)).toEqual([2500, 2501, 2502, 2503])
   expect(list.getItemByListId(2501)?.getComponentInChildren(Label)?.text).toBe('letter 2501')
