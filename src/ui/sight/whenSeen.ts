@@ -13,9 +13,9 @@ export function whenSeen(part: Component | Node, begin: () => void) {
 
 director.on(BEFORE_DRAW, () => {
   for (const [part, begin] of beginnings) {
-    const isNode = part instanceof Node
-    const isShown = isNode ? part.activeInHierarchy : part.isRunning
-    if (isShown && isComing(isNode ? part : part.node)) continue
+    const [node, isShown] =
+      part instanceof Node ? [part, part.activeInHierarchy] : [part.node, part.isRunning]
+    if (isShown && isComing(node)) continue
     beginnings.delete(part)
     if (isShown) begin()
   }
