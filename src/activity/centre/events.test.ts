@@ -68,6 +68,17 @@ test('a tap on a contest in its last second tells that it is closed', async () =
   expect(player.text('TipsUI')).toBe('<b>Closed</b>')
 })
 
+test('on a slow line the ranks of one contest never stand under the name of the other', async () => {
+  const player = await onDay(1, 'veteran')
+  await player.open('ActivityRankView')
+  const answer = player.holdAnswers()
+  await player.tap('float2')
+  await player.seconds(0.5)
+  expect(player.shown('ranks')).toBe(false)
+  await answer()
+  expect(player.shown('ranks')).toBe(true)
+})
+
 test('a task of the street leads out of the event', async () => {
   const player = await onDay(8, 'veteran')
   await player.open('Activity', 'Box', 7)
