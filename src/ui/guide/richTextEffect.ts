@@ -38,7 +38,7 @@ export class RichTextEffect extends Component {
 
   /** It may have been hidden before anybody saw it. */
   override onEnable() {
-    if (this.typing) this.begin()
+    if (this.typing && !this.place) this.begin()
   }
 
   /** The place of the last letter that is there, on its way to the next. */

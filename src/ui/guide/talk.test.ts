@@ -68,12 +68,21 @@ test('tags stay whole while their text is typed, and words in their line', async
 
   const lines = () => (label.node.view.children[0].children as Text[]).map(({ text }) => text).join('|')
   const typed: string[] = []
-  effect.play('Some <b>words</b> find no room in the first line, and some find none in the second.')
+  const line = 'Some <b>words</b> find no room in the first line, and some find none in the second.'
+  effect.play(line)
   while (effect.playing()) {
     await player.frames()
     typed.push(lines())
   }
   expect(typed.filter(part => !lines().startsWith(part))).toEqual([])
+
+  // Whoever looks elsewhere for a moment waits no longer for the last letter.
+  effect.play(line)
+  await player.frames(typed.length - 20)
+  effect.node.active = false
+  effect.node.active = true
+  await player.frames(21)
+  expect(effect.playing()).toBe(false)
 })
 
 test('the story has three pages', async () => {

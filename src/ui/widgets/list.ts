@@ -366,7 +366,7 @@ export class List extends Component {
 
   override update() {
     if (this.isPartial) this.complete(!isComing(this.node))
-    else if (this.count && !isComing(this.node)) this.opens = false
+    else if (this.opens && this.count && !isComing(this.node)) this.opens = false
   }
 
   /** Brings the rows that are still to come, or some of them. */
