@@ -7,6 +7,8 @@ import { stillCopy } from './stillCopy'
 const POP_TAG = 10020
 const BOUNCE_TAG = 10024
 const GRAVITY = 2600
+/** Units by which what comes in grows too large at most: lists would cut off the ends of wide rows. */
+const MOST_EXCESS = 16
 
 /** How rows and cells come in, once the player sees their page: they grow a little too large and fall back. */
 export function popIn(node: Node, delay = 0) {
@@ -15,7 +17,14 @@ export function popIn(node: Node, delay = 0) {
   // A page is seen when its pictures are there, and nobody asks for those of what is transparent.
   Object.assign(node, isUnseen ? { scale: 1, opacity: 255 } : { scale: 0.8, opacity: 0 })
   if (isUnseen) return whenSeen(node, () => popIn(node, delay))
-  tween(node).tag(POP_TAG).delay(delay).to(0.1, { scale: 1.1 }).to(0.05, { scale: 1 }).unTimeScale().start()
+  const largest = 1 + Math.min(0.1, MOST_EXCESS / node.width)
+  tween(node)
+    .tag(POP_TAG)
+    .delay(delay)
+    .to(0.1, { scale: largest })
+    .to(0.05, { scale: 1 })
+    .unTimeScale()
+    .start()
   tween(node).tag(POP_TAG).delay(delay).to(0.1, { opacity: 255 }).unTimeScale().start()
 }
 
