@@ -49,6 +49,7 @@ export async function drawAll(out: string) {
   )
   const waiting = jobs.filter(({ name }) => before[name]?.hash !== hashes.get(name))
   const count = waiting.length
+  if (count) console.log('Drawing the art')
   const now: Record<string, Drawn> = {}
   for (const { name } of jobs) if (before[name]) now[name] = before[name]
 
