@@ -99,7 +99,7 @@ export const assists: Assist[] = [
     name: ['跨接电线', 'Jumper Cables'],
     desc: [
       '随机电晕 {0} 个敌人到回合结束，并各减少 {1} 怒气。红的接红的。',
-      'Random enemies stunned until the round ends: {0}. Each also loses {1} anger. Red goes to red. Probably.',
+      'Stuns {0} of the enemies at random until the round ends, and each loses {1} anger. Red goes to red. Probably.',
     ],
   },
   {
