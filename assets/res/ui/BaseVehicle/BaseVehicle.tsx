@@ -25,7 +25,7 @@ const TABS = [
     size: 124,
     badge: RedDotConfig.VehicleGarageToggle(),
   },
-  { langId: 'BaseCar.modification', icon: 'atlas-Car:part_Q5', size: 108 },
+  { langId: 'BaseCar.modification', icon: 'atlas-Car:part_Q6', size: 108 },
   {
     langId: 'BaseCar.SkillAssist',
     icon: 'atlas-Car:g_yingdi_ji003',
