@@ -233,6 +233,17 @@ test('all rows in view come in each time the list opens and when it opens anew, 
   expect(changes.map(comeIn)).toEqual([[0, 1, 2, 3], [], [0, 1, 2], [0, 1, 2], [], [], [0, 1]])
 })
 
+test('whoever scrolls while rows come in leaves none of them behind', () => {
+  show(<ListLayout bind="list" w={400} h={400} item={row} />)
+  const { list } = view
+  list.numItems = 40
+  const missing = () => list.displayData.filter(({ node }) => node.opacity < 255).length
+  for (let i = 0; i < 3; i++) director.step(16)
+  expect(missing()).toBe(5)
+  list.scrollView.scrollToOffset({ x: 0, y: 250 })
+  expect(missing()).toBe(0)
+})
+
 test('rows that nobody sees yet come over some frames, or when somebody needs them', () => {
   // Each look at the clock takes a millisecond, which is all that a row may take.
   let now = host.now()

@@ -8,7 +8,7 @@ import { type Node, NodeEvent } from '@/engine/node'
 import { Button } from '@/engine/widgets/button'
 import { ScrollView } from '@/engine/widgets/scrollView'
 import { ItemSelectedMode, ListItem } from './listItem'
-import { popIn } from './motions'
+import { endPopIn, popIn } from './motions'
 import { addCopy } from './template'
 
 /** Seconds after which the last row in view comes in at the latest, however many there are. */
@@ -437,7 +437,10 @@ export class List extends Component {
     }
     if (hasChanged) for (const shown of this.shown) this.place(shown)
     if (growth) this.scrollView.grew(growth)
-    if (hasNew && this.opens) this.bringIn()
+    if (!hasNew) return
+    if (this.opens) this.bringIn()
+    // Whoever scrolls already wants to see the rows now.
+    else for (const { node } of this.shown) endPopIn(node)
   }
 
   /** Rows that left this stretch of the list are free for others. */

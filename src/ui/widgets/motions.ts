@@ -12,11 +12,11 @@ const MOST_EXCESS = 16
 
 /** How rows and cells come in, once the player sees their page: they grow a little too large and fall back. */
 export function popIn(node: Node, delay = 0) {
-  Tween.stopAll(node, POP_TAG)
   const isUnseen = isComing(node)
   // A page is seen when its pictures are there, and nobody asks for those of what is transparent.
-  Object.assign(node, isUnseen ? { scale: 1, opacity: 255 } : { scale: 0.8, opacity: 0 })
+  endPopIn(node)
   if (isUnseen) return whenSeen(node, () => popIn(node, delay))
+  Object.assign(node, { scale: 0.8, opacity: 0 })
   const largest = 1 + Math.min(0.1, MOST_EXCESS / node.width)
   tween(node)
     .tag(POP_TAG)
@@ -26,6 +26,12 @@ export function popIn(node: Node, delay = 0) {
     .unTimeScale()
     .start()
   tween(node).tag(POP_TAG).delay(delay).to(0.1, { opacity: 255 }).unTimeScale().start()
+}
+
+/** It is there at once. */
+export function endPopIn(node: Node) {
+  Tween.stopAll(node, POP_TAG)
+  Object.assign(node, { scale: 1, opacity: 255 })
 }
 
 /** A start at something that came in. */
