@@ -110,24 +110,24 @@ export class NodeManager {
   tick() {
     const hasTime = director.spareTime()
     for (const [path, entry] of this.assetDic) {
+      const isLoading = !entry.prefab && !entry.err
+      if (isLoading) continue
       if (entry.isEarly) {
         make(entry, hasTime)
         entry.isEarly = !entry.err
       }
       // A callback may ask for the same path again: that request waits for the next frame.
-      for (let due = entry.prefab || entry.err ? entry.ids.length : 0; due; due--) {
+      for (let due = entry.ids.length; due; due--) {
         if (this.nodeMap.has(entry.ids[0])) make(entry, hasTime)
         if (!hasTime()) return
         this.serve(path, entry, entry.ids.shift()!)
       }
-      const isWanted = entry.refCount > 0 || entry.ids.length || entry.isEarly
-      if (!isWanted && (entry.prefab || entry.err)) {
-        // What nobody waits for any more still holds pictures.
-        if (entry.making) entry.made = finish(entry.making)
-        entry.made?.destroy()
-        entry.prefab?.decRef()
-        this.assetDic.delete(path)
-      }
+      if (entry.refCount > 0 || entry.ids.length || entry.isEarly) continue
+      // What nobody waits for any more still holds pictures.
+      if (entry.making) entry.made = finish(entry.making)
+      entry.made?.destroy()
+      entry.prefab?.decRef()
+      this.assetDic.delete(path)
     }
   }
 
