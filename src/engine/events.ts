@@ -16,6 +16,11 @@ interface Listener {
   lasting: boolean
 }
 
+/** What is left out stands for any. */
+const isMeant = (listener: Listener, handler?: Handler, target?: unknown) =>
+  (handler === undefined || listener.handler === handler) &&
+  (target === undefined || listener.target === target)
+
 /** Calls handlers by event name, at once and in order of registration. */
 export class EventTarget {
   /** What is added while this is set stays when its target rests. */
@@ -37,10 +42,7 @@ export class EventTarget {
 
   /** Without a target the handler goes for every target. */
   off(event: EventName, handler?: Handler, target?: unknown) {
-    this.keep(
-      event,
-      l => (handler !== undefined && l.handler !== handler) || (target !== undefined && l.target !== target),
-    )
+    this.keep(event, l => !isMeant(l, handler, target))
   }
 
   /** Drops all that the target hears, or only what it hears while it is awake. */
@@ -51,12 +53,7 @@ export class EventTarget {
   }
 
   hasEventListener(event: EventName, handler?: Handler, target?: unknown) {
-    return !!this.listeners
-      .get(event)
-      ?.some(
-        l =>
-          (handler === undefined || l.handler === handler) && (target === undefined || l.target === target),
-      )
+    return !!this.listeners.get(event)?.some(l => isMeant(l, handler, target))
   }
 
   /** Listeners added meanwhile wait for the next call, removed ones are skipped. */
