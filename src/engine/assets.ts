@@ -214,25 +214,25 @@ class AssetStore {
     )
   }
 
-  /**
-   * The picture that a layout names: "bundle/path" for a whole one, "bundle/path:frame" for one of an atlas.
-   * It is there at once when its file is loaded already.
-   */
-  picture(reference: string): SpriteFrame | Promise<SpriteFrame> {
-    const [address, frame] = reference.split(':')
+  /** What lies at the address "bundle/path", at once when it is loaded already. */
+  at<T extends Asset>(address: string, type: AssetType<T>): T | Promise<T> {
     const cut = address.indexOf('/')
     const bundle = address.slice(0, cut)
     const path = address.slice(cut + 1)
-    if (frame === undefined) {
-      return this.get(bundle, path, SpriteFrame) ?? this.load(bundle, path, SpriteFrame)
-    }
+    return this.get(bundle, path, type) ?? this.load(bundle, path, type)
+  }
+
+  /** The picture that a layout names: "bundle/path" for a whole one, "bundle/path:frame" for one of an atlas. */
+  picture(reference: string): SpriteFrame | Promise<SpriteFrame> {
+    const [address, frame] = reference.split(':')
+    if (frame === undefined) return this.at(address, SpriteFrame)
     const from = (atlas: SpriteAtlas) => {
       const found = atlas.getSpriteFrame(frame)
       if (!found) throw new Error(`The atlas ${address} has no frame "${frame}"`)
       return found
     }
-    const atlas = this.get(bundle, path, SpriteAtlas)
-    return atlas ? from(atlas) : this.load(bundle, path, SpriteAtlas).then(from)
+    const atlas = this.at(address, SpriteAtlas)
+    return atlas instanceof SpriteAtlas ? from(atlas) : atlas.then(from)
   }
 
   /** Frees everything. */

@@ -47,9 +47,8 @@ export class PictureText extends Picture {
 
   private async open(font: string) {
     const [address] = font.split(':')
-    const cut = address.indexOf('/')
-    const [bundle, path] = [address.slice(0, cut), address.slice(cut + 1)]
-    const atlas = assets.get(bundle, path, SpriteAtlas) ?? (await assets.load(bundle, path, SpriteAtlas))
+    const found = assets.at(address, SpriteAtlas)
+    const atlas = found instanceof SpriteAtlas ? found : await found
     // Such texts come and go all the time, so their letters stay loaded.
     atlas.addRef()
     if (this._font !== font || this.isGone) return
