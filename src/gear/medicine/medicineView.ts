@@ -1,4 +1,3 @@
-import { ConfigUtil } from '@/config/config'
 import * as goods from '@/config/goods'
 import { itemTable } from '@/config/itemTables'
 import type { TableRecord } from '@/config/schema'
@@ -20,7 +19,7 @@ import { showFigure } from '@/ui/figures/showFigure'
 import { ACTION_STATE, Figure } from '@/ui/figures/skin'
 import { Cost } from '@/ui/growth/cost'
 import { jolt } from '@/ui/growth/showValue'
-import type { ItemConfig } from '@/ui/items/goodsRecord'
+import { itemConfig } from '@/ui/items/goodsRecord'
 import { UIID } from '@/ui/uiid'
 import { UIView } from '@/ui/uiView'
 import { colorButton } from '@/ui/utils/content'
@@ -170,7 +169,7 @@ export class MedicineView extends UIView {
 
   private OnItemNotEnoughJump() {
     const [[item]] = this.shortages
-    const record = ConfigUtil.get_by_id_data(item) as ItemConfig
+    const record = itemConfig(item)!
     if (['prop_stencil', 'currency'].includes(itemTable(item)!)) {
       app.ui.Open('FloatBox', UIID.GoodsComeFromView, false, record)
     } else tip('Public.NotEnoughItem', new LocalizationParams(record.name))

@@ -1,7 +1,7 @@
 import { ActivityDataModel } from '@/activity/activityDataModel'
 import { CS_LimitTimeBuy } from '@/activity/messages'
 import { ConfigUtil } from '@/config/config'
-import type { L10n, TableRecord } from '@/config/schema'
+import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { LocalizationParams } from '@/core/localization'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
@@ -10,6 +10,7 @@ import type { LoadSpriteAtlas } from '@/core/res/loadSpriteAtlas'
 import { View } from '@/engine/component'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { GoodItem } from '@/ui/items/goodItem'
+import { itemConfig } from '@/ui/items/goodsRecord'
 import { ITEM_STYLE } from '@/ui/items/itemStyle'
 import { INK } from '@/ui/kit/style'
 import { tip } from '@/ui/utils/tip'
@@ -23,8 +24,7 @@ const SHORT = '#c42a1c'
 
 type Goods = TableRecord<'limit_time_cfg'>
 
-const nameOf = (item: number) =>
-  new LocalizationParams((ConfigUtil.get_by_id_data(item) as { name?: L10n } | undefined)?.name).text
+const nameOf = (item: number) => new LocalizationParams(itemConfig(item)?.name).text
 
 /** Something that the shop of an event exchanges. */
 export class ActivityShopCell extends ListItem<Goods> {

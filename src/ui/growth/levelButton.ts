@@ -12,7 +12,7 @@ import { BagDataModel } from '@/player/bag/bagDataModel'
 import type { UpLevelInfo } from '@/player/levelPlan'
 import { playerEvent } from '@/player/playerEvents'
 import { GuideItem } from '@/ui/guide/guideItem'
-import type { ItemConfig } from '@/ui/items/goodsRecord'
+import { type ItemConfig, itemConfig } from '@/ui/items/goodsRecord'
 import { SetGoodNumber } from '@/ui/utils/amounts'
 import { colorButton } from '@/ui/utils/content'
 import { tip } from '@/ui/utils/tip'
@@ -61,7 +61,7 @@ export abstract class LevelButton extends View {
     if (waiting.has(this.constructor) || this.isAtEnd(plan)) return
     const limit = this.limitOf(plan)
     if (limit) tip(limit)
-    else if (!isEnough(plan)) this.lacks(ConfigUtil.get_by_id_data(wantedBy(plan)) as ItemConfig)
+    else if (!isEnough(plan)) this.lacks(itemConfig(wantedBy(plan))!)
     else if (plan.isNeedBreakLv) this.breakThrough()
     else {
       const { level } = this

@@ -21,7 +21,7 @@ import {
   QualityFragImgURL,
 } from '@/ui/utils/quality'
 import { SetStarText } from '@/ui/utils/stars'
-import { type GoodsRecord, goodsRecord, type ItemConfig, isFragment } from './goodsRecord'
+import { type GoodsRecord, goodsRecord, type ItemConfig, isFragment, itemConfig } from './goodsRecord'
 import { ITEM_STYLE } from './itemStyle'
 import { OpenItemInfoBox } from './openItemInfo'
 
@@ -196,7 +196,7 @@ export class GoodItem extends Component {
   }
 
   setItem(cid: number, count: number, kind: BagDataType) {
-    const item = ConfigUtil.get_by_id_data(cid) as ItemConfig | undefined
+    const item = itemConfig(cid)
     if (item) this.showItem(item, count, kind)
   }
 
