@@ -2,7 +2,7 @@ import { ActivityDataModel } from '@/activity/activityDataModel'
 import { app } from '@/core/app'
 import { Component } from '@/engine/component'
 import { sdk } from '@/net/sdk'
-import { CheckOpenPushBox } from '@/ui/items/pushBox'
+import { CheckOpenPushBox } from '@/ui/activities/pushBox'
 import { isCovered, whenFree } from '@/ui/sight/free'
 import { UIModule } from '@/ui/uiModule'
 

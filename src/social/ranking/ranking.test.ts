@@ -69,7 +69,7 @@ test('the board shows three on the wall, the others below and the player at the 
   const model = ann.app.datamodel.Get('Ranking')
   const { server } = ann.world
   const { pid, name } = ann.app.datamodel.Get('Player').playerData
-  const { OpenRank } = await import('@/ui/items/openRank')
+  const { OpenRank } = await import('@/ui/openRank')
   OpenRank(RT_FF)
   await ann.until('the board', () => ann.shown('noRank') || ann.shown('mine'))
   await ann.frames(2)
