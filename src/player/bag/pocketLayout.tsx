@@ -6,7 +6,7 @@ import { Icon } from '@/ui/kit/icons'
 import { Amount, LangTitle } from '@/ui/kit/labels'
 import { Part, Piece } from '@/ui/kit/pictures'
 import { Stars } from '@/ui/kit/stars'
-import { INK } from '@/ui/kit/style'
+import { INK, PLAIN_FRAME } from '@/ui/kit/style'
 
 /** Eyes that shut for a moment now and then. */
 class Blink extends Component {
@@ -29,7 +29,7 @@ export const Pocket = () => (
       <Part name={`shut${kind}`} part={`Rucksack:shut-${kind}`} {...POCKET} active={false} />
     ))}
     <Part name="eyes" part="Rucksack:eyes" y={-14} w={100} h={54} active={false} use={<Blink />} />
-    <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" y={UP} w={SIZE} h={SIZE} />
+    <Icon name="quality" icon={PLAIN_FRAME} y={UP} w={SIZE} h={SIZE} />
     <Icon name="icon" y={UP + 1} w={SIZE * 0.76} h={SIZE * 0.76} />
     <Stars y={UP + 40} scale={0.54} active={false} />
     <LangTitle

@@ -8,6 +8,7 @@ import type { Label } from '@/engine/pictures/label'
 import { Sprite } from '@/engine/pictures/sprite'
 import { CS_ChangeHead } from '@/net/loginMessages'
 import { sdk } from '@/net/sdk'
+import { PLAIN_FRAME } from '@/ui/kit/style'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { UIView } from '@/ui/uiView'
 import { GetHeadIcon } from '@/ui/utils/heads'
@@ -17,7 +18,6 @@ import type { List } from '@/ui/widgets/list'
 import { ListItem } from '@/ui/widgets/listItem'
 
 const DEFAULT = '0'
-const PLAIN_FRAME = 'atlas-Icons:tongbantubiao_di01'
 
 /** A face to choose from. */
 interface HeadEntry {

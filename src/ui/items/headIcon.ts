@@ -7,15 +7,10 @@ import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import { Sprite } from '@/engine/pictures/sprite'
 import type { PartnerData } from '@/partner/partnerData'
-import { PLUS } from '@/ui/kit/style'
+import { PLAIN_FRAME, PLUS } from '@/ui/kit/style'
 import { GetSkinConfig } from '@/ui/utils/heads'
 import { RaceImageURL } from '@/ui/utils/looks'
-import {
-  ItemQualityBKImg,
-  PartnerQualityColor,
-  PartnerQualityImgURL,
-  QualityFragImgURL,
-} from '@/ui/utils/quality'
+import { PartnerQualityColor, PartnerQualityImgURL, QualityFragImgURL } from '@/ui/utils/quality'
 import { setSectionName } from '@/ui/utils/sectionName'
 import { SetStarText } from '@/ui/utils/stars'
 
@@ -119,7 +114,7 @@ export class HeadIcon extends View {
 
   /** A place that waits for somebody. */
   SetEmpty() {
-    this.spQuality.Url = ItemQualityBKImg[1]
+    this.spQuality.Url = PLAIN_FRAME
     this.showPortrait(PLUS, false)
     SetStarText(this.starLabel, 0)
     this.labelLv.text = ''

@@ -14,7 +14,7 @@ import { Amount, LangTitle } from './labels'
 import { List } from './lists'
 import { Piece } from './pictures'
 import { Stars } from './stars'
-import { kit, PLATE } from './style'
+import { kit, PLAIN_FRAME, PLATE } from './style'
 import { Title } from './text'
 
 const CELL = 96
@@ -75,7 +75,7 @@ export const ItemCell = ({ size = CELL, named = false, children, ...props }: Cel
       {children}
       <Halo name="selected" y={y} size={size} active={false} />
       <NamePlate name="name" size={size} y={y - size / 2 + 13 * nameScale(size)} active={named} />
-      <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
+      <Icon name="quality" icon={PLAIN_FRAME} y={y} w={size} h={size} />
       <Icon name="icon" y={y + 1} w={size * 0.74} h={size * 0.74} />
       <Stars y={y + 35 * at} scale={0.46 * at} active={false} />
       <LangTitle
@@ -142,7 +142,7 @@ export const HeadCell = ({ size = CELL, named = false, ...props }: CellProps) =>
         <LangTitle name="title" bind="labelName" y={-11} w={size + 6} h={26} size={18} edge={0} />
       </Shape>
       <Halo name="selected" y={y} size={size} active={false} />
-      <Icon bind="spQuality" name="quality" icon="atlas-Icons:tongbantubiao_di01" y={y} w={size} h={size} />
+      <Icon bind="spQuality" name="quality" icon={PLAIN_FRAME} y={y} w={size} h={size} />
       <Icon bind="spIcon" name="icon" y={y - 2} w={size * 0.82} h={size * 0.82} />
       <node bindNode="tag" y={y + 45 * at} active={false}>
         <Piece piece="capsule" bindNode="levelPlate" x={-6 * at} w={84 * at} h={28 * at}>

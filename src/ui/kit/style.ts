@@ -19,6 +19,8 @@ export const TEXT_FONT = 'Fredoka, ZCOOL KuaiLe, sans-serif'
 
 /** Icon of a place that can be filled. */
 export const PLUS = 'atlas-Partner:g_xioatubiao_jiahao'
+/** Frame of what has no grade, or the lowest. */
+export const PLAIN_FRAME = 'atlas-Icons:tongbantubiao_di01'
 
 /** Address of a piece of the interface kit. */
 export const kit = (name: string) => `res/ui/atlas/atlas-Kit:${name}`

@@ -1,10 +1,12 @@
+import { PLAIN_FRAME } from '@/ui/kit/style'
+
 /** A picture or colour for each grade, from 1 on. */
 const grades = <T>(...values: T[]): Readonly<Record<number, T>> =>
   Object.fromEntries(values.map((value, i) => [i + 1, value]))
 
 /** Grades of items: grey, green, blue, purple, orange, red, gold. */
 export const ItemQualityBKImg = grades(
-  'atlas-Icons:tongbantubiao_di01',
+  PLAIN_FRAME,
   'atlas-Icons:tongbantubiao_di02',
   'atlas-Icons:tongbantubiao_di03',
   'atlas-Icons:tongbantubiao_di04',

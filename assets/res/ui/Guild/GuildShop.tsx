@@ -12,14 +12,14 @@ import { Amount, Discount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Fill, Top } from '@/ui/kit/pages'
 import { Part, Piece } from '@/ui/kit/pictures'
-import { INK } from '@/ui/kit/style'
+import { INK, PLAIN_FRAME } from '@/ui/kit/style'
 import { Countdown } from '@/ui/widgets/countdown'
 
 const Offer = () => (
   <OfferRow w={672} h={128}>
     <Part bind="paper" part="Guild:tag" w={672} h={122} />
     <GoodItem bind="item" x={-264} y={2} w={96} h={96} use={<Button onClick="tellMore" />}>
-      <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" w={96} h={96} />
+      <Icon name="quality" icon={PLAIN_FRAME} w={96} h={96} />
       <Icon name="icon" y={1} w={74} h={74} />
       <Amount name="num" align="right" x={43} y={-32} w={86} h={30} size={22} />
       <node name="name" x={228} y={22}>

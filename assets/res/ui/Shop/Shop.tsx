@@ -17,7 +17,7 @@ import { Amount, Discount, LangText, LangTitle } from '@/ui/kit/labels'
 import { List } from '@/ui/kit/lists'
 import { Bottom, Fill, Top } from '@/ui/kit/pages'
 import { Part, Picture, Piece } from '@/ui/kit/pictures'
-import { INK } from '@/ui/kit/style'
+import { INK, PLAIN_FRAME } from '@/ui/kit/style'
 import { Cover } from '@/ui/sight/cover'
 import { FullScreen } from '@/ui/widgets/fullScreen'
 import { Grow } from '@/ui/widgets/grow'
@@ -42,7 +42,7 @@ const Slot = () => (
     <Sprite bind="niche" w={214} h={190} sizeMode="fill" />
     <node bind="offer">
       <GoodItem bind="item" y={43} w={94} h={94} use={<Button onClick="tellMore" />}>
-        <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" w={94} h={94} />
+        <Icon name="quality" icon={PLAIN_FRAME} w={94} h={94} />
         <Icon name="icon" y={1} w={72} h={72} />
         <Amount name="num" align="right" x={42} y={-32} w={86} h={30} size={23} />
         <node name="name" y={-77}>
@@ -61,7 +61,7 @@ const Booth = () => (
     <Part bind="niche" part="Market:booth" w={320} h={300} />
     <node bind="offer">
       <GoodItem bind="item" y={36} w={180} h={180} use={<Button onClick="tellMore" />}>
-        <Icon name="quality" icon="atlas-Icons:tongbantubiao_di01" w={172} h={172} />
+        <Icon name="quality" icon={PLAIN_FRAME} w={172} h={172} />
         <node name="name" y={-122}>
           <LangTitle name="title" w={300} h={28} size={22} edge={0} />
         </node>
