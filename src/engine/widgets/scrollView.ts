@@ -17,7 +17,13 @@ import { Tween, tween } from '../tween'
 
 /** A finger that moved this far scrolls; the button under it loses the touch. */
 const THRESHOLD = 12
+/** What it loses of its speed, as a rate per second: while it runs on, and beyond an end. */
 const FRICTION = 4
+const BRAKE = 20
+/** Units a second. Slower than this it stands still. */
+const SLOWEST = 20
+/** What it makes up of the way back from beyond an end, as a rate per second. */
+const SPRING = 12
 const PULL = 0.35
 /** What a frame leaves of the speed while the finger stays down. */
 const HOLD = 0.8
@@ -215,14 +221,14 @@ export class ScrollView extends Component {
     const outside = (this.horizontal && Math.abs(back.x) > 0.5) || (this.vertical && Math.abs(back.y) > 0.5)
     if (!outside && !speed.x && !speed.y) return
     const dt = director.realDeltaTime
-    const spring = Math.min(1, dt * 12)
+    const spring = Math.min(1, dt * SPRING)
     this.place({
       x: offset.x + speed.x * dt + back.x * spring,
       y: offset.y + speed.y * dt + back.y * spring,
     })
-    const slow = Math.max(0, 1 - dt * (outside ? 20 : FRICTION))
-    speed.x = Math.abs(speed.x) < 20 ? 0 : speed.x * slow
-    speed.y = Math.abs(speed.y) < 20 ? 0 : speed.y * slow
+    const slow = Math.max(0, 1 - dt * (outside ? BRAKE : FRICTION))
+    speed.x = Math.abs(speed.x) < SLOWEST ? 0 : speed.x * slow
+    speed.y = Math.abs(speed.y) < SLOWEST ? 0 : speed.y * slow
   }
 }
 
