@@ -13,7 +13,7 @@ export type Sound = (typeof sounds)[number]
 /** Milliseconds from one sound to the next of its kind: blows that fall together are heard as one. */
 const GAP = 90
 
-/** Sounds of one frame begin together, however long it took. */
+/** When each was last heard. In one frame it is heard once, however long that took. */
 const last = new Map<Sound, { time: number; frame: number }>()
 
 const fileOf = (name: Sound) => `audio/${name}`

@@ -70,7 +70,7 @@ const PICTURE = /(?:@([\d.]+)x)?\.webp$/
 const PAGE = /\.\d+$/
 const SOUND = /\.mp3$/
 
-/** Its code is a tenth of the game's, and comes with the first figure: the title has none. */
+/** What draws figures is a tenth of the game's code. It comes with the first one: the title has none. */
 const openFactory = () => patiently(async () => (await import('./skeleton/factory')).factory)
 
 /** A bundle of layouts (code) and generated files. */
@@ -101,7 +101,7 @@ export class FileBundle implements Bundle {
     return this.read(name, entry.file, type)
   }
 
-  /** Each path is the beginning of one or more. Resolves when they came or failed. */
+  /** Fetches all files whose paths begin so. Resolves when they came or failed. */
   async fetchAhead(paths: string[]) {
     const { files, name, reader } = this.options
     const wanted = paths.flatMap(path =>

@@ -7,7 +7,7 @@ import type { Node } from './node'
 const works = new WeakMap<Node, Set<() => void>>()
 /** Who is measured in the next frames. What is hidden waits until it is shown. */
 const due = new Set<Node>()
-/** Of these, who comes first: until then all that stands in a row lies in a heap. */
+/** Those that lay out their children. They are measured first: until then the children lie in a heap. */
 const rows = new WeakSet<Node>()
 
 export function measureLater(node: Node, work: () => void, isRow = false) {

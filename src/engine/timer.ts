@@ -3,7 +3,7 @@ import { AFTER_UPDATE, director, RESTART } from './director'
 import { host } from './host'
 import { NodeEvent } from './node'
 
-/** Nothing goes on; any value, also false and 0, ends the timer. */
+/** What it gives back, also false and 0, ends the timer; without a value the timer goes on. */
 export type TimerCallback = () => unknown
 
 /** Unique over all timers of a run, so 0 can stand for "no timer". */

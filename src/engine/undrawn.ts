@@ -2,7 +2,7 @@ import { BEFORE_DRAW, BEFORE_UPDATE, director } from './director'
 import { host } from './host'
 import type { Node } from './node'
 
-/** Milliseconds after which all of it is drawn once: its pictures would leave the graphics card. */
+/** Milliseconds after which all of it is drawn once, or its pictures would leave the graphics card. */
 const GLANCE = 8000
 
 const undrawn = new Set<Node>()

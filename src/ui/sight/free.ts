@@ -41,8 +41,8 @@ const waiting: (() => unknown)[] = []
 let early: { group: UIGroup; info: UIInfo; open: () => void } | null = null
 
 /**
- * Shows something for which the player has not asked, once he is free and has seen all that came before. The same waits once.
- * What still gets ready says `false` and stays first: he plays on meanwhile.
+ * Shows something for which the player has not asked, once he is free and has seen all that came before. Asked for again, it
+ * still waits only once. While `show` says `false` it gets ready and stays first: he plays on meanwhile.
  */
 export function whenFree(show: () => unknown) {
   if (!waiting.includes(show)) waiting.push(show)
