@@ -60,8 +60,8 @@ const waiting: { act: () => void; page?: Component }[] = []
 let wasFighting = false
 
 /**
- * What closes pages unasked waits until the player has seen his fight. What tells on a `page` how it ended comes as soon as
- * he sees the result: that hides the page until its new pictures are there. A page that closed meanwhile tells nothing.
+ * Does something once the player has seen his fight, such as closing pages unasked. What tells on a `page` how it ended comes
+ * as soon as he sees the result: that hides the page until its new pictures are there. On a closed page it never comes.
  */
 export function afterFight(act: () => void, page?: Component) {
   waiting.push({ act, page })
@@ -75,7 +75,8 @@ function goOn() {
   wasFighting = isFighting()
   for (const next of waiting.splice(0)) {
     const { act, page } = next
-    if (!isOver && !(page && seesResult())) waiting.push(next)
+    const isDue = isOver || (page && seesResult())
+    if (!isDue) waiting.push(next)
     else if (!page || page.isRunning) act.call(page)
   }
   if (!waiting.length) director.off(AFTER_UPDATE, goOn)
