@@ -40,8 +40,10 @@ class Director extends EventTarget {
   onError: (error: unknown) => void = error => console.error(error)
 
   private scale = 1
-  private begun = 0
-  private leaves = false
+  /** When the running frame began. */
+  private begunAt = 0
+  /** The running frame leaves work to the next one. */
+  private leavesWork = false
   private isDrawing = false
   private drawnAt = 0
   private last?: number
@@ -70,10 +72,10 @@ class Director extends EventTarget {
 
   /** For work that can wait: says whether the running frame has time for more of it. Some is worth a longer frame. */
   spareTime(patience = this.patience) {
-    const end = Math.max(this.begun + patience, host.now() + LEAST * this.realDeltaTime * 1000)
+    const end = Math.max(this.begunAt + patience, host.now() + LEAST * this.realDeltaTime * 1000)
     return () => {
       const hasTime = host.now() < end
-      if (!hasTime) this.leaves = true
+      if (!hasTime) this.leavesWork = true
       return hasTime
     }
   }
@@ -89,7 +91,7 @@ class Director extends EventTarget {
     this.advance(passed > LONGEST_FRAME ? 1000 / this.frameRate : passed)
     if (now >= this.drawnAt && now - this.drawnAt < 1000 / this.drawRate) return
     this.drawnAt = now
-    if (host.now() - this.begun < this.patience) return this.draw()
+    if (host.now() - this.begunAt < this.patience) return this.draw()
     this.isDrawing = true
     host.setTimeout(() => {
       this.isDrawing = false
@@ -104,9 +106,9 @@ class Director extends EventTarget {
   }
 
   private advance(ms: number) {
-    this.begun = host.now()
-    this.isBehind = this.leaves
-    this.leaves = false
+    this.begunAt = host.now()
+    this.isBehind = this.leavesWork
+    this.leavesWork = false
     this.totalFrames++
     this.realDeltaTime = ms / 1000
     this.deltaTime = this.realDeltaTime * this.scale
