@@ -26,8 +26,8 @@ interface Visit {
 export function enterServer({ domain, ip, port }: Gate, visit: Visit) {
   const { gateLinkUrl, gateLinkUrl2 } = urlConfig
   logger.warn(domain ? '反代' : '直连')
-  const [host, door] = ip ? [ip, port] : [home.hostname, port || home.port]
-  app.net.connect(domain ? fillUrl(gateLinkUrl, domain, ip, port) : fillUrl(gateLinkUrl2, host, door))
+  const [hostname, gatePort] = ip ? [ip, port] : [home.hostname, port || home.port]
+  app.net.connect(domain ? fillUrl(gateLinkUrl, domain, ip, port) : fillUrl(gateLinkUrl2, hostname, gatePort))
   app.net.ask(new MSG_LOGIN.CS_Login(visit.sid, visit.uid, 1), () => enterRole(visit), visit.refused)
 }
 
