@@ -3,7 +3,7 @@ import { Android_SDK } from './androidSdk'
 import { SDK } from './sdk'
 
 export { Android_SDK } from './androidSdk'
-export { type LoginResult, SDK, type ShareOrigin } from './sdk'
+export { ACCOUNT, type LoginResult, SDK, type ShareOrigin } from './sdk'
 export { TG_SDK } from './tgSdk'
 
 /** The platform that this build runs on. */

@@ -9,7 +9,7 @@ import { fillUrl } from '../urlConfig'
 import { keepAccount } from './ownAccount'
 
 /** Where the device keeps the id of its own account. */
-const ACCOUNT = 'login_user_input'
+export const ACCOUNT = 'login_user_input'
 
 /** Who is logged in on the platform. */
 export interface LoginResult {

@@ -16,7 +16,7 @@ import {
 } from '@/net/login/loginDataModel'
 import { askHost, askServers } from '@/net/login/loginHost'
 import { NetNode } from '@/net/netNode'
-import { type LoginResult, SDK, sdk } from '@/net/sdk'
+import { ACCOUNT, type LoginResult, SDK, sdk } from '@/net/sdk'
 import { settings } from '@/net/settings'
 import { fillUrl, urlConfig } from '@/net/urlConfig'
 import type { ProtocolBox } from '@/player/settings/protocolBox'
@@ -43,7 +43,6 @@ enum Step {
 const CHANNEL = 3
 /** Milliseconds between two looks at the state of the server. */
 const LOOK = 5000
-const ACCOUNT = 'login_user_input'
 const AGREED = 'aggre_protocol'
 
 /**
