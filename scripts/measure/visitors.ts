@@ -4,7 +4,12 @@ import { type Message, MsgID_ZeroUpdate } from '@/net/messages'
 import { DEFAULT_CIPHER_KEY } from '@/net/settings'
 import { CS_DRONE_LVUP } from '@/player/drone/messages'
 import { CS_GetProfit } from '@/player/idle/messages'
-import { CS_ClickCount, CS_KillMonster, type SC_KillMonster } from '@/player/mainLine/messages'
+import {
+  CS_ClickCount,
+  CS_KillMonster,
+  MsgId_KillMonster,
+  type SC_KillMonster,
+} from '@/player/mainLine/messages'
 import { CS_UserInfo } from '@/player/profile/messages'
 import { CS_TASK_INFO } from '@/player/task/messages'
 import * as MSG_ARENA from '@/pvp/localArena/messages'
@@ -101,9 +106,9 @@ class Visitor {
     const begun = this.asked.get(message.mi)?.shift()
     if (begun !== undefined) waits.push(performance.now() - begun)
     const { cid } = message as SC_KillMonster
-    if (message.mi === new CS_KillMonster(0).mi && cid) this.stage = cid
+    if (message.mi === MsgId_KillMonster && cid) this.stage = cid
     const { data } = message as MSG_ARENA.SC_ARENA_INFO
-    if (message.mi === new MSG_ARENA.CS_ARENA_INFO().mi && data?.[0]) this.rival = data[0].pid
+    if (message.mi === MSG_ARENA.msgID_ArenaInfo && data?.[0]) this.rival = data[0].pid
     if (message.mi === MsgID_ZeroUpdate) for (const request of morning) this.ask(request)
   }
 }
