@@ -1,7 +1,7 @@
 import { CanvasTextMetrics, Text, type TextStyle } from 'pixi.js'
 import { measure } from '../measure'
 import { drawing } from './picture'
-import { TextPicture } from './textPicture'
+import { ANCHOR, TextPicture } from './textPicture'
 import { textStyle } from './textStyle'
 
 /**
@@ -136,7 +136,7 @@ export class Label extends TextPicture {
   protected place() {
     const { node, object } = this
     if (!(object instanceof Text)) return
-    const side = { left: 0, center: 0.5, right: 1 }[this.align]
+    const side = ANCHOR[this.align]
     object.anchor.set(side, 0.5)
     object.position.set((side - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height)
   }

@@ -2,7 +2,7 @@ import { CanvasTextMetrics, Container } from 'pixi.js'
 import { Handlers } from '../handlers'
 import { TOUCH_END, type Touch } from '../touch'
 import { parseMarkup, type Style } from './markup'
-import { TextPicture } from './textPicture'
+import { ANCHOR, TextPicture } from './textPicture'
 import { textStyle } from './textStyle'
 
 interface Line {
@@ -71,7 +71,7 @@ export class RichText extends TextPicture {
     const { lines, pieces } = this.breakLines(this._text)
     this.pieces = pieces
     const width = this._maxWidth || Math.max(...lines.map(line => line.width))
-    const side = { left: 0, center: 0.5, right: 1 }[this.align]
+    const side = ANCHOR[this.align]
     let height = 0
     for (const line of lines) {
       line.x = (width - line.width) * side

@@ -2,6 +2,8 @@ import { Text, type TextStyle, type TextStyleOptions } from 'pixi.js'
 import { drawing, Picture } from './picture'
 
 export type Align = 'left' | 'center' | 'right'
+/** Anchor of a text whose lines are aligned so. */
+export const ANCHOR: Record<Align, number> = { left: 0, center: 0.5, right: 1 }
 
 /** A line round the letters, with a hard shadow below them. */
 export interface Edge {

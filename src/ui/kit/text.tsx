@@ -1,7 +1,7 @@
 import { LocalizationLable } from '@/core/localizationLable'
 import type { NodeProps } from '@/engine/layout'
 import { Label, type Overflow } from '@/engine/pictures/label'
-import type { Align } from '@/engine/pictures/textPicture'
+import { type Align, ANCHOR } from '@/engine/pictures/textPicture'
 import { INK, TEXT, TEXT_FONT, TITLE_FONT, WHITE } from './style'
 
 interface TextProps extends NodeProps {
@@ -19,8 +19,8 @@ interface TextProps extends NodeProps {
 const overflowOf = ({ w, h, overflow }: TextProps): Overflow =>
   overflow ?? (w && h ? 'shrink' : w ? 'wrap' : 'grow')
 
-/** The anchor of a text that starts or ends at its x. */
-const anchorOf = ({ align, ax }: TextProps) => ax ?? { left: 0, center: 0.5, right: 1 }[align ?? 'center']
+/** A text starts, ends or has its middle at its x. */
+const anchorOf = ({ align = 'center', ax = ANCHOR[align] }: TextProps) => ax
 
 const uses = ({ langId, use }: TextProps) => [langId ? <LocalizationLable langId={langId} /> : null, use]
 
