@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import sharp from 'sharp'
 import { defineConfig, type Plugin } from 'vite'
 import type { FileList } from './src/engine/files'
+import { FIRST_SCREENS } from './src/start/firstScreens.ts'
 
 /**
  * The title waits for these files. The page itself fetches them while the browser reads the first script, which finds them in
@@ -52,17 +53,7 @@ const firstPicture: Plugin = {
 
 /** What is there as soon as the player is in the game. Nobody misses sounds for a script of their own that broke off. */
 const AFTER_LOGIN = new RegExp(
-  `src/start/mainProcedure|engine/skeleton/factory|@pixi/sound|assets/res/ui/(${[
-    'mask',
-    'Waiting',
-    'NavigationBar/',
-    'FF/',
-    'Guide/Guideline',
-    'Activity/PushActivityTips',
-    'Battle/SideBar',
-    'Battle/BattleUI-001',
-    'public/prefab/(TipsUI|ClickView|MsgBox)',
-  ].join('|')})`,
+  `src/start/mainProcedure|engine/skeleton/factory|@pixi/sound|assets/res/(${FIRST_SCREENS.join('|')})\\.tsx`,
 )
 
 export default defineConfig({

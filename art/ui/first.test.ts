@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Layout } from '@/engine/layout'
 import { addressesIn } from '@/engine/pictures/layoutPictures'
-import { FIRST_SCREENS } from '@/start/prepareFight'
+import { FIRST_SCREENS } from '@/start/firstScreens'
 import { FIRST } from './first'
 
 const layouts = import.meta.glob<{ default: Layout }>('/assets/res/ui/**/*.tsx')

@@ -5,24 +5,9 @@ import { assets, Prefab, SpriteFrame } from '@/engine/assets'
 import { audioDevice } from '@/engine/audio'
 import { BEFORE_UPDATE, director } from '@/engine/director'
 import { drawing } from '@/engine/pictures/picture'
-import { UIID } from '@/ui/uiid'
+import { FIRST_SCREENS } from './firstScreens'
 import { listChineseFont } from './fonts'
 
-/** What every player sees first. The clouds come before all that they hide. */
-export const FIRST_SCREENS = [
-  'ui/mask',
-  UIID.CITY_BATTLE,
-  UIID.NavigationBar,
-  UIID.AssetsBar,
-  UIID.SIDE_BAR,
-  UIID.FF_BOX,
-  UIID.PushActivityTips,
-  UIID.MESSAGE_BOX,
-  UIID.TIPS_UI,
-  UIID.Guideline,
-  UIID.Waiting,
-  UIID.ClickView,
-]
 /** Who fights the first battle. */
 const FIGHTERS = ['bus', 'drone', 'dot', 'nina', 'walker', 'clerk']
 const STREET = 'ui/Battle/texture/c_beijing001'
