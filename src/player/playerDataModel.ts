@@ -12,7 +12,7 @@ import * as MSG_BATTLE from './mainLine/messages'
 import * as MSG_PLAYER from './messages'
 import { updateFirstChargeBadge, updateLoginPrizeBadge, updateTowerBadge } from './playerBadges'
 import { fieldEvents, passEvents, playerEvent } from './playerEvents'
-import { enhancedFirstCharge, FirstGiftState, firstGiftState, nextDupReward } from './rules'
+import { enhancedFirstCharge, FirstGiftState, firstGiftState, firstScoreReward, nextDupReward } from './rules'
 
 declare module '@/core/dataModel' {
   interface DataModels {
@@ -153,9 +153,7 @@ export class PlayerDataModel extends DataModel {
   }
 
   GetSupplyBoxDefaultCid() {
-    const first = tables.reward_score.getDataList().find(({ type }) => type === MSG_BAG.CHEST_SCORE)
-    if (!first) logger.error('reward_score 获取初始宝箱配置ID异常！！')
-    return first?.id
+    return firstScoreReward(MSG_BAG.CHEST_SCORE)
   }
 
   /** The next main-line reward, 0 when all are claimed. */

@@ -1,6 +1,8 @@
 import { tables } from '@/core/app'
 import { DAY, HOUR, midnight } from '@/core/dates'
+import { logger } from '@/core/logger'
 import type { EnhancedFirstRecharge } from '@/net/loginMessages'
+import { CHEST_SCORE } from '@/player/bag/messages'
 
 /** Midnights between two moments. Clock changes make some days longer or shorter, hence the rounding. */
 export const daysBetween = (from: number, to: number) => Math.round((midnight(to) - midnight(from)) / DAY)
@@ -12,6 +14,21 @@ export const dayNumber = (start: number, now: number) => Math.max(1, daysBetween
 export function nextDupReward(claimed: number) {
   const rewards = tables.main_dup_reward.getDataList()
   return rewards[rewards.findIndex(({ id }) => id === claimed) + 1]?.id ?? 0
+}
+
+/** Where the rewards for a score begin, that of the chests or that of the relics. */
+export function firstScoreReward(kind: number) {
+  const first = tables.reward_score.getDataList().find(({ type }) => type === kind)
+  if (!first) logger.error(`reward_score 获取初始${kind === CHEST_SCORE ? '宝箱' : '圣物'}配置ID异常！！`)
+  return first?.id
+}
+
+/** The score reward after the one claimed last, or after the first for who claimed none. They go round. */
+export function nextScoreReward(claimed: number | undefined) {
+  const rewards = tables.reward_score.getDataMap()
+  const next = rewards.get(rewards.get(claimed!)?.next ?? 0)
+  if (!next) logger.error('配置表 box_reward_score 找不到 id: ', claimed)
+  return next
 }
 
 /** The first-purchase offer that pays on three days. */

@@ -3,12 +3,12 @@ import type { TableRecord } from '@/config/schema'
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
 import { deleteItem } from '@/core/lists'
-import { logger } from '@/core/logger'
 import type { Drop } from '@/net/messages'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
 import { CHEST_SCORE, CS_BAG_USE_ITEM, MsgId_OpenSupplieChest } from '@/player/bag/messages'
 import { playerEvent } from '@/player/playerEvents'
+import { nextScoreReward } from '@/player/rules'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { showRewards } from '@/ui/reward/showRewards'
 
@@ -83,14 +83,9 @@ export class SupplyChestDataModel extends DataModel {
     }
   }
 
-  /** The score reward that comes next; they begin anew after the last one. */
   GetNextReward() {
     const player = app.datamodel.Get('Player')
-    const last = player.GetCheskBoxScoreCid(CHEST_SCORE) || player.GetSupplyBoxDefaultCid()
-    const rewards = tables.reward_score.getDataMap()
-    const next = rewards.get(rewards.get(last!)?.next ?? 0)
-    if (!next) logger.error('配置表 box_reward_score 找不到 id: ', last)
-    return next
+    return nextScoreReward(player.GetCheskBoxScoreCid(CHEST_SCORE) || player.GetSupplyBoxDefaultCid())
   }
 
   SetSupplyScoreRewardReddot() {

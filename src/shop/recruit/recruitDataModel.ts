@@ -1,10 +1,10 @@
 import { app, tables } from '@/core/app'
 import { DataModel } from '@/core/dataModel'
-import { logger } from '@/core/logger'
 import { BagDataModel } from '@/player/bag/bagDataModel'
 import { BagDataType } from '@/player/bag/goods'
 import { RELIC_SCORE } from '@/player/bag/messages'
 import { playerEvent } from '@/player/playerEvents'
+import { firstScoreReward, nextScoreReward } from '@/player/rules'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { GetServerTime } from '@/ui/utils/time'
 import * as MSG_RECRUIT from './messages'
@@ -90,19 +90,9 @@ export class RecruitDataModel extends DataModel {
     return this.standings.get(id)?.tookGold ?? false
   }
 
-  /** The relic score that is rewarded next, and the row that says so. */
   GetNextHolyReward() {
-    const rows = tables.reward_score.getDataMap()
-    const last = app.datamodel.Get('Player').GetCheskBoxScoreCid(RELIC_SCORE) || this.firstHolyReward()
-    const next = rows.get(rows.get(last!)?.next ?? 0)
-    if (!next) logger.error('配置表 box_reward_score 找不到 id: ', last)
-    return next
-  }
-
-  private firstHolyReward() {
-    const first = tables.reward_score.getDataList().find(({ type }) => type === RELIC_SCORE)
-    if (!first) logger.error('reward_score 获取初始圣物配置ID异常！！')
-    return first?.id
+    const claimed = app.datamodel.Get('Player').GetCheskBoxScoreCid(RELIC_SCORE)
+    return nextScoreReward(claimed || firstScoreReward(RELIC_SCORE))
   }
 
   // ---- replies
