@@ -11,9 +11,7 @@ type Task = TableRecord<'target_stencil'>
 
 const { TG_WEEKLY, TG_DAILY, TG_ACHIEVEMENT } = MSG_TASK.TASK_GROUP
 const scored = [TG_DAILY, TG_WEEKLY, TG_ACHIEVEMENT]
-/** What friends do who were invited. */
-const invitations = [9, 10, 11]
-const shown = [...scored, ...invitations]
+const shown = [...scored, ...MSG_TASK.INVITATION_GROUPS]
 
 /** Counted from the beginning, as far as the player is now. */
 export const isReached = (deed: Deed) => deed === Deed.ReachStage || deed === Deed.ReachDroneLevel

@@ -1,14 +1,13 @@
 import * as goods from '@/config/goods'
 import type { Row } from '@/config/schema'
+import { INVITATION_GROUPS, TASK_GROUP } from '@/player/task/messages'
 import { all, type Entry } from '../../drops'
 import { range, type Tables } from '../../rows'
 import { maxLevel } from '../items/drone'
 import { pack } from '../items/packs'
 import { type GoalName, goalFields, goalJump } from './goals'
 
-const weekly = 2
-const daily = 3
-const achievements = 4
+const { TG_WEEKLY: weekly, TG_DAILY: daily, TG_ACHIEVEMENT: achievements } = TASK_GROUP
 const canFund = 7
 
 interface Quest {
@@ -117,7 +116,7 @@ const quests: Quest[] = [
     [1, 3, 5, 10, 20].map(
       (numb, i): Quest => ({
         id: 5200000 + 10 * tab + i,
-        group: 9 + tab,
+        group: INVITATION_GROUPS[tab],
         goal,
         numb,
         score: 0,

@@ -5,6 +5,8 @@ export enum TASK_GROUP {
   TG_DAILY = 3,
   TG_ACHIEVEMENT = 4,
 }
+/** What friends do who were invited: a group for each tab. */
+export const INVITATION_GROUPS = [9, 10, 11]
 
 export interface QuestData {
   cid: number

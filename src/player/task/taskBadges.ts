@@ -1,11 +1,9 @@
 import { app, tables } from '@/core/app'
 import { logger } from '@/core/logger'
 import { RedDotConfig } from '@/ui/redDotConfig'
-import { type QuestData, TASK_GROUP } from './messages'
+import { INVITATION_GROUPS, type QuestData, TASK_GROUP } from './messages'
 
 const { TG_DAILY, TG_WEEKLY, TG_ACHIEVEMENT } = TASK_GROUP
-/** For friends who were invited. */
-const INVITATIONS = [9, 10, 11]
 
 /** A task that waits to be claimed. */
 export function isClaimable({ cid, tgt, rwd }: QuestData) {
@@ -27,6 +25,6 @@ function pathOf(cid: number) {
   if (group === TG_DAILY) return RedDotConfig.EveryDayTaskCid(cid)
   if (group === TG_WEEKLY) return RedDotConfig.WeeklyTaskCid(cid)
   if (group === TG_ACHIEVEMENT) return RedDotConfig.AchievementCid(cid)
-  if (group && INVITATIONS.includes(group)) return RedDotConfig.InviteFriendItem(group, cid)
+  if (group && INVITATION_GROUPS.includes(group)) return RedDotConfig.InviteFriendItem(group, cid)
   logger.error('GetTaskReddotPath error!! 错误的任务类型！！！', cid)
 }

@@ -6,7 +6,7 @@ import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
 import { sdk } from '@/net/sdk'
-import { CS_GET_REWARD, MsgId_TaskInfo, MsgId_TaskUpdate } from '@/player/task/messages'
+import { CS_GET_REWARD, INVITATION_GROUPS, MsgId_TaskInfo, MsgId_TaskUpdate } from '@/player/task/messages'
 import type { TaskInfo } from '@/player/task/taskDataModel'
 import { CS_ActivityRankInfo } from '@/social/ranking/messages'
 import type { GroupClock } from '@/ui/activities/groupClock'
@@ -20,8 +20,6 @@ import { InviteRow } from './inviteRow'
 import { CS_InviteFriendInfo } from './messages'
 
 const { ART_INVITE_FRIEND } = ActivityRankType
-/** Task groups of the tabs; the last shows who brought most. */
-const GROUPS = [9, 10, 11]
 
 /** More neighbours: what the player gets for those who come by his link. */
 export class InviteFriendView extends UIView {
@@ -72,10 +70,10 @@ export class InviteFriendView extends UIView {
     this.updateTaskList(index)
   }
 
-  /** Without a group the tab shows the ranking. */
+  /** The last tab has no tasks, it shows who brought most. */
   private updateTaskList(tab: number) {
     this.tab = tab
-    const group = GROUPS[tab]
+    const group = INVITATION_GROUPS[tab]
     this.taskList.node.active = !!group
     this.board.active = this.prizes.active = !group
     this.tasks = group ? app.datamodel.Get('Task').GetTasksByGroup(group) : []
