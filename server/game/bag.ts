@@ -1,7 +1,7 @@
 import { itemTable, typeCodes } from '@/config/itemTables'
 import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
-import { BagDataType, type BagRecord, type GoodsData } from '@/player/bag/goods'
+import { BagDataType, type BagRecord, type GoodsData, updateKey } from '@/player/bag/goods'
 import { MsgId_BagUpdate, type SC_BAG_UPDATE } from '@/player/bag/messages'
 import { currencyFields } from '@/player/currencies'
 import { missing } from './currencies'
@@ -10,10 +10,7 @@ import { Code, refuse } from './refusal'
 import type { Role } from './role'
 import { eachUpToDate } from './upToDate'
 
-const { BT_GOODS, BT_EQUIP, BT_FIRMWARE, BT_PET } = BagDataType
-
-/** Updates name these records by their id, all others by their item. */
-const byId = [BT_EQUIP, BT_FIRMWARE, BT_PET]
+const { BT_GOODS, BT_PET } = BagDataType
 
 type Maker = (role: Role, cid: number) => BagRecord & { id: number }
 const makers = new Map<BagDataType, Maker>()
@@ -97,7 +94,7 @@ export class Bag {
         kind,
         added.filter(other => other !== record),
       )
-    } else this.noteCount(kind, byId.includes(kind) ? record.id! : record.cid, 0)
+    } else this.noteCount(kind, updateKey(kind, record), 0)
   }
 
   /** What the client does not know yet. */

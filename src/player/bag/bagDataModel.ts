@@ -9,7 +9,15 @@ import type { PartnerData } from '@/partner/partnerData'
 import { currencyFields } from '@/player/currencies'
 import { RedDotConfig } from '@/ui/redDotConfig'
 import { showRewards } from '@/ui/reward/showRewards'
-import { BagDataType, type BagRecord, BagTabType, type GoodsData, type GoodsInfo, useModes } from './goods'
+import {
+  BagDataType,
+  type BagRecord,
+  BagTabType,
+  type GoodsData,
+  type GoodsInfo,
+  updateKey,
+  useModes,
+} from './goods'
 import * as MSG_BAG from './messages'
 
 declare module '@/core/dataModel' {
@@ -18,12 +26,10 @@ declare module '@/core/dataModel' {
   }
 }
 
-const { BT_GOODS, BT_EQUIP, BT_HOLY, BT_FIRMWARE, BT_PET, BT_SKIN, BT_VEHICLE, BT_GEM, BT_NUM } = BagDataType
+const { BT_GOODS, BT_HOLY, BT_FIRMWARE, BT_PET, BT_SKIN, BT_VEHICLE, BT_GEM, BT_NUM } = BagDataType
 
 /** Asked for at the start. The server tells of the others when they come. */
 const LOADED = [BT_GOODS, BT_HOLY, BT_FIRMWARE, BT_PET, BT_SKIN, BT_VEHICLE, BT_GEM]
-/** Kinds with one record for each thing, which updates name by `id`. */
-const SINGLE = [BT_EQUIP, BT_PET, BT_FIRMWARE]
 
 const tabKinds = {
   [BagTabType.BT_GIFT]: BT_GOODS,
@@ -193,7 +199,7 @@ export class BagDataModel extends DataModel {
   /** Gives the item id when something changed. */
   private update(kind: BagDataType, { key, val }: MSG_BAG.GoodsUpData) {
     const records = this.GetBagDataByDataType(kind)
-    const index = records.findIndex(({ id, cid }) => key === (SINGLE.includes(kind) ? id : cid))
+    const index = records.findIndex(record => updateKey(kind, record) === key)
     const record = records[index]
     if (!record) return
     if (val <= 0) records.splice(index, 1)

@@ -48,6 +48,12 @@ export interface BagRecord {
   cid: number
 }
 
+const { BT_EQUIP, BT_FIRMWARE, BT_PET } = BagDataType
+
+/** Updates name partners, equipment and chips by their `id`, all else by its `cid`. */
+export const updateKey = (kind: BagDataType, { id, cid }: BagRecord) =>
+  [BT_EQUIP, BT_FIRMWARE, BT_PET].includes(kind) ? id! : cid
+
 /** Some goods of one kind: a stack in the bag, or what a screen shows. */
 export interface GoodsData extends BagRecord {
   num: number

@@ -17,7 +17,7 @@ export interface BagAddData {
   goods: BagRecord[]
 }
 
-/** New count of a stack or record; 0 removes it. Partners, equipment and chips are named by `id`, others by `cid`. */
+/** New count of a stack or record, which `updateKey` names; 0 removes it. */
 export interface GoodsUpData {
   key: number
   val: number
