@@ -225,7 +225,13 @@ function fightFor(role: Role, stage: number) {
   const mine = squad(role)
   const foes = ambush(stage, shareOf(role) * powerOf(mine))
   const { result, isWon, teams } = battle(mine, foes, role.server.random)
-  return { result, isWon, hurt: teams[0] }
+  const pet = journey(role).pets.flatMap(one => {
+    const unit = one.hp > 0 && teams[0].find(({ LogicIndex }) => LogicIndex === one.pos)
+    if (!unit) return []
+    one.hp = unit.hp
+    return { petId: one.petId, hp: one.hp }
+  })
+  return { isWon, bd: result, pet }
 }
 
 /** Walks on from an event: newcomers join at once. The result is where the chain stands. */
@@ -276,23 +282,15 @@ function exploreElite(role: Role, point: MSG_EXPLORE.ExploreEliteNode, next: num
 }
 
 on(MSG_EXPLORE.CS_FinishExplorePoint, (role, { pos, idx }) => {
-  const mine = journey(role)
   const point = pointOf(role, pos)
   const { typ, event } = point
   if (point.energy || (isElite(point) && point.stat)) refuse(Code.BadChoice)
   const row = eventOf(event.curr_event)
-  const reply = { typ, pos, done: mine.done }
+  const reply = { typ, pos, done: journey(role).done }
   if (row.eventType === EventType.TALK && !(Math.max(0, idx) in row.nextEvents)) refuse(Code.BadChoice)
   if (row.eventType === EventType.BATTLE) {
-    const { result, isWon, hurt } = fightFor(role, row.eventData)
-    const pet = mine.pets.flatMap(one => {
-      const unit = one.hp > 0 && hurt.find(({ LogicIndex }) => LogicIndex === one.pos)
-      if (!unit) return []
-      one.hp = unit.hp
-      return { petId: one.petId, hp: one.hp }
-    })
-    if (!isWon) return { ...reply, bd: result, pet }
-    return { ...reply, bd: result, pet, ...walk(role, point, row) }
+    const { isWon, bd, pet } = fightFor(role, row.eventData)
+    return { ...reply, bd, pet, ...(isWon && walk(role, point, row)) }
   }
   const drop = row.eventType === EventType.FIND ? role.giveDrop(row.eventData) : undefined
   return { ...reply, ...(drop && { drop }), ...walk(role, point, row, Math.max(0, idx)) }
