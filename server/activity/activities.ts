@@ -8,7 +8,7 @@ import { askedOnce, onDeed, whenDue } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { command } from '../net/commands'
-import { isReached } from '../player/task'
+import { countDeed } from '../player/task'
 import { gainPassExp } from '../welfare/passes'
 import { activitiesOf } from './calendar'
 import { activeOf, beginRound, progress, rowsOf } from './rows'
@@ -51,8 +51,7 @@ function count(role: Role, deed: Deed, amount: number, activities: Iterable<numb
     if (!rows.length) continue
     const run = runOf(role, oaid)!
     const before = rows.map(prize => progress(run, prize))
-    const done = run.done[deed] ?? 0
-    run.done[deed] = isReached(deed) ? Math.max(done, amount) : done + amount
+    countDeed(run.done, deed, amount)
     rows.forEach((prize, i) => {
       const act = activeOf(run, prize)
       if (act.tgt === before[i]) return

@@ -6,6 +6,7 @@ import { roll } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { onDeed, onEnter, onReturn, whilePlayed } from '../game/moments'
 import { kept } from '../game/role'
+import { countDeed } from '../player/task'
 import { sendMail } from '../social/mail'
 import { clearBoard, counts, placesOf, rank } from '../social/places'
 import { eventsOn, isSameRun } from './calendar'
@@ -41,9 +42,9 @@ onDeed((role, deed, amount) => {
   for (const { type, activity } of rankings.filter(ranking => ranking.deed === deed)) {
     const run = runOf(role, activity)
     if (!run) continue
-    run.done[deed] = (run.done[deed] ?? 0) + amount
+    countDeed(run.done, deed, amount)
     settleRankings(role.server)
-    rank(role.server, `activity${type}`, role.pid, run.done[deed])
+    rank(role.server, `activity${type}`, role.pid, run.done[deed]!)
   }
 })
 

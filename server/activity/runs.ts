@@ -3,7 +3,7 @@ import { tables } from '@/core/app'
 import { Deed } from '@/player/task/deed'
 import { everyDay } from '../game/moments'
 import { entry, part, type Role } from '../game/role'
-import { reachedSoFar } from '../player/task'
+import { countDeed, reachedSoFar } from '../player/task'
 import { activitiesOf, isSameRun } from './calendar'
 import { owe } from './leftovers'
 import { takeRest } from './rows'
@@ -45,7 +45,7 @@ export function runOf(
     owe(role, rest)
     // The reward for the whole day ends after its tasks.
     const whole = all[wheelDays.get(oaid)!]
-    if (whole) whole.done[Deed.FinishTasks] = (whole.done[Deed.FinishTasks] ?? 0) + rest.length
+    if (whole) countDeed(whole.done, Deed.FinishTasks, rest.length)
     const { bought, choices } = all[oaid]
     const sold = tables.activity_buy.getDataList().some(({ orderID }) => orderID === oaid)
     if (sold) lastSales(role)[oaid] = { bought, choices }

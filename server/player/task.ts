@@ -13,8 +13,12 @@ const { TG_WEEKLY, TG_DAILY, TG_ACHIEVEMENT } = MSG_TASK.TASK_GROUP
 const scored = [TG_DAILY, TG_WEEKLY, TG_ACHIEVEMENT]
 const shown = [...scored, ...MSG_TASK.INVITATION_GROUPS]
 
-/** Counted from the beginning, as far as the player is now. */
-export const isReached = (deed: Deed) => deed === Deed.ReachStage || deed === Deed.ReachDroneLevel
+/** Stages and levels tell how far the player is, all else adds up. */
+export function countDeed(done: Partial<Record<Deed, number>>, deed: Deed, amount: number) {
+  const isReached = deed === Deed.ReachStage || deed === Deed.ReachDroneLevel
+  const before = done[deed] ?? 0
+  done[deed] = isReached ? Math.max(before, amount) : before + amount
+}
 
 type Count = 'day' | 'week' | 'ever'
 const countOf: Record<number, Count> = { [TG_DAILY]: 'day', [TG_WEEKLY]: 'week' }
@@ -53,9 +57,7 @@ function current(role: Role) {
 }
 
 onDeed((role, deed, amount) => {
-  for (const done of Object.values(tasks(role).done)) {
-    done[deed] = isReached(deed) ? Math.max(done[deed] ?? 0, amount) : (done[deed] ?? 0) + amount
-  }
+  for (const done of Object.values(tasks(role).done)) countDeed(done, deed, amount)
   const { claimed } = tasks(role)
   for (const task of current(role)) {
     if (task.type !== deed || claimed.includes(task.id)) continue
