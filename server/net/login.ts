@@ -1,18 +1,15 @@
 import { createHash, randomUUID } from 'node:crypto'
 import * as MSG_LOGIN from '@/net/loginMessages'
 import { MsgId_Recheck } from '@/net/messages'
-import { Deed } from '@/player/task/deed'
 import { forgetAnswers } from '../game/answers'
 import { type Connection, greet } from '../game/connection'
 import type { GameServer } from '../game/gameServer'
-import { on } from '../game/handlers'
-import { askedOnce, onDeed, onEnter } from '../game/moments'
+import { onEnter } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
-import { part, type Role } from '../game/role'
+import type { Role } from '../game/role'
 import { loginKey, type RoleRecord } from '../game/world'
-import { purchases } from '../shop/pay/purchases'
 import { recall } from '../social/chat'
-import { guests } from '../social/invitations'
+import { welcome } from '../social/invitations'
 import { accountOf, roleOn, servers, settle } from './accounts'
 import { createRole } from './newRole'
 
@@ -55,10 +52,7 @@ greet(MSG_LOGIN.MsgId_CreateRole, (connection, request: MSG_LOGIN.CS_CreateRole)
   const role = createRole(server, uid, sid)
   account.roles[sid] = role.pid
   const host = server.role(request.share_player_pid)
-  if (host) {
-    invited(role).by = host.pid
-    guests(host).num++
-  }
+  if (host) welcome(role, host)
   return enter(connection, role)
 })
 
@@ -101,27 +95,6 @@ export function freeze(server: GameServer, uid: string) {
   })
 }
 
-/** The player who brought this one, 0 for none. */
-export const invited = part('invited', () => ({ by: 0, stages: 0 }))
-
-/** Stages after which a guest is a player. */
-const GUEST_STAGES = 10
-
-/** What the way of a guest is worth to the player who brought him. */
-const milestones: [stages: number, deed: Deed][] = [
-  [GUEST_STAGES, Deed.Invite],
-  [50, Deed.InviteToStage50],
-  [200, Deed.InviteToStage200],
-]
-
-onDeed((role, deed, amount) => {
-  const guest = invited(role)
-  if (deed !== Deed.ReachStage || !guest.by) return
-  const due = milestones.filter(([stages]) => guest.stages < stages && stages <= amount)
-  guest.stages = Math.max(guest.stages, amount)
-  for (const [, worth] of due) role.server.role(guest.by)?.did(worth)
-})
-
 function enter(connection: Connection, role: Role) {
   onEnter.run(role, role.timeAway)
   role.record.seen = role.server.now
@@ -137,9 +110,3 @@ const atLogin = ({ info }: RoleRecord) =>
   Object.fromEntries(
     Object.entries(info).filter(([field]) => !/_(exp|lv)$/.test(field)),
   ) as unknown as MSG_LOGIN.PlayerInfo
-
-/** How often each product was bought. */
-on(MSG_LOGIN.CS_ChargeTimes, role => ({
-  info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
-}))
-askedOnce(new MSG_LOGIN.CS_ChargeTimes())

@@ -1,14 +1,22 @@
 import * as goods from '@/config/goods'
 import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
-import { MsgID_OnChargeSuccess } from '@/net/loginMessages'
+import { CS_ChargeTimes, MsgID_OnChargeSuccess } from '@/net/loginMessages'
 import { Deed } from '@/player/task/deed'
 import { CHARGE_GOODS_TYPE } from '@/shop/pay/messages'
+import { on } from '../../game/handlers'
+import { askedOnce } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
 import { part, type Role } from '../../game/role'
 
 /** What was bought for money. */
-export const purchases = part('purchases', () => ({ times: {} as Record<number, number>, lastDay: 0 }))
+const purchases = part('purchases', () => ({ times: {} as Record<number, number>, lastDay: 0 }))
+
+/** How often each product was bought. */
+on(CS_ChargeTimes, role => ({
+  info: Object.entries(purchases(role).times).map(([cid, times]) => ({ cid: Number(cid), times })),
+}))
+askedOnce(new CS_ChargeTimes())
 
 interface Offer {
   /** Row of `charge_money` that prices it. */
