@@ -40,17 +40,7 @@ export function runOf(
   period = activitiesOf(role).get(oaid),
 ): ActivityRun | undefined {
   const all = runs(role)
-  if (all[oaid] && !isSameRun(all[oaid].start, period?.[0])) {
-    const rest = takeRest(all[oaid], oaid)
-    owe(role, rest)
-    // The reward for the whole day ends after its tasks.
-    const whole = all[wheelDays.get(oaid)!]
-    if (whole) countDeed(whole.done, Deed.FinishTasks, rest.length)
-    const { bought, choices } = all[oaid]
-    const sold = tables.activity_buy.getDataList().some(({ orderID }) => orderID === oaid)
-    if (sold) lastSales(role)[oaid] = { bought, choices }
-    delete all[oaid]
-  }
+  if (all[oaid] && !isSameRun(all[oaid].start, period?.[0])) endRun(role, oaid)
   if (!period) return
   const [start] = period
   return entry(all, oaid, () => {
@@ -60,6 +50,20 @@ export function runOf(
     }
     return { start, round: 0, done, claimed: [], bought: {}, choices: {} }
   })
+}
+
+/** What the player earned and did not take is still his. */
+function endRun(role: Role, oaid: number) {
+  const all = runs(role)
+  const rest = takeRest(all[oaid], oaid)
+  owe(role, rest)
+  // The reward for the whole day ends after its tasks.
+  const whole = all[wheelDays.get(oaid)!]
+  if (whole) countDeed(whole.done, Deed.FinishTasks, rest.length)
+  const { bought, choices } = all[oaid]
+  const sold = tables.activity_buy.getDataList().some(({ orderID }) => orderID === oaid)
+  if (sold) lastSales(role)[oaid] = { bought, choices }
+  delete all[oaid]
 }
 
 everyDay(role => {
