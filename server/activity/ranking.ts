@@ -1,3 +1,4 @@
+import type { Period } from '@/activity/messages'
 import { tables } from '@/core/app'
 import { DAY, HOUR, MINUTE, midnight } from '@/core/dates'
 import { Deed } from '@/player/task/deed'
@@ -61,28 +62,36 @@ function award(server: GameServer, { type }: Ranking) {
 
 /** Nobody can look before this has caught up, so nothing needs to happen while no one plays. */
 function settleRankings(server: GameServer) {
-  const { now } = server
   for (const ranking of rankings) {
-    const { type, activity, pace } = ranking
-    const contest = contests.find(server, type)
-    const period = eventsOn(midnight(now), server).get(activity)
-    // It lasts as long as its activity, also when that moves with the server's time zone.
-    if (contest && period && isSameRun(contest.start, period[0])) [contest.start, contest.end] = period
-    if (contest && now >= contest.end) award(server, ranking)
-    // One that is still to come began while the clock ran ahead. At midnight it may only stumble.
-    if (contest && (now >= contest.end || now < contest.start - HOUR)) contests.remove(server, type)
-    if (!period) continue
-    if (!contests.find(server, type)) clearBoard(server, `activity${type}`)
-    const [start, end] = period
-    const current = contests.get(server, type, () => ({ start, end, seen: 0 }))
-    if (Math.abs(now - current.seen) < PAUSE) continue
-    current.seen = now
-    // The lazy ones come first.
-    computerPlayers(server).forEach(({ pid }, i, { length }) => {
-      const share = (i + 1) / length
-      rank(server, `activity${type}`, pid, Math.floor((pace * share * (now - start)) / DAY))
-    })
+    const period = eventsOn(midnight(server.now), server).get(ranking.activity)
+    endIfOver(server, ranking, period)
+    if (period) holdContest(server, ranking, period)
   }
+}
+
+function endIfOver(server: GameServer, ranking: Ranking, period?: Period) {
+  const { now } = server
+  const contest = contests.find(server, ranking.type)
+  if (!contest) return
+  // It lasts as long as its activity, also when that moves with the server's time zone.
+  if (period && isSameRun(contest.start, period[0])) [contest.start, contest.end] = period
+  const isOver = now >= contest.end
+  if (isOver) award(server, ranking)
+  // One that is still to come began while the clock ran ahead. At midnight it may only stumble.
+  if (isOver || now < contest.start - HOUR) contests.remove(server, ranking.type)
+}
+
+function holdContest(server: GameServer, { type, pace }: Ranking, [start, end]: Period) {
+  const { now } = server
+  if (!contests.find(server, type)) clearBoard(server, `activity${type}`)
+  const contest = contests.get(server, type, () => ({ start, end, seen: 0 }))
+  if (Math.abs(now - contest.seen) < PAUSE) return
+  contest.seen = now
+  // The lazy ones come first.
+  computerPlayers(server).forEach(({ pid }, i, { length }) => {
+    const share = (i + 1) / length
+    rank(server, `activity${type}`, pid, Math.floor((pace * share * (now - start)) / DAY))
+  })
 }
 
 onEnter(({ server }) => settleRankings(server))
