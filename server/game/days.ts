@@ -26,7 +26,7 @@ export function passDays(role: Role) {
   if (world.opened > now) world.opened = last
   record.day = today
   everyDay.run(role, { week: monday(today) > last, month: firstOfMonth(today) > last })
-  role.server.greet(role)
+  role.server.queueMorning(role)
 }
 
 /** The player hears that a new day has begun. */

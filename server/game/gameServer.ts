@@ -65,7 +65,7 @@ export class GameServer {
   /** Those who hear something at the end of the running turn. */
   private readonly addressed = new Set<Role>()
   /** Who will hear that a new day has begun. */
-  private readonly ungreeted = new Set<Role>()
+  private readonly morningQueue = new Set<Role>()
   private morningTimer = 0
   private secondTimer = 0
   /** The game's time when the last second began. */
@@ -166,25 +166,25 @@ export class GameServer {
   }
 
   /** Tells somebody of his new day, at once unless another has just heard of his. */
-  greet(role: Role) {
+  queueMorning(role: Role) {
     if (!role.isNear()) return
-    this.ungreeted.add(role)
-    if (!this.morningTimer) this.greetNext()
+    this.morningQueue.add(role)
+    if (!this.morningTimer) this.nextMorning()
   }
 
-  private greetNext() {
-    const [role] = this.ungreeted
+  private nextMorning() {
+    const [role] = this.morningQueue
     this.morningTimer = 0
     if (!role) return
-    this.morningTimer = this.clock.setTimeout(() => guard(() => this.greetNext()), MORNING)
+    this.morningTimer = this.clock.setTimeout(() => guard(() => this.nextMorning()), MORNING)
     const begin = () => {
       this.attend(role)
       goodMorning(role)
     }
     try {
-      this.turn(begin, () => this.greet(role))
+      this.turn(begin, () => this.queueMorning(role))
     } finally {
-      this.ungreeted.delete(role)
+      this.morningQueue.delete(role)
     }
   }
 
@@ -302,7 +302,7 @@ export class GameServer {
   /** His day begins when he hears of it. */
   private beginDay(role: Role) {
     role.dueAt = Number.POSITIVE_INFINITY
-    this.greet(role)
+    this.queueMorning(role)
   }
 
   /** What time brings to a role. When it changes something, it is looked at again a second later. */
