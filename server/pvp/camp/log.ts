@@ -36,12 +36,12 @@ export function note(attacker: Role, defender: Role, { result, isWon }: Fought, 
     const entry = { rec_id, stat, t, name, win: win ? 1 : 0, camp_box: cid, other: other.pid, side }
     const { entries } = log(role)
     entries.push(entry)
-    if (entries.length > logCapacity()) drop(role, [entries[0]])
+    if (entries.length > logCapacity()) remove(role, [entries[0]])
     role.push(MSG_CAMP.MsgId_NotifyAddLog, { data: tell(entry) })
   }
 }
 
-function drop(role: Role, gone: Entry[]) {
+function remove(role: Role, gone: Entry[]) {
   const mine = log(role)
   mine.entries = mine.entries.filter(entry => !gone.includes(entry))
   for (const { rec_id } of gone) fights.forget(role.server, rec_id)
@@ -66,7 +66,7 @@ function opponent({ server }: Role, { rec_id, side, other, name }: Entry): MSG_C
 }
 
 /** The fight as the attacked one sees it: he stands on the left, and a fight that he won is won. */
-const turn = ({ bd, rc }: BattleResult): BattleResult => ({
+const mirrored = ({ bd, rc }: BattleResult): BattleResult => ({
   bd: {
     ...bd,
     cs: bd.cs.map(unit => ({ ...unit, tid: 3 - unit.tid })),
@@ -87,20 +87,18 @@ on(MSG_CAMP.CS_CampLogDesc, (role, { rec_id }) => {
 on(MSG_CAMP.CS_CampLogRec, (role, { rec_id }) => {
   const { side } = entryOf(role, rec_id)
   const { bd, rc } = fights.find(role.server, rec_id)!
-  return { rec_id, bd: side === 1 ? { bd, rc } : turn({ bd, rc }) }
+  return { rec_id, bd: side === 1 ? { bd, rc } : mirrored({ bd, rc }) }
 })
 
 on(MSG_CAMP.CS_CampLogDel, (role, { rec_id }) => {
-  drop(role, [entryOf(role, rec_id)])
+  remove(role, [entryOf(role, rec_id)])
   return { rec_id }
 })
 
-on(MSG_CAMP.CS_CampLogOneDel, role => ({
-  data: drop(
-    role,
-    log(role).entries.filter(({ stat }) => stat === 1),
-  ),
-}))
+on(MSG_CAMP.CS_CampLogOneDel, role => {
+  const read = log(role).entries.filter(({ stat }) => stat === 1)
+  return { data: remove(role, read) }
+})
 
 on(MSG_CAMP.CS_CampLogOneRead, role => {
   const unread = log(role).entries.filter(({ stat }) => stat === 0)

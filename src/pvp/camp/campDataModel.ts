@@ -37,14 +37,14 @@ export class CampDataModel extends DataModel {
     this.hear(MSG_CAMP.MsgId_OccupAndArraying, this.refreshAll)
     this.hear(MSG_CAMP.MsgId_CampOccup, this.RefreshCampInfo)
     this.hear(MSG_CAMP.MsgId_ReceiveBox, ({ camp_pid, cid, pet }) => {
-      this.drop(box => box.camp_pid === camp_pid && box.cid === cid, pet)
+      this.remove(box => box.camp_pid === camp_pid && box.cid === cid, pet)
       this.refreshAll()
     })
     this.hear(MSG_CAMP.MsgId_GiveUpBox, ({ camp_pid, pet }) =>
-      this.drop(box => box.camp_pid === camp_pid, pet),
+      this.remove(box => box.camp_pid === camp_pid, pet),
     )
     this.hear(MSG_CAMP.MsgId_NotifyOcciup, ({ camp_pid }) => {
-      if (this.holds(camp_pid)) this.drop(box => box.camp_pid === camp_pid)
+      if (this.holds(camp_pid)) this.remove(box => box.camp_pid === camp_pid)
     })
     this.hear(MSG_CAMP.MsgId_NotifyMyBoxOcciup, ({ data }) => {
       if (!this.campInfo) return
@@ -148,7 +148,7 @@ export class CampDataModel extends DataModel {
   }
 
   /** The player holds some boxes no longer. */
-  private drop(isGone: (box: MSG_CAMP.CampOccupyBox) => boolean, pet?: number[]) {
+  private remove(isGone: (box: MSG_CAMP.CampOccupyBox) => boolean, pet?: number[]) {
     const info = this.campInfo
     if (!info) return
     for (const { camp_pid } of info.camp_box.filter(isGone)) {
