@@ -1,5 +1,5 @@
 import { tables } from '@/core/app'
-import { bonuses } from '@/gear/attributes'
+import { GetGemsAttsByPartner } from '@/gear/attributes'
 import { gemsForLevel } from '@/gear/gems/rules'
 import * as MSG_EQUIP from '@/gear/messages'
 import type { PartnerData } from '@/partner/partnerData'
@@ -8,12 +8,7 @@ import { Code, refuse } from '../game/refusal'
 import { partnerOf } from '../partner/partners'
 import { strengthen, strengthensBy } from '../partner/strength'
 
-strengthensBy((sum, { gem_stone = [] }) => {
-  for (const { cid } of gem_stone) {
-    const { attTypes, attValues, attValueTypes } = tables.gem_stone.get(cid)!
-    sum.add(bonuses(attTypes, attValues, attValueTypes))
-  }
-})
+strengthensBy((sum, partner) => sum.add(GetGemsAttsByPartner(partner)))
 
 const wornGem = ({ gem_stone = [] }: PartnerData, cid: number) =>
   gem_stone.find(gem => gem.cid === cid) ?? refuse(Code.NoSuchItem)

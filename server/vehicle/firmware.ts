@@ -1,7 +1,8 @@
 import { tables } from '@/core/app'
-import { type AttributeCfgData, bonuses, sumUp } from '@/gear/attributes'
+import { type AttributeCfgData, sumUp } from '@/gear/attributes'
 import { Attribute } from '@/player/attributes'
 import { BagDataType } from '@/player/bag/goods'
+import { chipBonuses } from '@/vehicle/attributes'
 import * as MSG_VEHICLE from '@/vehicle/messages'
 import {
   type FirmwareData,
@@ -45,10 +46,7 @@ function skillBonuses(chips: readonly { info: readonly FirmwareSkill[] }[]): Att
 /** Chips help in every car, not only in the one in use. */
 strengthensBy((sum, _, role) => {
   const chips = plain(chipsOf(role)).filter(({ car_id }) => car_id)
-  for (const { cid } of chips) {
-    const { attTypes, attValues, attValueTypes } = tables.firmware.get(cid)!
-    sum.add(bonuses(attTypes, attValues, attValueTypes))
-  }
+  for (const { cid } of chips) sum.add(chipBonuses(cid))
   sum.add(skillBonuses(chips))
 })
 
