@@ -1,6 +1,6 @@
 import { tables } from '@/core/app'
 import { CS_LoginSignin } from '@/player/messages'
-import { typeOf } from '../../content/drops'
+import { dropOf } from '../game/drops'
 import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 
@@ -12,8 +12,6 @@ on(CS_LoginSignin, role => {
     .filter(({ id }) => id <= info.day && !info.loginprize.includes(id))
   if (!due.length) refuse(Code.NotClaimable)
   info.loginprize = [...info.loginprize, ...due.map(({ id }) => id)]
-  const gifts = due.flatMap(({ boxShow, num }) =>
-    boxShow.map((key, i) => ({ key, val: num[i], typ: typeOf(key) })),
-  )
+  const gifts = due.flatMap(({ boxShow, num }) => boxShow.map((item, i) => dropOf(item, num[i])))
   return { loginprize: info.loginprize, drop: role.give(gifts) }
 })

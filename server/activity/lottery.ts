@@ -4,7 +4,7 @@ import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
 import { DAY, midnight } from '@/core/dates'
 import { Deed } from '@/player/task/deed'
-import { typeOf } from '../../content/drops'
+import { dropOf } from '../game/drops'
 import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { askedOnce, onDeed, onEnter, whilePlayed } from '../game/moments'
@@ -53,10 +53,9 @@ function draw(server: GameServer, lottery: Lottery) {
     const holders = Object.entries(lottery.tickets).filter(([, held]) => held[num])
     const count = holders.reduce((sum, [, held]) => sum + held[num], 0)
     for (const [pid, held] of holders) {
-      const val = Math.floor((pool * bonusRatio[i] * held[num]) / (HUNDRED_PERCENT * count))
-      lottery.pool -= val
-      const drop = [{ key: goods.gold, val, typ: typeOf(goods.gold) }]
-      sendMail(server, Number(pid), PRIZE_MAIL, { para: [num], drop })
+      const prize = Math.floor((pool * bonusRatio[i] * held[num]) / (HUNDRED_PERCENT * count))
+      lottery.pool -= prize
+      sendMail(server, Number(pid), PRIZE_MAIL, { para: [num], drop: [dropOf(goods.gold, prize)] })
     }
   })
   lottery.tickets = {}

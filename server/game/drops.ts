@@ -3,7 +3,10 @@ import { DropKind } from '@/config/dropKind'
 import { NESTED_DROP } from '@/config/itemTables'
 import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
+import { typeOf } from '../../content/drops'
 import { Code, refuse } from './refusal'
+
+export const dropOf = (item: number, count: number): Drop => ({ key: item, val: count, typ: typeOf(item) })
 
 /** The index of one of the weights, by chance. */
 export function pick(weights: number[], random: () => number) {

@@ -5,10 +5,10 @@ import { GetGeneSkill } from '@/partner/geneRules'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType, BagTabType } from '@/player/bag/goods'
 import { MAX_ARRANGE_SKILL_COUNT, type VehicleData } from '@/vehicle/vehicleData'
-import { typeOf } from '../../content/drops'
 import { leadGuild } from '../computerPlayers/guilds'
 import { computerPlayers } from '../computerPlayers/neighbours'
 import { train, trainDrone } from '../computerPlayers/train'
+import { dropOf } from '../game/drops'
 import { takeName } from '../game/names'
 import type { Role } from '../game/role'
 import { book } from '../gear/handBook'
@@ -133,7 +133,7 @@ const post: [template: number, para: (string | number)[], ...prize: [item: numbe
 
 function writeTo({ server, pid }: Role) {
   for (const [template, para, ...prize] of post) {
-    const drop = prize.map(([key, val]) => ({ key, val, typ: typeOf(key) }))
+    const drop = prize.map(([item, count]) => dropOf(item, count))
     sendMail(server, pid, template, { para, drop })
   }
 }

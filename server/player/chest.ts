@@ -3,8 +3,7 @@ import { tables } from '@/core/app'
 import type { Drop } from '@/net/messages'
 import { MsgId_OpenSupplieChest } from '@/player/bag/messages'
 import { Deed } from '@/player/task/deed'
-import { typeOf } from '../../content/drops'
-import { roll } from '../game/drops'
+import { dropOf, roll } from '../game/drops'
 import { part, type Role } from '../game/role'
 
 const chests = part('chests', () => ({ opened: [] as number[] }))
@@ -39,7 +38,7 @@ function welcome(role: Role, chest: number, count: number): Drop[] | null {
   opened.push(chest)
   const friend = strangers[Math.floor(role.server.random() * strangers.length)].id
   const things = Array.from({ length: count - 1 }, (_, i) => finds[i % finds.length])
-  return [[friend, 1], ...things].map(([key, val]) => ({ key, val, typ: typeOf(key) }))
+  return [dropOf(friend, 1), ...things.map(([item, count]) => dropOf(item, count))]
 }
 
 const kinds: readonly number[] = goods.chests

@@ -1,8 +1,8 @@
-import { CurrencyType } from '@/config/currencyType'
 import * as goods from '@/config/goods'
 import { addDays, HOUR } from '@/core/dates'
 import type { Drop } from '@/net/messages'
 import { CS_GiftCode } from '@/player/settings/messages'
+import { dropOf } from '../game/drops'
 import { on } from '../game/handlers'
 import { Code, refuse } from '../game/refusal'
 import { part } from '../game/role'
@@ -19,17 +19,8 @@ interface Gift {
 }
 
 const gifts = new Map<string, Gift>([
-  [
-    'HELLO',
-    {
-      kind: 'welcome',
-      drop: [
-        { key: goods.gold, val: 200, typ: CurrencyType.GOLD },
-        { key: goods.recruitTicket, val: 2, typ: 1 },
-      ],
-    },
-  ],
-  ['BEANS', { kind: 'snack', level: 10, drop: [{ key: goods.can, val: 57, typ: 1 }] }],
+  ['HELLO', { kind: 'welcome', drop: [dropOf(goods.gold, 200), dropOf(goods.recruitTicket, 2)] }],
+  ['BEANS', { kind: 'snack', level: 10, drop: [dropOf(goods.can, 57)] }],
 ])
 
 /** The midnight that begins a day. */

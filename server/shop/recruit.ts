@@ -12,9 +12,8 @@ import {
   MOST_DRAWS,
   RecruitType,
 } from '@/shop/recruit/messages'
-import { typeOf } from '../../content/drops'
 import { activitiesOf } from '../activity/calendar'
-import { merge, roll } from '../game/drops'
+import { dropOf, merge, roll } from '../game/drops'
 import { on } from '../game/handlers'
 import { everyDay } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
@@ -180,7 +179,7 @@ const sureThings = ({ dropId20 }: Recruiting, luck: Luck) =>
 function guaranteed({ dropId20, probableId }: Recruiting, luck: Luck, random: () => number): Drop[] {
   const partner = wishOf(luck)?.petCid
   if (!partner) return roll(dropId20, random)
-  return [{ key: partner, val: 1, typ: typeOf(partner) }, ...roll(probableId, random).slice(1)]
+  return [dropOf(partner, 1), ...roll(probableId, random).slice(1)]
 }
 
 /** The first one ever is somebody new. */
