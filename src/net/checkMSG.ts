@@ -4,17 +4,14 @@ import { logger } from '@/core/logger'
 import { MsgId_EquipEnhancementAll } from '@/gear/messages'
 import { MsgId_KillMonster, MsgId_OfflineDup } from '@/player/mainLine/messages'
 import { msgID_AgreeApply } from '@/social/guild/messages'
+import { Code } from './codes'
 import type { SC_Base } from './messages'
-
-/** The server no longer knows the reconnect key. */
-const BAD_KEY = 6
-const NOT_LOGGED_IN = 1003
 
 /** Refusals of which the player hears nothing, or from the screen itself: message and code. */
 const silent = [
-  [MsgId_KillMonster, 1135],
-  [MsgId_EquipEnhancementAll, 1203],
-  [msgID_AgreeApply, 2804],
+  [MsgId_KillMonster, Code.StageAhead],
+  [MsgId_EquipEnhancementAll, Code.NotEnough],
+  [msgID_AgreeApply, Code.InAnotherGuild],
 ]
 
 const isSilent = (mi: number, code: number) =>
@@ -24,8 +21,8 @@ const isSilent = (mi: number, code: number) =>
 export function checkMSG({ mi, code }: SC_Base) {
   if (code === 0) return true
   if (isSilent(mi, code)) return false
-  if (code === BAD_KEY || code === NOT_LOGGED_IN) app.restart()
-  if (code === NOT_LOGGED_IN) logger.error('账号未登录')
+  if (code === Code.BadReconnectKey || code === Code.NotLoggedIn) app.restart()
+  if (code === Code.NotLoggedIn) logger.error('账号未登录')
   const row = app.tables.msg_lang.get(String(code))
   if (row) {
     app.gameEvent.emit(GameEvent.TIPS, app.localization.get_text(row.key))

@@ -2,6 +2,7 @@ import { ConfigUtil } from '@/config/config'
 import type { TableRecord } from '@/config/schema'
 import { app } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
+import { Code } from '@/net/codes'
 import type { Equip, PartnerData } from '@/partner/partnerData'
 import { maxEquipLevel } from '@/partner/rules'
 import { UIID } from '@/ui/uiid'
@@ -22,9 +23,6 @@ export interface EquipCostInfo {
   /** What the next level costs. */
   costCfg?: Material
 }
-
-/** The server's word for "not enough". */
-const TOO_FEW = 1203
 
 const owned = (item: number) => app.datamodel.Get('Bag').GetGoodsNum(item)
 const droneLevel = () => app.datamodel.Get('Drone').GetDroneLv()
@@ -85,7 +83,7 @@ export function enhanceAll(partner: PartnerData, done?: () => void) {
   const reason = infos.find(({ tips }) => tips)?.tips
   if (canEnhance(partner)) {
     app.net.ask(new CS_ENHANCEMENT_ALL(id), done, code => {
-      if (code === TOO_FEW) showSource(item)
+      if (code === Code.NotEnough) showSource(item)
     })
   } else if (reason === 'Equip.LvLimit') tip(reason)
   else showSource(item)

@@ -6,6 +6,7 @@ import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { LocalizationLable } from '@/core/localizationLable'
 import type { Touch } from '@/engine/touch'
 import type { Toggle } from '@/engine/widgets/toggle'
+import { Code } from '@/net/codes'
 import { MsgId_Recheck } from '@/net/messages'
 import { afterFight, askFight, watchFight } from '@/ui/fights'
 import { GAIN, LOSS } from '@/ui/kit/style'
@@ -26,8 +27,6 @@ import { type ArenaRow, type Rival, RivalCell } from './arenaRow'
 import { type ArenaKind, hasFight } from './kind'
 
 const SCORE_ICONS = 5
-/** He or the other one has grown since the list was made. */
-const NO_RIVAL = 2509
 
 /** What both arenas have: the season, the own place, rivals, tickets, and panels for log, ranking and prizes. */
 export abstract class ArenaHall extends UIView {
@@ -137,7 +136,8 @@ export abstract class ArenaHall extends UIView {
 
   protected attack(pid: number) {
     const refused = (code: number) => {
-      if (code === NO_RIVAL && this.isRunning) this.askRivals()
+      // He or the other one has grown since the list was made.
+      if (code === Code.NoRival && this.isRunning) this.askRivals()
     }
     askFight(
       this.kind.fight(pid),

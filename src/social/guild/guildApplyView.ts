@@ -1,6 +1,7 @@
 import { app } from '@/core/app'
 import type { Node } from '@/engine/node'
 import type { Touch } from '@/engine/touch'
+import { Code } from '@/net/codes'
 import { playerEvent } from '@/player/playerEvents'
 import { UIView } from '@/ui/uiView'
 import { tip } from '@/ui/utils/tip'
@@ -15,8 +16,6 @@ import {
   msgID_ApplyList,
   msgID_BeenChangePos,
 } from './messages'
-
-const IN_ANOTHER_GUILD = 2804
 
 /** Those who would like to join. */
 export class GuildApplyView extends UIView {
@@ -51,7 +50,7 @@ export class GuildApplyView extends UIView {
     if (mem_size === mem_max_size) return tip('Guild.MaxMemberLimit')
     const { pid } = ApplicantRow.of(touch).data
     app.net.ask(new CS_AGREE_APPLY(pid), this.draw, code => {
-      if (code !== IN_ANOTHER_GUILD) return
+      if (code !== Code.InAnotherGuild) return
       this.guild.removeApplicant(pid)
       this.draw()
     })

@@ -10,6 +10,7 @@ import type { Node } from '@/engine/node'
 import type { Label } from '@/engine/pictures/label'
 import type { Button } from '@/engine/widgets/button'
 import type { ProgressBar } from '@/engine/widgets/progressBar'
+import { Code } from '@/net/codes'
 import { askFight, watchFight } from '@/ui/fights'
 import { watchItem } from '@/ui/items/watchItem'
 import { Jump } from '@/ui/jump'
@@ -113,7 +114,7 @@ export class GuildBossView extends UIView {
 
   onChanllengeBtnClicked() {
     const hasTimes = this.fights < this.most
-    if (hasTimes && this.player.playerData.tre < fightPrice(this.fights)) return tip('1102')
+    if (hasTimes && this.player.playerData.tre < fightPrice(this.fights)) return tip(String(Code.NoGold))
     if (!hasTimes) return tip('Guild.BossNoTime')
     const { dupid } = tables.legion_boss.get(this.guild.GetGuildBoss()!.fighting.cid)!
     const { background } = tables.duplication_stencil.get(dupid)!

@@ -2,6 +2,7 @@ import * as goods from '@/config/goods'
 import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import { View } from '@/engine/component'
+import { Code } from '@/net/codes'
 import { watchItem } from '@/ui/items/watchItem'
 import { UIID } from '@/ui/uiid'
 import { SetGoodNumber } from '@/ui/utils/amounts'
@@ -39,7 +40,7 @@ export class GuildCreate extends View {
   found() {
     const guild = app.datamodel.Get('Guild')
     if (!this.charter.check()) return
-    if (this.gold < guildConstants().createCost) return tip('1102')
+    if (this.gold < guildConstants().createCost) return tip(String(Code.NoGold))
     if (!guild.CanJoinGuild()) return tip('Guild.CreateCD', guild.GetWaitCDString())
     this.charter.whenDecent(() => {
       const { logo, bg, legion_name, notice } = this.charter.settings

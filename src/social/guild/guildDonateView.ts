@@ -6,6 +6,7 @@ import type { LocalizationLable } from '@/core/localizationLable'
 import { View } from '@/engine/component'
 import type { Sprite } from '@/engine/pictures/sprite'
 import type { Button } from '@/engine/widgets/button'
+import { Code } from '@/net/codes'
 import { ADDataModel } from '@/shop/ad/adDataModel'
 import type { ADButton } from '@/ui/ad/adButton'
 import { watchItem } from '@/ui/items/watchItem'
@@ -71,7 +72,7 @@ export class GuildDonateView extends UIView {
 
   onGoldDonateClicked() {
     const { donationCost, donationTimes } = guildConstants()
-    if (this.owned < donationCost) return tip('1102')
+    if (this.owned < donationCost) return tip(String(Code.NoGold))
     if (this.times >= donationTimes) return tip('Guild.LuxuryNoTime')
     app.net.ask(new CS_GUILD_GOLD_DONATE(), () => {
       if (this.isRunning) this.drawGold()

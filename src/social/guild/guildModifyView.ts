@@ -2,6 +2,7 @@ import * as goods from '@/config/goods'
 import { app } from '@/core/app'
 import type { LocalizationCurrency } from '@/core/localizationCurrency'
 import type { Node } from '@/engine/node'
+import { Code } from '@/net/codes'
 import { watchItem } from '@/ui/items/watchItem'
 import { UIView } from '@/ui/uiView'
 import { SetGoodNumber } from '@/ui/utils/amounts'
@@ -47,7 +48,7 @@ export class GuildModifyView extends UIView {
   save() {
     const { charter, guild } = this
     if (!charter.check()) return
-    if (this.isRenamed && this.gold < guildConstants().editNameCost) return tip('1102')
+    if (this.isRenamed && this.gold < guildConstants().editNameCost) return tip(String(Code.NoGold))
     const { settings } = charter
     const changed = FIELDS.filter(field => settings[field] !== guild[field])
     if (!changed.length) return

@@ -14,6 +14,7 @@ import { Sprite } from '@/engine/pictures/sprite'
 import { Tween, tween } from '@/engine/tween'
 import type { Button } from '@/engine/widgets/button'
 import type { ToggleGroup } from '@/engine/widgets/toggle'
+import { Code } from '@/net/codes'
 import type { Attribute } from '@/player/attributes'
 import type { Dweller } from '@/ui/figures/dweller'
 import { Cost } from '@/ui/growth/cost'
@@ -251,7 +252,7 @@ export class GuildSkillView extends UIView {
     const { job, guild } = this
     const price = guild.GetMyGuild()?.skill_reset ? guildConstants().skillResetCost : 0
     if (!guild.JobSkillCanReset(job)) return tip('Guild.SkillResetLvLimit')
-    if (app.datamodel.Get('Player').playerData.tre < price) return tip('1102')
+    if (app.datamodel.Get('Player').playerData.tre < price) return tip(String(Code.NoGold))
     app.ui.Open('MsgBox', UIID.RewardMsgBox, false, {
       title: 'Public.MsgTitle',
       content: 'Guild.ResetText',
