@@ -41,7 +41,7 @@ export async function openSave(folder: string) {
   return store
 }
 
-/** The path of a socket in it is 20 longer. Systems cut one off after 103 without a word. */
+/** Longest path of the folder: that of the socket in it is 20 longer, and systems cut it off after 103 without a word. */
 const LONGEST = 83
 
 /**

@@ -21,7 +21,7 @@ const HEALTH = 1
 /** `typ` of a recorded shield. */
 const Shield = { ADD: 1, REMOVE: 2, SET: 3 } as const
 
-/** Some skills do nothing but stun. */
+/** Nobody shakes off more of what stuns him: some skills do nothing else. */
 const MOST_SHAKEN_OFF = 8000
 
 /** A unit whose battle is written down. Its health and all hits are whole numbers, as the record has them. */

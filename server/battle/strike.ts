@@ -11,7 +11,7 @@ const { HIT, DODGE, DMG_SHIELD_RESIST, DMG_MELEE_RESIST, DMG_RANGE_RESIST, DMG_A
 /** Against each job of the attacker, from 1. */
 const RESISTANCES = [DMG_SHIELD_RESIST, DMG_MELEE_RESIST, DMG_RANGE_RESIST, DMG_ASSIST_RESIST]
 
-/** Of all hits that miss, and of the damage that a resistance takes. With more, fights would run out of rounds. */
+/** At most so many hits miss, and so much damage is resisted. With more, fights would run out of rounds. */
 const MOST_AVOIDED = 5000
 
 /** A skill that may miss, and that hurts those less who are used to the job of its owner. */

@@ -3,7 +3,7 @@ import { Code, refuse } from '../game/refusal'
 import { part, type Role } from '../game/role'
 
 const MOST = 100
-/** Rest that brings a point back. */
+/** Time in which a point comes back. */
 const PACE = 5 * MINUTE
 
 /** What is left of the strength to explore. It has nothing to do with that for the camp. */

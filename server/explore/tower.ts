@@ -28,7 +28,7 @@ const fights = (role: Role) => ({
 
 counts(RANKING_TYPE.RT_TOWER, role => floorOf(role).floorCount - (tower(role).isBeaten ? 0 : 1))
 
-/** Nobody leaves the top. */
+/** On the last floor the player stays. */
 function moveUp(role: Role) {
   const { next } = floorOf(role)
   if (next) Object.assign(tower(role), { floor: next, isBeaten: false, isOpen: false })

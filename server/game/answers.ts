@@ -11,7 +11,7 @@ interface Numbered extends Message {
 
 interface Answer {
   request: number | string
-  /** Names what was said. */
+  /** Under it `texts` keeps what was said. */
   id: number
   time: number
   /** Older saves hold here what was said. */

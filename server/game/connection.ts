@@ -46,7 +46,7 @@ export class Connection {
     private readonly socket: ServerSocket,
   ) {}
 
-  /** Leaves once the turn that says it is saved. */
+  /** The message leaves once the running turn is saved. */
   send(message: Message) {
     const frame = this.server.protocol.serialize(message)
     this.server.whenSaved(() => this.socket.send(frame))

@@ -13,7 +13,7 @@ export const isOneLine = (text: string) => !/[\p{Cc}\p{Zl}\p{Zp}]/u.test(text)
 /** Until a player chooses a name. */
 export const firstName = (pid: number) => `Survivor${pid}`
 
-/** First names wait for their players. */
+/** Nobody takes the name that another player begins with. */
 export const isTaken = ({ server: { records } }: Role, name: string) =>
   /^Survivor\d+$/.test(name) || !!records.find(nameKey(name))
 

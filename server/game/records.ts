@@ -71,7 +71,7 @@ export class Records {
     return value
   }
 
-  /** Nothing removes it. */
+  /** Without a value, what is kept under the key is removed. */
   set(key: string, value?: object) {
     this.entryOf(key).fresh = value
     this.changed.add(key)
@@ -102,7 +102,7 @@ export class Records {
     return this.changed.size > 0
   }
 
-  /** Since the last rest. */
+  /** Has anybody used it since the last `rest`? */
   isRecent(key: string) {
     return this.recent.has(key)
   }

@@ -1,4 +1,4 @@
-/** From one to the next that is looked at. A prime number, so that none is missed. */
+/** How far apart in the list those are that are looked at in turn. A prime number, so that none is missed. */
 const LEAP = 7919
 
 /** At most so many of those who are meant, by chance. It looks no further than it has to: the list may hold thousands. */

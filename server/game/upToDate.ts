@@ -20,7 +20,7 @@ function fill(old: Fields, fresh: Fields) {
   }
 }
 
-/** Looked through since they were read. */
+/** Objects and lists that are up to date, as far as this run has read them. */
 const checked = new WeakSet<object>()
 /** The fields of each kind, with those of the objects in them. */
 const shapes = new Map<string, Fields>()

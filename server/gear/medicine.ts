@@ -13,7 +13,7 @@ import { strengthen, strengthensBy } from '../partner/strength'
 
 type Row = TableRecord<'medicine'>
 
-/** No other attributes wait to be kept. */
+/** `transfer` while no other attributes wait for the player's choice. */
 const NONE = -1
 
 strengthensBy((sum, { medicine }) => {

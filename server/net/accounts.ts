@@ -11,7 +11,7 @@ export const servers = [
   { id: 2, name: 'Upper Crust', stat: OPEN, regstat: 1, level: 1 },
 ]
 
-/** Longer ones name nothing. */
+/** No account and no player of the platform has a longer id. */
 const LONGEST_ID = 200
 
 /** Only ids that the login gave out name an account. */

@@ -35,7 +35,7 @@ on(CS_GM_COMMAND, (role, { gm }) => {
 
 const echoes = new Map<string, (role: Role, amount: number) => void>()
 
-/** Some fields of the role only tell of something that a feature keeps: there it has to change. */
+/** A field of the role that only repeats what a feature keeps: `setProp` has to change it there. */
 export const echo = (field: string, change: (role: Role, amount: number) => void) => {
   echoes.set(field, change)
 }

@@ -6,7 +6,7 @@ const CIPHER = 'aes-128-ecb'
 
 /** The client's protocol by means of Node, which is many times faster for those who serve thousands. */
 export class NativeProtocol extends StringProtocol {
-  /** What was written stays so, whatever changes before it is sent. */
+  /** Each message as it was first written, whatever changes in it before it is sent. */
   private readonly frames = new WeakMap<Message, string>()
 
   constructor(private readonly secret: string) {

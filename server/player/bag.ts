@@ -23,7 +23,7 @@ type Rewards = { drop?: SC_USE_ITEM_REWARD['drop'] }
 
 type Use = (role: Role, item: Item, num: number) => Rewards
 
-/** They pay for themselves. */
+/** What each type of item does when it is used. It also takes the items from the bag. */
 const uses: Partial<Record<number, Use | null>> = {
   [PropType.PACK](role, { id, value }, num) {
     role.bag.pay([id, num])

@@ -92,7 +92,7 @@ on(MSG_TASK.CS_TASK_INFO, role => ({
   quest: current(role).map(task => questOf(role, task)),
 }))
 
-// What his guests do counts for him.
+// What a player's guests do while he is away counts for his tasks.
 askedOnce(new MSG_TASK.CS_TASK_INFO())
 
 on(MSG_TASK.CS_GET_REWARD, (role, { cid }) => {
@@ -126,5 +126,5 @@ on(MSG_TASK.CS_GET_ACTIVE_REWARD, (role, { group }) => {
   return { group, data: points.data, drop: role.giveDrop(prizes[position].dropId) }
 })
 
-// No table pays for it.
+// Sharing pays nothing: no table has a reward for it.
 on(MSG_TASK.CS_GET_SHARE_REWARD, () => {})

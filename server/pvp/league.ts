@@ -28,7 +28,7 @@ interface Rules {
   /** Is a computer player at home in this league? */
   isMember: (role: Role) => boolean
   prizes: () => TableRecord<'local_arena_prize'>[]
-  /** Templates of the mails that bring them. */
+  /** Templates of the mails that bring the prizes. */
   mails: { day: number; season: number }
 }
 
@@ -136,7 +136,7 @@ interface Result {
   isSeason: boolean
   /** When that season ends. */
   end: number
-  /** The place of the first one below. */
+  /** The place of the first one in `pids`. */
   rank: number
   /** Who is still to be paid, best first; 0 for those who aren't. */
   pids: number[]

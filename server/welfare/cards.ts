@@ -13,7 +13,7 @@ import { sells } from '../shop/pay/purchases'
 const NO_END = -1
 
 interface Card {
-  /** Midnight, or −1. */
+  /** The midnight at which it ends, `NO_END` for never. */
   end: number
   /** The day whose reward was taken. */
   paid: number

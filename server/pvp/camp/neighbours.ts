@@ -35,7 +35,7 @@ everyDay(role => {
   if (hasCamped(role)) Object.assign(meadow(role), { seats: [], beaten: [] })
 })
 
-/** Others had no neighbours yet, and need none. */
+/** Has the player looked for neighbours yet? Before that he needs none. */
 export const hasCamped = ({ record }: Role) => !!record.parts.meadow
 
 /**

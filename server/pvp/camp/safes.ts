@@ -106,7 +106,7 @@ function empty(owner: Role, safe: Safe, time = owner.server.now) {
   safe.next = time + Math.ceil(owner.server.random() * HOUR)
 }
 
-/** Its holder doesn't come for it. */
+/** Takes an open safe from a holder who doesn't come for it. */
 function clear(owner: Role, safe: Safe, holder: Role) {
   forget(holder, owner)
   empty(owner, safe, safe.open + PATIENCE)
