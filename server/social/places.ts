@@ -27,16 +27,24 @@ export const placesOf = (server: GameServer, board: Board) => plain(boardOf(serv
 export function rank(server: GameServer, board: Board, id: number, value: number) {
   const { places } = boardOf(server, board)
   const seen = plain(places)
-  let at = seen.findIndex(place => place.id === id)
-  if (seen[at]?.value === value) return
-  if (at < 0) {
-    const least = seen.length < MOST_PLACES ? 0 : seen[MOST_PLACES - 1].value
-    if (!(value > least)) return
-    if (least) places.pop()
-    at = places.push({ id, value }) - 1
-  } else if (value > 0) places[at].value = value
-  else return void places.splice(at, 1)
-  toItsPlace(places, at, place => place.value)
+  const at = seen.findIndex(place => place.id === id)
+  if (at < 0) enter(places, { id, value })
+  else if (value <= 0) places.splice(at, 1)
+  else if (value !== seen[at].value) {
+    places[at].value = value
+    toItsPlace(places, at, scoreOf)
+  }
+}
+
+const scoreOf = ({ value }: Place) => value
+
+/** On a full board the last one has to go. */
+function enter(places: Place[], newcomer: Place) {
+  const last = plain(places)[MOST_PLACES - 1]
+  if (newcomer.value <= (last?.value ?? 0)) return
+  if (last) places.pop()
+  places.push(newcomer)
+  toItsPlace(places, places.length - 1, scoreOf)
 }
 
 const amounts = new Map<Board, (role: Role) => number>()
