@@ -8,16 +8,15 @@ import { Code, refuse } from '../game/refusal'
 import type { Role } from '../game/role'
 import { strengthen } from '../partner/strength'
 import { carWith } from './cars'
-import { chipsOf, chipWith, fit } from './firmware'
-import { learn } from './learn'
+import { chipsOf, chipWith, fit, newChip } from './firmware'
 
 const { BT_FIRMWARE } = BagDataType
 
 /** Makes a better chip out of one and its material. It takes the place of the first in its car. */
 function compose(role: Role, source: FirmwareData, material: FirmwareData[], kept: FirmwareSkill[]) {
-  const { server, bag } = role
+  const { bag } = role
   const cid = GetNextComposeCid(source.cid)
-  const chip = { id: server.newId(), cid, car_id: 0, lock: 0, info: learn(cid, kept, server.random) }
+  const chip = newChip(role, cid, kept)
   bag.addRecord(BT_FIRMWARE, chip)
   onFind.run(role, cid)
   if (source.car_id) {

@@ -21,10 +21,14 @@ import { learn } from './learn'
 
 const { BT_FIRMWARE } = BagDataType
 
-makes(BT_FIRMWARE, ({ server }, cid): FirmwareData => {
-  const info = learn(cid, [], server.random)
-  return { id: server.newId(), cid, car_id: 0, lock: 0, info }
+export const newChip = ({ server }: Role, cid: number, kept: FirmwareSkill[] = []): FirmwareData => ({
+  id: server.newId(),
+  cid,
+  car_id: 0,
+  lock: 0,
+  info: learn(cid, kept, server.random),
 })
+makes(BT_FIRMWARE, newChip)
 
 export const chipsOf = (role: Role) => role.bag.list<FirmwareData>(BT_FIRMWARE)
 
