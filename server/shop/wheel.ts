@@ -56,14 +56,8 @@ function spin(role: Role, hits: number[]): MSG_ACTIVITY.WheelReward {
   const isOwned = (drop: number) => hasClothes(role, tables.drop_c.get(drop)!.item[0])
   const inner = rewardInner.map(([drop, most, weight], i) => (hits[i] < most && !isOwned(drop) ? weight : 0))
   const isInner = inner.some(Boolean) && pick(probability, random) === INNER
-  if (!isInner)
-    return {
-      idx: OUTER,
-      i: pick(
-        rewardOuter.map(([, weight]) => weight),
-        random,
-      ),
-    }
+  const outer = rewardOuter.map(([, weight]) => weight)
+  if (!isInner) return { idx: OUTER, i: pick(outer, random) }
   const i = pick(inner, random)
   hits[i]++
   return { idx: INNER, i }
@@ -88,10 +82,10 @@ on(MSG_ACTIVITY.CS_WheelDraw, (role, { times }) => {
 function takeMilestones(wheel: Wheel) {
   const steps = row().rewardQualify.map(([, step]) => step)
   const found: number[] = []
-  for (let next = dueMilestone(steps, wheel.paid, wheel.spins); next; ) {
+  const due = () => dueMilestone(steps, wheel.paid, wheel.spins)
+  for (let next = due(); next; next = due()) {
     found.push(milestoneDrop(next))
     wheel.paid = next
-    next = dueMilestone(steps, wheel.paid, wheel.spins)
   }
   return found
 }
