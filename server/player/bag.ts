@@ -1,4 +1,5 @@
 import * as goods from '@/config/goods'
+import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import { MINUTE } from '@/core/dates'
 import { MsgId_SynthesisPartner } from '@/partner/messages'
@@ -18,7 +19,7 @@ on(MSG_BAG.CS_BAG_INFO, (role, { typ }) => {
   return { typ, goods: role.bag.list(typ) }
 })
 
-type Item = NonNullable<ReturnType<typeof tables.prop_stencil.get>>
+type Item = TableRecord<'prop_stencil'>
 type Rewards = { drop?: SC_USE_ITEM_REWARD['drop'] }
 
 type Use = (role: Role, item: Item, num: number) => Rewards

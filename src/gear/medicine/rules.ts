@@ -1,4 +1,5 @@
 import { ConfigUtil } from '@/config/config'
+import type { TableRecord } from '@/config/schema'
 import { tables } from '@/core/app'
 import type { PartnerData } from '@/partner/partnerData'
 
@@ -12,7 +13,7 @@ export function firstMedicine() {
 
 export const canStartMedicine = ({ medicine, lv }: PartnerData) => !medicine && lv >= firstMedicine().level
 
-type Row = NonNullable<ReturnType<typeof tables.medicine.get>>
+type Row = TableRecord<'medicine'>
 
 /** What a slot of attributes holds one level further. */
 export const grownGroup = (group: number, from: Row, to: Row) =>
