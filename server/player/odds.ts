@@ -34,10 +34,8 @@ const wavesOf = (stage: number) =>
 /** What the monsters of a wave add up to. */
 function crowdOf({ monsterId, monsterLevel, attrTimes }: TableRecord<'monster_group'>) {
   const levels = monsterId.flatMap((id, i) => (id ? [tables.home_monster_level.get(monsterLevel[i])!] : []))
-  const [attack, , health] = [0, 1, 2].map(k =>
-    levels.reduce((sum, { value }) => sum + value[k] * attrTimes[k], 0),
-  )
-  return { count: levels.length, attack, health }
+  const sumOf = (k: number) => levels.reduce((sum, { value }) => sum + value[k] * attrTimes[k], 0)
+  return { count: levels.length, attack: sumOf(0), health: sumOf(2) }
 }
 
 /** A rough fight: what the squad suffers in times its health, if it does so much harm in a round. */
