@@ -10,6 +10,7 @@ import { TestClient, testServer } from '../testing/server'
 import { memoryStore } from './game/store'
 import type { AccountRecord, RoleRecord } from './game/world'
 import { openSave } from './save'
+import { friends } from './social/friend'
 
 const { BT_PET } = BagDataType
 const saves = mkdtempSync(join(tmpdir(), 'saves-'))
@@ -53,6 +54,7 @@ test('what an older save lacks begins as in a new one, and the rest stays', () =
   const old = JSON.parse(store.get(`role/${pid}`)!)
   old.info.mny = 7
   old.parts.tasks.done.ever[Deed.OpenChests] = 3
+  old.parts.friends = { friends: [7] }
   for (const fields of [old.info, old.parts.tasks, old.parts.tasks.done, old.bag[BT_PET][0]]) {
     for (const added of ['chocolate', 'claimed', 'week', 'star']) delete fields[added]
   }
@@ -66,6 +68,7 @@ test('what an older save lacks begins as in a new one, and the rest stays', () =
     done: { week: { [Deed.OpenChests]: 1 }, ever: { [Deed.OpenChests]: 4 } },
   })
   expect(role.bag.list(BT_PET)[0]).toMatchObject({ star: 0, lv: 1 })
+  expect(friends(role)).toMatchObject({ friends: [7], gifts: [] })
 })
 
 test('who waited for an answer when an older server ended still gets it', () => {

@@ -6,7 +6,7 @@ import { kept, part, type Role } from '../game/role'
 import { isSilent, say } from '../social/chat'
 import { accept, apply, friends, give, isFull } from '../social/friend'
 import { anyOf, liveInGuilds } from './guilds'
-import { isComputer, visit } from './presence'
+import { visit } from './presence'
 import { isChinese, smallTalk } from './smallTalk'
 
 /** Somebody speaks about this often, in minutes. */
@@ -26,7 +26,7 @@ const pidsOf = (server: GameServer) =>
     pids: server.records
       .names('role/')
       .map(Number)
-      .filter(pid => isComputer(server.role(pid)!)),
+      .filter(pid => server.faces.of(pid)!.isComputer),
   })).pids
 
 export const computerPlayers = (server: GameServer) => pidsOf(server).map(pid => server.role(pid)!)
@@ -57,10 +57,8 @@ function live(role: Role) {
   const { server } = role
   const { random } = server
   const mine = friends(role)
-  for (const pid of [...mine.asked]) {
-    const asked = server.role(pid)!
-    if (isComputer(asked)) accept(asked, role)
-  }
+  const asked = mine.asked.filter(pid => server.faces.of(pid)!.isComputer)
+  for (const pid of asked) accept(server.role(pid)!, role)
   const here = around(server)
   const generous = here.filter(pid => mine.friends.includes(pid))
   const friend = random() < 0.3 && anyOf(server, generous)

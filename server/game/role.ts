@@ -290,3 +290,19 @@ export const kept = <T extends object>(kind: string, make?: () => T) => {
     ids: ({ records }: GameServer) => records.names(`${kind}/`),
   }
 }
+
+/** Enough to find what is kept apart from a role. */
+export type Owner = Pick<Role, 'server' | 'pid'>
+
+/**
+ * A part that others use while its player is away. It is kept apart from the role, which is large: nobody is woken for it.
+ * `known` looks only: it gives nothing where there is none yet.
+ */
+export function apart<T extends object>(name: string, make: () => T) {
+  const all = kept(name, make)
+  // Older saves have it in the role.
+  const former = ({ server, pid }: Owner) =>
+    server.records.find<RoleRecord>(roleKey(pid))!.parts[name] as T | undefined
+  const of = (owner: Owner) => all.get(owner.server, owner.pid, () => former(owner) ?? make())
+  return Object.assign(of, { known: ({ server, pid }: Owner) => all.find(server, pid) })
+}

@@ -11,10 +11,10 @@ import type { Face } from '../game/faces'
 import { on } from '../game/handlers'
 import { askedOnce, everyDay } from '../game/moments'
 import { Code, refuse } from '../game/refusal'
-import { part, type Role } from '../game/role'
+import { apart, type Owner, type Role } from '../game/role'
 
 /** Lists of players by their ids. */
-export const friends = part('friends', () => ({
+export const friends = apart('friends', () => ({
   friends: [] as number[],
   /** They would like to be friends. */
   applied: [] as number[],
@@ -49,15 +49,18 @@ const other = (role: Role, pid: number) => {
   if (pid === role.pid) refuse(Code.OneselfAsFriend)
   return role.server.role(pid) ?? refuse(Code.NoPlayer)
 }
-const friend = (role: Role, pid: number) => {
+const friend = (role: Role, pid: number): Owner => {
   if (!friends(role).friends.includes(pid)) refuse(Code.NoFriend)
-  return role.server.role(pid)!
+  return { server: role.server, pid }
 }
 
 // ---- getting to know each other
 
-/** Whoever's list is full, or his letter box, can't say yes. */
-const isOpen = (role: Role) => !isFull(role) && friends(role).applied.length < MOST_APPLICATIONS
+/** Whoever's list is full, or his letter box, can't say yes. VIPs have room for a few more than that. */
+function isOpen(owner: Owner) {
+  const theirs = friends.known(owner)
+  return !theirs || (theirs.friends.length < friendLimit(0) && theirs.applied.length < MOST_APPLICATIONS)
+}
 
 /** Those whom the player doesn't know, of about his strength. Where there are too few, others do. */
 function newFaces(role: Role) {
@@ -69,10 +72,9 @@ function newFaces(role: Role) {
     const known = new Set([pid, ...lists.friends, ...lists.applied, ...lists.asked, ...found])
     const isNear = ({ ff }: Face) => ff < times * info.ff && times * ff > info.ff
     const isMeant = (face: Face) => isNear(face) && isAround(face) && !known.has(face.pid)
-    // Only a few are woken for it, however many lists are full.
-    for (const one of server.faces.some(2 * (NEW_FACES - found.length), isMeant)) {
-      if (found.length < NEW_FACES && isOpen(server.role(one)!)) found.push(one)
-    }
+    // It looks into a few lists only, however many are full.
+    const some = server.faces.some(2 * (NEW_FACES - found.length), isMeant)
+    found.push(...some.filter(pid => isOpen({ server, pid })).slice(0, NEW_FACES - found.length))
   }
   return found
 }
@@ -179,7 +181,7 @@ on(MSG_FRIEND.CS_DeleteFriend, (role, { friend_pid }) => {
     const lists = friends(one)
     for (const list of [lists.friends, lists.gifts]) deleteItem(list, another.pid)
   }
-  left.push(MSG_FRIEND.MsgId_NotifyDeleteFriend, { friend_pid: role.pid })
+  role.server.listener(left.pid)?.push(MSG_FRIEND.MsgId_NotifyDeleteFriend, { friend_pid: role.pid })
   return { friend_pid }
 })
 
@@ -190,7 +192,7 @@ everyDay(role => {
 })
 
 /** One a day for each friend. */
-export function give(role: Role, friend: Role) {
+export function give(role: Role, friend: Owner) {
   const { given } = friends(role)
   const { gifts } = friends(friend)
   if (given.includes(friend.pid)) return false
@@ -198,7 +200,7 @@ export function give(role: Role, friend: Role) {
   role.did(Deed.SendGifts)
   if (gifts.includes(role.pid)) return true
   gifts.push(role.pid)
-  friend.push(MSG_FRIEND.MsgId_NotifyGiveGift, { friend_pid: role.pid })
+  role.server.listener(friend.pid)?.push(MSG_FRIEND.MsgId_NotifyGiveGift, { friend_pid: role.pid })
   return true
 }
 
@@ -224,7 +226,7 @@ on(MSG_FRIEND.CS_ReceivingGift, (role, { friend_pid }) => {
 
 on(MSG_FRIEND.CS_OneGiveGift, role => {
   const lists = friends(role)
-  for (const pid of lists.friends) give(role, role.server.role(pid)!)
+  for (const pid of lists.friends) give(role, { server: role.server, pid })
   const drop = open(role)
   return { give_gold: lists.given, receive_gold: lists.gifts, drop }
 })

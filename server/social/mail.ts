@@ -8,7 +8,7 @@ import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { askedOnce } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
-import { kept, type Role } from '../game/role'
+import { kept, type Owner, type Role } from '../game/role'
 import { command } from '../net/commands'
 
 type Mail = MSG_MAIL.Mail
@@ -33,9 +33,6 @@ function write(server: GameServer, template: number, { para, drop = [] }: Letter
   if (dropId && drop.length) throw new Error(`mail ${template} has a reward already`)
   return { id: server.newId(), t: server.now, cid: template, para, drop, read: MRS_NOT_READ }
 }
-
-/** Nobody is woken for his letters. */
-type Owner = Pick<Role, 'server' | 'pid'>
 
 /** Apart from the role: it is large and rarely opened. */
 const mailboxes = kept('mail', () => ({ mails: [] as Mail[] }))

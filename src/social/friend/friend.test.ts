@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { DAY, MINUTE } from '@/core/dates'
 import { computerPlayers } from '../../../server/computerPlayers/neighbours'
 import { Code } from '../../../server/game/refusal'
@@ -88,6 +88,27 @@ test('nobody is a new face who has no room for friends', () => {
     for (const one of computerPlayers(server)) friends(one).friends.push(...Array(50).keys())
   })
   expect(pids(listsOf(ann).recommend)).toEqual([bob.pid])
+})
+
+test('whoever is away sleeps on while others find him, wait for his answer and leave him gifts', () => {
+  const { ann, bob, server, clock } = meet()
+  const [cid, dan] = ['cid', 'dan'].map(name => {
+    const client = new TestClient(server)
+    client.login(name)
+    return client
+  })
+  server.turn(() => befriend(server.role(ann.pid)!, server.role(bob.pid)!))
+  ann.ask(new MSG_FRIEND.CS_ApplyFriend(cid.pid))
+  const away = [bob, cid, dan]
+  for (const one of away) one.leave()
+  clock.move(MINUTE)
+  const woken = vi.spyOn(server, 'role')
+  const { recommend } = ann.ask<MSG_FRIEND.SC_Refresh>(new MSG_FRIEND.CS_Refresh())
+  ann.ask(new MSG_FRIEND.CS_OneGiveGift())
+  clock.move(MINUTE)
+  expect(woken.mock.calls.flat().filter(pid => away.some(one => one.pid === pid))).toEqual([])
+  expect(pids(recommend)).toContain(dan.pid)
+  expect(listsOf(bob.reconnect().client).receive_gold).toEqual([ann.pid])
 })
 
 test('new faces are free again after ten minutes, also when the clock ran ahead', () => {
