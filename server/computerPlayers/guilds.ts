@@ -18,7 +18,6 @@ import {
 import { found } from '../social/guild/joining'
 import { accept } from '../social/guild/members'
 import { placesOf } from '../social/places'
-import { isComputer } from './presence'
 import { guildTalk, isChinese } from './smallTalk'
 
 const { GP_LEADER, GP_VICE_PRESIDENT } = GuildPos
@@ -74,7 +73,7 @@ export function leadGuild(role: Role, others: Role[]) {
   const { server } = role
   const guild = placesOf(server, RANKING_TYPE.RT_LEGION)
     .map(({ id }) => guilds.find(server, id)!)
-    .find(guild => isComputer(leaderOf(server, guild)))!
+    .find(guild => hasComputerLeader(server, guild))!
   accept(role, guild, 0)
   const [leader] = guild.members
   leader.pos = GP_VICE_PRESIDENT
@@ -105,13 +104,13 @@ export function liveInGuilds(role: Role, here: number[]) {
   if (random() < 0.1) chat(member)
 }
 
-const leaderOf = (server: GameServer, { members }: Guild) =>
-  server.role(members.find(({ pos }) => pos === GP_LEADER)!.pid)!
+const hasComputerLeader = (server: GameServer, { members }: Guild) =>
+  server.faces.of(members.find(({ pos }) => pos === GP_LEADER)!.pid)!.isComputer
 
 /** Leaders like company. */
 function answer(applicant: Role, guild?: Guild) {
   if (!guild || applicant.info.legion || isFull(guild)) return
-  if (isComputer(leaderOf(applicant.server, guild))) accept(applicant, guild, 0)
+  if (hasComputerLeader(applicant.server, guild)) accept(applicant, guild, 0)
 }
 
 function chat(member: Role) {

@@ -160,10 +160,8 @@ export function awaitRivals(arena: Arena) {
     if (state.visit > server.now) return state.visit
     const visits = Math.min(MOST_VISITS, 1 + Math.floor((server.now - state.visit) / PEACE))
     state.visit = next()
-    const rivals = rivalsOf(role, arena)
-      .map(pid => server.role(pid)!)
-      .filter(isComputer)
-    for (const rival of rivals.slice(0, visits)) fight(rival, role, arena, arena.league(role))
+    const rivals = rivalsOf(role, arena).filter(pid => server.faces.of(pid)!.isComputer)
+    for (const pid of rivals.slice(0, visits)) fight(server.role(pid)!, role, arena, arena.league(role))
     return state.visit
   }
   whenDue(visit)
@@ -173,10 +171,10 @@ export function awaitRivals(arena: Arena) {
 export function logOf(role: Role, arena: Arena): ArenaRecord[] {
   const { log, others } = stateOf(role, arena)
   return log.flatMap(entry => {
-    const other = role.server.role(others[entry.rec_id])
+    const other = role.server.faces.of(others[entry.rec_id])
     if (!other) return []
-    const { name, head_pic } = other.info
-    return { ...entry, pvo: { pid: other.pid, head_pic, name } }
+    const { pid, head_pic, name } = other
+    return { ...entry, pvo: { pid, head_pic, name } }
   })
 }
 
