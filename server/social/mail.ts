@@ -8,7 +8,7 @@ import type { GameServer } from '../game/gameServer'
 import { on } from '../game/handlers'
 import { askedOnce } from '../game/moments'
 import { Code, checkCount, refuse } from '../game/refusal'
-import { kept, type Owner, type Role } from '../game/role'
+import { kept, type Owner } from '../game/role'
 import { command } from '../net/commands'
 
 type Mail = MSG_MAIL.Mail
@@ -76,7 +76,7 @@ export function sendMail(server: GameServer, pid: number, template: number, lett
 }
 
 /** Brings what these drops hold. */
-export function sendDrops({ server, pid }: Role, template: number, drops: number[]) {
+export function sendDrops({ server, pid }: Owner, template: number, drops: number[]) {
   sendMail(server, pid, template, { drop: merge(drops.flatMap(id => roll(id, server.random))) })
 }
 

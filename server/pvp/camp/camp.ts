@@ -10,7 +10,7 @@ import { RANKING_TYPE } from '@/social/ranking/messages'
 import { on } from '../../game/handlers'
 import { askedOnce } from '../../game/moments'
 import { Code, refuse } from '../../game/refusal'
-import type { Role } from '../../game/role'
+import type { Owner, Role } from '../../game/role'
 import { partnerOf } from '../../partner/partners'
 import { nextRefill } from '../../player/refills'
 import { friends } from '../../social/friend'
@@ -63,15 +63,15 @@ on(MSG_CAMP.CS_ExploreCamp, role => {
   // The ranking knows only the strongest: others look around their own camp.
   const seats = own < 0 && hasCamped(role) ? seatsOf(role) : []
   const others = seats.filter(seat => !found.some(({ id }) => id === seat)).map(id => ({ id, rank: 0 }))
-  const ranked = [...found, ...others].map(({ id, rank }) => ({ owner: server.role(id)!, rank }))
+  const ranked = [...found, ...others].map(({ id, rank }) => ({ owner: { server, pid: id }, rank }))
   keepSomeFree(ranked.map(({ owner }) => owner))
-  const tell = (owner: Role, pos: number) => ({
+  const tell = (owner: Owner, pos: number) => ({
     ...tellPlayer(server, owner.pid, pos),
     camp_box: tellSafe(owner),
   })
   return {
     data: tellSafe(role),
-    friend_info: friends(role).friends.map((friend, pos) => tell(server.role(friend)!, pos)),
+    friend_info: friends(role).friends.map((friend, pos) => tell({ server, pid: friend }, pos)),
     rankInfo: ranked.map(({ owner, rank }, pos) => ({ ...tell(owner, pos), rank })),
   }
 })

@@ -33,7 +33,6 @@ export function storm(role: Role, owner: Role, guards: number[], raid = 0, time 
 
 /** Neighbours come when their time is there, also while the player sleeps. */
 function raid(role: Role) {
-  if (!role.record.parts.camp) return
   const { server } = role
   for (const hold of [...holdsOf(role)]) {
     if (!hold.raid || hold.raid > server.now) continue

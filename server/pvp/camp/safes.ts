@@ -6,7 +6,7 @@ import type { CampBoxInfo } from '@/pvp/camp/messages'
 import * as MSG_CAMP from '@/pvp/camp/messages'
 import { isComputer } from '../../computerPlayers/presence'
 import { everyDay } from '../../game/moments'
-import { part, type Role } from '../../game/role'
+import { apart, type Owner, type Role } from '../../game/role'
 import { formationOf, partnersOf } from '../../partner/partners'
 import { sendDrops } from '../../social/mail'
 
@@ -40,28 +40,28 @@ const HOURS = [1, 2, 4]
 export const kinds = () => tables.camp_box.getDataList()
 export const timeOf = (cid: number) => HOUR * HOURS[kinds().findIndex(({ id }) => id === cid)]
 
-export const camp = part('camp', () => ({
+export const camp = apart('camp', () => ({
   safe: null as Safe | null,
   holds: [] as Hold[],
   /** Emptied today, by kind. */
   emptied: {} as Record<number, number>,
 }))
 everyDay(role => {
-  if (role.record.parts.camp) camp(role).emptied = {}
+  camp(role).emptied = {}
 })
 
 /** Whose safes a computer player can hold. */
 const isMatch = (ff: number, own: number) => ff > 0.8 * own && ff < 1.25 * own
 
 /** About half of the computer players' safes are guarded by somebody of about their strength. */
-function newSafe(owner: Role, cid?: number): Safe {
-  const { server } = owner
+function newSafe({ server, pid }: Owner, cid?: number): Safe {
+  const owner = server.faces.of(pid)!
   const all = kinds()
   const safe: Safe = { cid: cid ?? all[Math.floor(server.random() * all.length)].id, guards: [], open: 0 }
-  if (cid || !isComputer(owner) || server.random() < 0.5) return safe
+  if (cid || !owner.isComputer || server.random() < 0.5) return safe
   const [found] = server.faces.some(
     1,
-    ({ pid, ff, isComputer }) => isComputer && pid !== owner.pid && isMatch(ff, owner.info.ff),
+    ({ pid, ff, isComputer }) => isComputer && pid !== owner.pid && isMatch(ff, owner.ff),
   )
   const guest = server.role(found)
   if (!guest) return safe
@@ -79,13 +79,13 @@ export function lineup(role: Role) {
 export const partnersAt = (role: Role, ids: number[]) =>
   ids.map(id => partnersOf(role).find(partner => partner.id === id))
 
-export const holderOf = (owner: Role) => {
+export const holderOf = (owner: Owner) => {
   const { holder } = safeOf(owner)
   return holder ? owner.server.role(holder) : undefined
 }
 
 /** The safe of a camp as it is now: computer players empty theirs in time, the others at last, and a new one comes. */
-export function safeOf(owner: Role) {
+export function safeOf(owner: Owner) {
   const mine = camp(owner)
   const { server } = owner
   mine.safe ??= newSafe(owner)
@@ -93,28 +93,27 @@ export function safeOf(owner: Role) {
   if (mine.safe.next) mine.safe.next = server.noted(mine.safe.next, HOUR)
   const { holder, open, next } = mine.safe
   if (holder && !next && open <= server.now) {
-    const guest = server.role(holder)!
-    if (isComputer(guest)) empty(owner, mine.safe, open)
-    else if (open + PATIENCE <= server.now) clear(owner, mine.safe, guest)
+    if (server.faces.of(holder)!.isComputer) empty(owner, mine.safe, open)
+    else if (open + PATIENCE <= server.now) clear(owner, mine.safe, { server, pid: holder })
   }
   if (mine.safe.next && mine.safe.next <= server.now) mine.safe = newSafe(owner)
   return mine.safe
 }
 
-function empty(owner: Role, safe: Safe, time = owner.server.now) {
+function empty(owner: Owner, safe: Safe, time = owner.server.now) {
   safe.guards = []
   safe.next = time + Math.ceil(owner.server.random() * HOUR)
 }
 
 /** Takes an open safe from a holder who doesn't come for it. */
-function clear(owner: Role, safe: Safe, holder: Role) {
+function clear(owner: Owner, safe: Safe, holder: Owner) {
   forget(holder, owner)
   empty(owner, safe, safe.open + PATIENCE)
   sendDrops(holder, LEFT_BEHIND, [tables.camp_box.get(safe.cid)!.dropId])
-  holder.pushAnswer(new MSG_CAMP.CS_CampInfo())
+  holder.server.listener(holder.pid)?.pushAnswer(new MSG_CAMP.CS_CampInfo())
 }
 
-export function tellSafe(owner: Role): CampBoxInfo {
+export function tellSafe(owner: Owner): CampBoxInfo {
   const { cid, open, next, holder } = safeOf(owner)
   return { cid, camp_box_open: open, camp_pid: owner.pid, stat: next ? 1 : 0, pid: holder }
 }
@@ -125,15 +124,16 @@ const tellOwner = (owner: Role) => owner.push(MSG_CAMP.MsgId_NotifyMyBoxOcciup, 
 
 /** Without those that he let stand for too long. */
 export function holdsOf(role: Role) {
-  for (const { owner } of [...camp(role).holds]) safeOf(role.server.role(owner)!)
+  for (const { owner: pid } of [...camp(role).holds]) safeOf({ server: role.server, pid })
   return camp(role).holds
 }
 
-export const heldBy = (role: Role) => holdsOf(role).map(({ owner }) => tellSafe(role.server.role(owner)!))
+export const heldBy = (role: Role) =>
+  holdsOf(role).map(({ owner: pid }) => tellSafe({ server: role.server, pid }))
 
 /** Partners who guard something, and can do nothing else. */
 export const fielded = (role: Role) =>
-  holdsOf(role).flatMap(({ owner }) => safeOf(role.server.role(owner)!).guards.filter(id => id))
+  holdsOf(role).flatMap(({ owner: pid }) => safeOf({ server: role.server, pid }).guards.filter(id => id))
 
 /** Partners sit down on a safe. Whoever held it hears that he is rid of it. */
 export function occupy(owner: Role, role: Role, guards: number[], raid = 0) {
@@ -151,7 +151,7 @@ export function occupy(owner: Role, role: Role, guards: number[], raid = 0) {
   tellOwner(owner)
 }
 
-function forget(role: Role, owner: Role) {
+function forget(role: Owner, owner: Owner) {
   const { holds } = camp(role)
   deleteItem(holds, holds.find(hold => hold.owner === owner.pid)!)
 }
@@ -174,12 +174,13 @@ export function abandon(owner: Role, role: Role) {
 }
 
 /** Nobody scouts in vain: of each kind, one of these camps has a safe without guards. */
-export function keepSomeFree(owners: Role[]) {
-  const isFree = (owner: Role) => !safeOf(owner).holder
+export function keepSomeFree(owners: Owner[]) {
+  const isFree = (owner: Owner) => !safeOf(owner).holder
   const freeOf = (cid: number) => owners.filter(owner => isFree(owner) && safeOf(owner).cid === cid)
-  const isSpare = (owner: Role) => {
-    const holder = holderOf(owner)
-    return isComputer(owner) && (holder ? isComputer(holder) : freeOf(safeOf(owner).cid).length > 1)
+  const isSpare = (owner: Owner) => {
+    const { cid, holder } = safeOf(owner)
+    const { faces } = owner.server
+    return faces.of(owner.pid)!.isComputer && (holder ? faces.of(holder)!.isComputer : freeOf(cid).length > 1)
   }
   for (const { id } of kinds()) {
     if (freeOf(id).length) continue

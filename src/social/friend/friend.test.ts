@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { DAY, MINUTE } from '@/core/dates'
+import { CS_ExploreCamp } from '@/pvp/camp/messages'
 import { computerPlayers } from '../../../server/computerPlayers/neighbours'
 import { Code } from '../../../server/game/refusal'
 import { advance } from '../../../server/player/mainLine'
@@ -90,7 +91,7 @@ test('nobody is a new face who has no room for friends', () => {
   expect(pids(listsOf(ann).recommend)).toEqual([bob.pid])
 })
 
-test('whoever is away sleeps on while others find him, wait for his answer and leave him gifts', () => {
+test('whoever is away sleeps on while others find him, wait for his answer, leave him gifts and see his camp', () => {
   const { ann, bob, server, clock } = meet()
   const [cid, dan] = ['cid', 'dan'].map(name => {
     const client = new TestClient(server)
@@ -105,6 +106,7 @@ test('whoever is away sleeps on while others find him, wait for his answer and l
   const woken = vi.spyOn(server, 'role')
   const { recommend } = ann.ask<MSG_FRIEND.SC_Refresh>(new MSG_FRIEND.CS_Refresh())
   ann.ask(new MSG_FRIEND.CS_OneGiveGift())
+  ann.ask(new CS_ExploreCamp())
   clock.move(MINUTE)
   expect(woken.mock.calls.flat().filter(pid => away.some(one => one.pid === pid))).toEqual([])
   expect(pids(recommend)).toContain(dan.pid)
