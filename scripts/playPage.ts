@@ -27,7 +27,7 @@ export async function openScreen(page: Page, name: string, group: GroupName, ...
   await page.evaluate(({ name, group, args }) => player.open(name, group, ...args), request)
   const isOpen = ({ name, group }: typeof request) => {
     const shown = player.app.ui.getGroup(group)
-    return shown?.IsOpen(player.UIID[name as never]) && shown.node.opacity === 255
+    return shown?.IsOpen(player.UIID[name as never]) && !shown.node.isUnseen
   }
   await page.waitForFunction(isOpen, request)
 }

@@ -1,5 +1,4 @@
 import { playSound, type Sound } from '@/core/sounds'
-import { UNSEEN } from '@/engine/coming'
 import type { Node } from '@/engine/node'
 
 /** A sound of the fight, from a node in it. What goes on behind another screen is silent. */
@@ -8,5 +7,5 @@ export function playFightSound(name: Sound, from: Node, volume = 1) {
 }
 
 function isSeen(node: Node | null): boolean {
-  return !node || (node.view.renderable && node.opacity > UNSEEN && isSeen(node.parent))
+  return !node || (node.view.renderable && node.opacity > 0 && !node.isUnseen && isSeen(node.parent))
 }

@@ -4,12 +4,8 @@ import { director } from './director'
 import type { Node } from './node'
 import { FilePicture } from './pictures/filePicture'
 
-/** Of 255: PixiJS would not ask for the pictures of what is wholly transparent. */
-export const UNSEEN = 0.1
-
 /** Does the player still wait for it, or for what it belongs to? */
-export const isComing = (node: Node): boolean =>
-  node.opacity === UNSEEN || (!!node.parent && isComing(node.parent))
+export const isComing = (node: Node): boolean => node.isUnseen || (!!node.parent && isComing(node.parent))
 
 /** Frames in a row without anything missing after which all is there: what arrives may ask for more in the next one. */
 export const QUIET = 3

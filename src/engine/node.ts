@@ -25,6 +25,9 @@ export const NodeEvent = {
   DESTROYED: 'node-destroyed' as EventId<[node: Node]>,
 }
 
+/** Of what isn't to be seen yet: PixiJS would not ask for the pictures of what is wholly transparent. */
+const FAINT = 0.0004
+
 let lastId = 0
 
 /**
@@ -55,6 +58,7 @@ export class Node extends EventTarget {
   private ax = 0.5
   private ay = 0.5
   private alpha = 255
+  private unseen = false
   private order = 0
   /** Pictures of own components lie in the container before the children. */
   private pictures = 0
@@ -339,7 +343,17 @@ export class Node extends EventTarget {
 
   set opacity(value: number) {
     this.alpha = value
-    this.view.alpha = value / 255
+    if (!this.unseen) this.view.alpha = value / 255
+  }
+
+  /** It is there and gets its pictures, but the player doesn't see it yet. */
+  get isUnseen() {
+    return this.unseen
+  }
+
+  set isUnseen(value: boolean) {
+    this.unseen = value
+    this.view.alpha = value ? FAINT : this.alpha / 255
   }
 
   get width() {

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { finger, show } from '../../testing/scene'
-import { UNSEEN } from './coming'
 import { Component, View } from './component'
 import { director } from './director'
 import type { Layout } from './layout'
@@ -36,6 +35,13 @@ class Ear extends Component {
     for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) {
       this.node.on(type, () => log.push(`${this.node.name} ${type.slice(6)}`), this)
     }
+  }
+}
+
+/** Still to come. */
+class Unseen extends Component {
+  override onLoad() {
+    this.node.isUnseen = true
   }
 }
 
@@ -110,7 +116,7 @@ test.each<[string, Layout, [number, number][], string]>([
     'nothing below a screen that is still to come',
     <node>
       <Key name="a" />
-      <node w={400} h={400} opacity={UNSEEN} />
+      <node w={400} h={400} use={<Unseen />} />
     </node>,
     [[0, 0]],
     '',

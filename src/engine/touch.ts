@@ -1,4 +1,4 @@
-import { isComing, UNSEEN } from './coming'
+import { isComing } from './coming'
 import { host } from './host'
 import type { Point } from './math'
 import type { Node } from './node'
@@ -185,5 +185,5 @@ const listens = (node: Node) =>
 function* hits(node: Node, point: Point): Generator<Node> {
   if (!node.activeInHierarchy || (node.clip && !node.clip(point))) return
   for (let i = node.children.length - 1; i >= 0; i--) yield* hits(node.children[i], point)
-  if ((listens(node) || node.opacity === UNSEEN) && node.contains(point)) yield node
+  if ((listens(node) || node.isUnseen) && node.contains(point)) yield node
 }

@@ -4,7 +4,6 @@ import type { Backdrop } from '@/battle/field/backdrop'
 import { LOST } from '@/battle/rules/round'
 import { app, tables } from '@/core/app'
 import { GameEvent } from '@/core/gameEvent'
-import { UNSEEN } from '@/engine/coming'
 import { View } from '@/engine/component'
 import { BEFORE_UPDATE, director } from '@/engine/director'
 import { instantiate, type Layout } from '@/engine/layout'
@@ -66,7 +65,7 @@ export class BattleView extends UIView {
 
   /** The squad fights on behind the pages of other tabs. It stays in sight until such a page is there. */
   override update() {
-    this.battle_point.opacity = this.isHome || !app.ui.getGroup('UI')!.isSeen ? 255 : UNSEEN
+    this.battle_point.isUnseen = !this.isHome && app.ui.getGroup('UI')!.isSeen
   }
 
   private showStory() {

@@ -33,13 +33,13 @@ test('tabs lead away from the battle and back, and the drawer belongs to it', as
   app.gameEvent.on('navigation_bar_selected', (name: string) => tabs.push(name))
   await player.tap(GEAR)
   expect(player.shown('flagBtn')).toBe(false)
-  await player.until('the page that hides the squad', () => field.opacity < 1)
+  await player.until('the page that hides the squad', () => field.isUnseen)
   // Whoever taps twice because the page took a moment stays on it.
   await player.tap(GEAR)
   expect(player.shown('flagBtn')).toBe(false)
   await player.seconds(0.6)
   await player.tap(GEAR)
-  expect([player.shown('flagBtn'), field.opacity]).toEqual([true, 255])
+  expect([player.shown('flagBtn'), field.isUnseen]).toEqual([true, false])
   const isDrawn = () => app.ui.getGroup('Background')!.node.view.renderable
   app.gameEvent.emit('NavigationBarUpdate', 5)
   app.gameEvent.emit('NavigationBarUpdate', -1)

@@ -1,4 +1,3 @@
-import { UNSEEN } from '@/engine/coming'
 import { Component } from '@/engine/component'
 import { host } from '@/engine/host'
 import { Arrival } from './arrival'
@@ -17,7 +16,7 @@ export class Complete extends Component {
   override onEnable() {
     this.arrival = new Arrival(this.node)
     this.isThere = false
-    this.node.opacity = UNSEEN
+    this.node.isUnseen = true
     this.node.clip = () => !this.isEarly
     this.update()
   }
@@ -45,7 +44,7 @@ export class Complete extends Component {
   private show() {
     this.arrival = null
     awaitedParts.delete(this)
-    this.node.opacity = 255
+    this.node.isUnseen = false
     this.node.clip = null
     seeAnew(this.isSurprise)
   }

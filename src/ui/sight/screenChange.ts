@@ -1,5 +1,4 @@
 import { app } from '@/core/app'
-import { UNSEEN } from '@/engine/coming'
 import { host } from '@/engine/host'
 import type { Node } from '@/engine/node'
 import { leaveStill } from '@/engine/pictures/still'
@@ -33,13 +32,13 @@ export class ScreenChange {
     if (!last || !group.visible) return
     this.still = leaveStill(group.node)
     // Where nothing hides what lies below, that can still be meant.
-    group.node.opacity = UNSEEN
+    group.node.isUnseen = true
   }
 
   /** The new screen is made and about to open. */
   watch({ node, isInit }: UIView) {
     const { group } = this
-    group.node.opacity = UNSEEN
+    group.node.isUnseen = true
     this.arrival = new Arrival(node)
     // A page that was here before can show what it knew until the server answers. The layers of the city come while the
     // login still asks for a lot, so they don't wait for that.
@@ -56,7 +55,7 @@ export class ScreenChange {
   }
 
   end() {
-    this.group.node.opacity = 255
+    this.group.node.isUnseen = false
     this.still?.destroy()
   }
 }

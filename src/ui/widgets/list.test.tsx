@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { UNSEEN } from '@/engine/coming'
 import { View } from '@/engine/component'
 import { director } from '@/engine/director'
 import { host } from '@/engine/host'
@@ -219,10 +218,10 @@ test('all rows in view come in each time the list opens and when it opens anew, 
     list.node.active = true
   }
   const reopenUnseen = () => {
-    list.node.opacity = UNSEEN
+    list.node.isUnseen = true
     reopen()
     for (let i = 0; i < 40; i++) director.step(16)
-    list.node.opacity = 255
+    list.node.isUnseen = false
     director.step(0)
   }
   const openWhole = () => {
@@ -251,7 +250,7 @@ test('rows that nobody sees yet come over some frames, or when somebody needs th
   director.patience = 0
   const fillUnseen = () => {
     show(<ListLayout bind="list" w={400} h={400} spacing={10} padding={0} item={row} onRender="draw" />)
-    view.node.opacity = UNSEEN
+    view.node.isUnseen = true
     view.list.numItems = 40
   }
   const drawnIn = (frames: number) => {
@@ -267,7 +266,7 @@ test('rows that nobody sees yet come over some frames, or when somebody needs th
   view.list.scrollTo(20)
   expect(view.list.displayData.map(({ id }) => id)).toEqual([20, 21, 22, 23])
   fillUnseen()
-  view.node.opacity = 255
+  view.node.isUnseen = false
   expect(drawnIn(1)).toBe(4)
   clock.mockRestore()
   director.patience = Number.POSITIVE_INFINITY

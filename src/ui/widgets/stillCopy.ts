@@ -28,6 +28,7 @@ export function stillCopy(source: Node) {
   copy.scaleX = source.scaleX
   copy.scaleY = source.scaleY
   copy.opacity = source.opacity
+  copy.isUnseen = source.isUnseen
   copy.ignoreGTimeScale = source.ignoreGTimeScale
   copy.active = source.active
   for (const component of source.components) {
