@@ -1,6 +1,6 @@
 import * as goods from '@/config/goods'
 import { tables } from '@/core/app'
-import { HOUR } from '@/core/dates'
+import { DAY, HOUR } from '@/core/dates'
 import { GetGeneSkill } from '@/partner/geneRules'
 import type { PartnerData } from '@/partner/partnerData'
 import { BagDataType, BagTabType } from '@/player/bag/goods'
@@ -18,6 +18,7 @@ import { strengthen } from '../partner/strength'
 import { farthestStage } from '../player/idle/offline'
 import { profit } from '../player/idle/profit'
 import { advance, FIRST_STAGE } from '../player/mainLine'
+import { offers } from '../shop/pushGift'
 import { apply, befriend, friends, give } from '../social/friend'
 import { sendMail } from '../social/mail'
 import { cars } from '../vehicle/cars'
@@ -177,8 +178,10 @@ export function makeVeteran(role: Role) {
   strengthen(role)
   leadGuild(role, computerPlayers(role.server))
   advance(role, Math.round(FAR * (farthestStage(role) - FIRST_STAGE)))
+  // What was offered for earlier stages ended long ago.
+  for (const offer of offers(role).made.slice(0, -1)) offer.t -= DAYS * DAY
   profit(role).t -= 3 * HOUR
   takeName(role, 'Veteran')
   const loginprize = tables.login_prize.getDataList().map(({ id }) => id)
-  Object.assign(role.info, { vip: 8, vexp: 9000, ct: role.info.ct - DAYS * 24 * HOUR, day: DAYS, loginprize })
+  Object.assign(role.info, { vip: 8, vexp: 9000, ct: role.info.ct - DAYS * DAY, day: DAYS, loginprize })
 }

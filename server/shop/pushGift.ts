@@ -10,7 +10,10 @@ import { mainLine } from '../player/mainLine'
 import { sells } from './pay/purchases'
 
 /** Offers for a cleared stage, each made once. */
-const offers = part('pushGifts', () => ({ made: [] as MSG_ACTIVITY.PushGiftItem[], bought: [] as number[] }))
+export const offers = part('pushGifts', () => ({
+  made: [] as MSG_ACTIVITY.PushGiftItem[],
+  bought: [] as number[],
+}))
 
 onDeed((role, deed) => {
   if (deed !== Deed.ReachStage) return
