@@ -80,7 +80,8 @@ test('the monthly card has one more free recruit each day, as long as it runs', 
   expect(client.pushed<SC_RECRUIT_INFO>(MsgId_RecruitInfo)).toMatchObject([{ id: RT_PARTNER, t: 0 }])
   expect(draws()).toEqual([0, Code.NotEnough])
   const untilMidnight = addDays(role.record.day, 1) - clock.time
-  expect(client.ask(new CS_RECRUIT_INFO(RT_PARTNER))).toMatchObject({ t: untilMidnight })
+  // Pages whose clock is a little ahead don't call it free before it is.
+  expect(client.ask(new CS_RECRUIT_INFO(RT_PARTNER))).toMatchObject({ t: untilMidnight + 5000 })
   for (const wait of [untilMidnight, 30 * DAY]) {
     clock.time += wait
     clock.move(1000)

@@ -73,13 +73,13 @@ function untilSure({ time }: Recruiting, luck: Luck) {
   return draws ? Math.max(0, draws - 1 - luck.missed) : Number.MAX_SAFE_INTEGER
 }
 
-/** When a privilege card gives its next free recruit. */
+/** When a privilege card gives its next free recruit. That of tomorrow is told late enough for pages whose clock is ahead. */
 function cardDrawAt(role: Role, { cardDay }: Luck) {
+  const isFree = (day: number) => day !== cardDay && cardsOf(role, day).some(({ freeDraw }) => freeDraw > 0)
   const today = role.record.day
-  const day = [today, addDays(dayOf(today), 1)].find(
-    day => day !== cardDay && cardsOf(role, day).some(({ freeDraw }) => freeDraw > 0),
-  )
-  return day ?? Number.MAX_SAFE_INTEGER
+  const tomorrow = addDays(dayOf(today), 1)
+  if (isFree(today)) return today
+  return isFree(tomorrow) ? tomorrow + AHEAD : Number.MAX_SAFE_INTEGER
 }
 
 function nextFreeDraw(role: Role, { id }: Recruiting, luck: Luck) {
