@@ -437,7 +437,7 @@ export class List extends Component {
     }
     if (hasChanged) for (const shown of this.shown) this.place(shown)
     if (growth) this.scrollView.grew(growth)
-    if (!hasNew) return
+    if (!hasNew || !this.entrance) return
     if (this.opens) this.bringIn()
     // Whoever scrolls already wants to see the rows now.
     else for (const { node } of this.shown) endPopIn(node)
