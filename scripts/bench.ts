@@ -90,7 +90,7 @@ async function benchCrowd() {
     rows.push([median, most, longest, requests, memory].map(value => value.toFixed(0)))
   })
   table([
-    [`${players} players wait, in ms: median`, '99 %', 'longest', 'requests a minute', 'MB of memory'],
+    [`${players} players wait, in ms: median`, '99 %', 'longest', 'requests a minute', 'most memory, MB'],
     ...rows,
   ])
 }

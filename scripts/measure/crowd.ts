@@ -92,7 +92,7 @@ async function populate(folder: string, players: number) {
 const megabytes = (pid: number) =>
   Number(execFileSync('ps', ['-o', 'rss=', '-p', String(pid)], { encoding: 'utf8' })) / 1024
 
-/** What players waited for in a minute. Times are milliseconds, `memory` megabytes of the server. */
+/** What players waited for in a minute. Times are milliseconds, `memory` the most megabytes that the server took. */
 interface Minute {
   requests: number
   median: number
@@ -113,6 +113,10 @@ export async function measureCrowd(players: number, minutes: number, told: (minu
     const midnight = new Date().setHours(24, 0, 0, 0)
     const ahead = midnight - ARRIVAL - (minutes / 2) * MINUTE - Date.now()
     const server = await serve({ saves: folder, ahead })
+    let memory = 0
+    const watch = setInterval(() => {
+      memory = Math.max(memory, megabytes(server.pid))
+    }, 1000)
     const share = players / PROCESSES
     /** What each process told about each minute. */
     const heard: number[][][] = Array.from({ length: minutes }, () => [])
@@ -126,11 +130,13 @@ export async function measureCrowd(players: number, minutes: number, told: (minu
         const sorted = all.flat().sort((a, b) => a - b)
         const at = (part: number) => sorted[Math.ceil(part * sorted.length) - 1]
         const times = { median: at(0.5), most: at(0.99), longest: at(1) }
-        told({ requests: sorted.length, ...times, memory: megabytes(server.pid) })
+        told({ requests: sorted.length, ...times, memory })
+        memory = 0
       })
       return once(process, 'exit')
     })
     await Promise.all(visitors)
+    clearInterval(watch)
     await server.stop()
   } finally {
     rmSync(folder, { recursive: true, force: true })
